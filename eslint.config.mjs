@@ -1,0 +1,59 @@
+import { createTypeScriptImportResolver } from 'eslint-import-resolver-typescript';
+import importX from 'eslint-plugin-import-x';
+import reactHooks from 'eslint-plugin-react-hooks';
+import tseslint from 'typescript-eslint';
+
+// Which folders a folder may import from, besides itself. Every other import is refused.
+const mayImport = {
+  platform: [],
+  'design-system': ['platform'],
+  core: ['platform'],
+  services: ['core', 'platform'],
+  app: ['services', 'core', 'platform', 'design-system'],
+  screens: ['app', 'services', 'core', 'platform', 'design-system'],
+  sandbox: [],
+};
+const folders = Object.keys(mayImport);
+
+const zones = folders.map((folder) => ({
+  target: `./${folder}`,
+  from: folders.filter((other) => other !== folder && !mayImport[folder].includes(other)).map((other) => `./${other}`),
+  message: `${folder}/ may import only from: ${[folder, ...mayImport[folder]].join(', ')}.`,
+}));
+
+// Areas of screens do not import each other; what two of them need has a home below them.
+const areas = [
+  'login', 'registration', 'home', 'authorizations', 'certificates', 'affiliation', 'clinical',
+  'directory', 'care-network', 'my-data', 'premium', 'help',
+];
+const areaZones = areas.map((area) => ({
+  target: `./screens/${area}`,
+  from: './screens',
+  except: [`./${area}`],
+  message: 'Areas of screens do not import each other.',
+}));
+
+export default tseslint.config(
+  { ignores: ['node_modules', 'dist', '.cache', '.expo', 'android', 'ios'] },
+  ...tseslint.configs.recommended,
+  {
+    plugins: { 'import-x': importX, 'react-hooks': reactHooks },
+    settings: { 'import-x/resolver-next': [createTypeScriptImportResolver()] },
+    rules: {
+      ...reactHooks.configs.recommended.rules,
+      'import-x/no-restricted-paths': ['error', { zones: [...zones, ...areaZones] }],
+      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', ignoreRestSiblings: true }],
+      eqeqeq: ['error', 'always', { null: 'ignore' }],
+      'no-console': 'off',
+    },
+  },
+  {
+    // The root tree and the route table are the only code of the shell that knows the screens.
+    files: ['app/routes/RouteTable.ts'],
+    rules: { 'import-x/no-restricted-paths': 'off', '@typescript-eslint/no-require-imports': 'off' },
+  },
+  {
+    files: ['**/*.js', '**/*.mjs', '**/*.test.ts', '**/*.test.tsx', 'jest.*.ts'],
+    rules: { '@typescript-eslint/no-require-imports': 'off' },
+  },
+);

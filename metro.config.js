@@ -1,0 +1,25 @@
+const { createHash } = require('node:crypto');
+const { readFileSync } = require('node:fs');
+const { join } = require('node:path');
+
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// The bundler keeps each compiled file, settings and all, and by itself takes no notice
+// when a setting, a preset or a package of the compiler has changed since.
+const compiler = createHash('sha256');
+for (const file of ['babel.config.js', 'package-lock.json']) compiler.update(readFileSync(join(__dirname, file)));
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = compiler.update(JSON.stringify(settings.sort())).digest('hex');
+
+// These packages have no browser half, and a page that reaches one of them stays white.
+const phoneOnly = /^(react-native-keychain|react-native-maps|@react-native-firebase\/\w+)(\/|$)/;
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform === 'web' && phoneOnly.test(name)) {
+    throw new Error(`${name} is for phones only: ${context.originModulePath} needs a ".web" file beside it.`);
+  }
+  return context.resolveRequest(context, name, platform);
+};
+
+module.exports = config;
