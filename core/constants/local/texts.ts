@@ -1,0 +1,51 @@
+import { settings } from '@/core/environment';
+
+/** Texts of screens and notices. */
+export const texts = {
+  // Names of roles
+  SEGUNDO_COTIZANTE: 'Segundo Cotizante',
+  UPC_ADICIONAL: 'UPC Adicional',
+  BENEFICIARIO: 'Beneficiario',
+
+  // Endings of file names
+  MSG_ARRAY_FORMAT_TYPES_FILE: 'jpeg,jpg,gif,tif,png,bmp,pdf',
+  ARRAY_FORMAT_TYPES_PHOTO: 'jpeg,jpg,gif,tif,png,bmp',
+
+  // Document types
+  CEDULA_CIUDADANIA: 'Cédula de Ciudadanía',
+
+  // General failures and connection
+  MSG_SERVICE_ERROR_BODY: 'Lo sentimos, estamos presentando inconvenientes. Inténtalo más tarde.',
+  MSG_NO_ACCESS_BODY:
+    `Lo sentimos, tu usuario no tiene permisos para ingresar a esta sección. Si tienes dudas comunícate con nuestra línea de atención ${settings.PHONE_LOCAL}.`,
+  MSG_NO_SERVICIOS_BODY: 'No hay actualizaciones de datos personales',
+
+  // Files, photos and reports
+  MSG_SPACE_NAME: 'El nombre del archivo es muy largo o contiene espacios. Verifica y vuelve a intentarlo.',
+  MSG_ENVIO_CORRECTO_BODY: 'Reporte envíado satisfactoriamente, gracias por informarnos',
+
+  // Certificates and member card
+  MSG_TITLE_EMAIL_CETIFICATE_AFILIATE: 'Certificado de afiliación',
+  MSG_PARAMAM_1_CERTIFICATE_AFILIATE: 'El certificado de afiliación será enviado al correo electrónico registrado',
+  MSG_PARAMAM_2_CERTIFICATE_AFILIATE: 'Si el correo es incorrecto te invitamos a actualizarlo en la sección',
+  MSG_PARAMAM_3_CERTIFICATE_AFILIATE: 'Mis datos',
+  MSG_TITLE_INICIO_MI_CARNE: 'Selecciona el contrato sobre el que deseas consultar los carné asociados.',
+  MSG_TITLE_MI_CARNE_ASOCIADOS: 'Seleccione el usuario para el que desea ver el carné.',
+  MSG_TITLE_MI_CARNE: 'A continuación encontraras los carné asociados a los usuarios seleccionados',
+  MSG_MI_CARNET_MODAL_ERROR_DOC:
+    'Lo sentimos, estamos presentando inconvenientes en la visualización del documento. Inténtalo más tarde.',
+  MSG_MI_CARNET_MODAL_DESCARGA_FALLIDA: 'La descarga no fue exitosa. Inténtalo más tarde.',
+
+  // Care encounters, directory and maps
+  MSG_MEDICAL_RESULT_BY_MEDICAL_PLAN:
+    'Ten en cuenta que el resultado de los médicos dependerá del plan que tienes contratado',
+  MSG_SELECCIONA_OPCION: 'Selecciona por lo menos una opción',
+  MSG_ERROR_UBICACION_BODY:
+    'No hemos podido obtener tu ubicación, por favor intenta ubicarte en un lugar al aire libre',
+  MSG_NORMATIVIDAD_ACEPTO_POLITICAS_PROTECCION_DATOS: 'Políticas Protección Datos',
+
+  // Start slides
+  MSG_ONBOARDING2_TITLE: 'Tus planes',
+  MSG_ONBOARDING2_BODY: 'Consulta en un solo lugar tus planes y el estado en que se encuentran.',
+  MSG_ONBOARDING5_BODY: 'Mantén al día tus datos personales desde tu celular.',
+};

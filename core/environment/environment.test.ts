@@ -1,0 +1,57 @@
+type Environment = typeof import('./index');
+
+/** The module as a build with these settings has it. */
+function build(settings: Record<string, string> = {}, platform = 'ios'): Environment {
+  const before = process.env;
+  process.env = { ...before, ...settings };
+  try {
+    let built: Environment | undefined;
+    jest.isolateModules(() => {
+      require('react-native').Platform.OS = platform;
+      built = require('./index');
+    });
+    return built!;
+  } finally {
+    process.env = before;
+  }
+}
+
+test('names every setting that is missing, and where it belongs', () => {
+  expect(() => build({ EXPO_PUBLIC_GATEWAY_URL: '', EXPO_PUBLIC_PARAMETER_KEY: '' })).toThrow(
+    /EXPO_PUBLIC_GATEWAY_URL, EXPO_PUBLIC_PARAMETER_KEY are not set: .*\.env\.local/,
+  );
+  expect(() => build({ EXPO_PUBLIC_ORIGIN: '' })).toThrow(/EXPO_PUBLIC_ORIGIN is not set/);
+  expect(() => build({ EXPO_PUBLIC_ENVIRONMENT: 'DEV' })).toThrow(/EXPO_PUBLIC_ENVIRONMENT/);
+});
+
+test('completes addresses, and only addresses', () => {
+  const { settings } = build({
+    EXPO_PUBLIC_ORIGIN: 'http://sandbox',
+    EXPO_PUBLIC_GATEWAY_URL: '/gateway',
+    EXPO_PUBLIC_FILE_SERVER_URL: 'https://files.example',
+    EXPO_PUBLIC_GATEWAY_PASSWORD: '/word',
+  });
+  expect(settings).toMatchObject({
+    GATEWAY_URL: 'http://sandbox/gateway',
+    FILE_SERVER_URL: 'https://files.example',
+    GATEWAY_PASSWORD: '/word',
+  });
+});
+
+test('a production build posts to its own relay and has no built-in certificate paths', () => {
+  const relays = { EXPO_PUBLIC_RELAY_URL_PRE: 'https://pre.example', EXPO_PUBLIC_RELAY_URL_PROD: 'https://prod.example' };
+  expect(build({ ...relays, EXPO_PUBLIC_ENVIRONMENT: 'PRE' }).configuracionAmbiente).toMatchObject({
+    MIDDLEWARE_URL: 'https://pre.example/jwe',
+    URL_CERTIFICADOS: expect.any(String),
+  });
+  const production = build({ ...relays, EXPO_PUBLIC_ENVIRONMENT: 'PROD' }).configuracionAmbiente;
+  expect(production.MIDDLEWARE_URL).toBe('https://prod.example/jwe');
+  expect(production).not.toHaveProperty('URL_CERTIFICADOS');
+});
+
+test.each([
+  ['android', 'Versión 9.10.1 26 De Septiembre 2025'],
+  ['ios', 'Versión 6.10.1 26 De Septiembre 2025'],
+])('shows the version of %s', (platform, line) => {
+  expect(build({}, platform).configuracionAmbiente.VERSION_TEXT).toBe(line);
+});

@@ -1,0 +1,56 @@
+import { Platform } from 'react-native';
+
+import { settings } from './settings';
+
+export { settings } from './settings';
+export { SPECIAL_FEATURES_MODES, specialFeatures } from './specialFeatures';
+
+export const AMBIENTES = { DESARROLLO: 'DEV', PREPRODUCCION: 'PRE', PRODUCCION: 'PROD' } as const;
+
+export const APP_VERSION = Platform.OS === 'ios' ? '6.10.1' : '9.10.1';
+export const APP_LAST_UPDATE_VERSION_DATE = '26/09/2025';
+const RELEASE_DATE = '26 De Septiembre 2025';
+
+function selected() {
+  const { PREPRODUCCION, PRODUCCION } = AMBIENTES;
+  const name = settings.ENVIRONMENT;
+  if (name === PREPRODUCCION || name === PRODUCCION) return name;
+  throw new Error(`EXPO_PUBLIC_ENVIRONMENT is "${name}": it has to be ${PREPRODUCCION} or ${PRODUCCION}.`);
+}
+
+const AMBIENTE = selected();
+const portal = `${settings.GATEWAY_URL}/vurn/api/portalservicedxp/v1.0.0/`;
+
+/** Paths that only builds for pre-production bring along; the others have them from the remote parameters. */
+export const preproductionPaths = {
+  URL_CERTIFICADOS: 'afiliados/eps/v1.0.0/certificados/',
+  URL_CONDICION_MEDICA: 'medical-condition-eps-rest/medical-condition-crm',
+  URL_GENERAR_CORREO: 'transversales/notificacionelectronica',
+};
+const paths: Partial<typeof preproductionPaths> = AMBIENTE === AMBIENTES.PREPRODUCCION ? preproductionPaths : {};
+
+/** What the build knows of its environment. */
+export const configuracionAmbiente = {
+  AMBIENTES,
+  VERSION_TEXT: `Versión ${APP_VERSION} ${RELEASE_DATE}`,
+  VERSION_INFORMACION: {
+    APP_VERSION,
+    APP_VERSION_YEAR: '2025',
+    APP_LAST_UPDATE_VERSION_DATE,
+    APP_VERSION_CODE: '346',
+  },
+  AMBIENTE,
+  URL_LIFERAY: portal,
+  URL_LIFERAY_EPS: portal,
+  URL_SERVICES_RED_ATENCION: settings.CARE_NETWORK_URL,
+  ...paths,
+  URL_LIFERAY_PUT: `${settings.GATEWAY_URL}/vurn/api/portales/1.0.0/`,
+  URL_TRABENZA: settings.GATEWAY_URL,
+  URL_TRABENZA_API: `${settings.GATEWAY_URL}/vurn/api/`,
+  KEY_ACCESS_USERNAME: settings.GATEWAY_USER,
+  KEY_ACCESS_PASSWORD: settings.GATEWAY_PASSWORD,
+  KEY_ACCESS_TOKEN: btoa(settings.GATEWAY_CLIENT),
+  URL_MFT_API: `${settings.FILE_SERVER_URL}/`,
+  URL_BUKEALA: `${settings.BOOKING_URL}/trabenza/`,
+  MIDDLEWARE_URL: `${AMBIENTE === AMBIENTES.PREPRODUCCION ? settings.RELAY_URL_PRE : settings.RELAY_URL_PROD}/jwe`,
+} as const;
