@@ -1,0 +1,29 @@
+/**
+ * Escapes a value for its place in an address. What `encodeURI` would do to it anyway is done here already,
+ * and the characters that would end a segment or a query value are escaped too.
+ */
+function escapeValue(value: unknown): string {
+  const text = String(value ?? null).replace(/[\ud800-\udfff]/gu, '\ufffd');
+  return encodeURI(text).replace(/[/?#&=+;]/g, encodeURIComponent);
+}
+
+/** The value as exactly one segment of a path. A missing one, and one that would climb the path, is "null". */
+export function addressSegment(value: unknown): string {
+  const segment = escapeValue(value);
+  return segment === '.' || segment === '..' ? 'null' : segment;
+}
+
+/** The address with the record's members as its query. */
+export function withQuery(url: string, record: Record<string, unknown>): string {
+  const query = Object.entries(record).map(([name, value]) => `${name}=${escapeValue(value)}`);
+  return `${url}${url.includes('?') ? '&' : '?'}${query.join('&')}`;
+}
+
+/** "name/value/" for each name, which come as a list or joined by commas. */
+export function getFullParams(names: string | readonly string[], values: Record<string, unknown>): string {
+  const list = typeof names === 'string' ? names.split(',').filter(Boolean) : names;
+  return list.map((name) => `${name}/${addressSegment(values[name])}/`).join('');
+}
+
+/** A whole address as GET sends it. Escapes made by `addressSegment` and `withQuery` stay as they are. */
+export const encodeAddress = (url: string): string => encodeURI(url).replace(/%25([0-9A-F]{2})/g, '%$1');

@@ -1,0 +1,118 @@
+import { Platform } from 'react-native';
+
+import { deviceInfo } from '@/platform/deviceInfo';
+import { networkState } from '@/platform/network';
+
+import { configuracionAmbiente, settings, specialFeatures } from '../environment';
+import { getStringFromAsyncStorage, setStringFromAsyncStorage, uuidv4 } from '../store';
+import type { Headers } from './types';
+
+/** Milliseconds; a step that was not reached is absent. */
+export interface StepTimes {
+  totalTimeST?: number;
+  totalTimeJWE?: number;
+  totalTimeFetch?: number;
+}
+
+interface FailedRequest {
+  url: string;
+  method: string;
+  headers: Headers;
+  times: StepTimes;
+  /** The relay's answer, when there was one. */
+  response?: Response;
+  error?: Partial<Error>;
+}
+
+const KEY_TRACKING = 'trackingSessionId';
+const CREDENTIALS = ['authorization', 'apiuser', 'aplicationcod', 'codaplicacion', 'idpeticion'];
+
+let openRoutes: () => string[] = () => [];
+
+/** The shell registers how to learn the names of the open routes, from the first to the current one. */
+export function onOpenRoutes(fn: () => string[]): void {
+  openRoutes = fn;
+}
+
+async function trackingSession(): Promise<string> {
+  const stored = await getStringFromAsyncStorage(KEY_TRACKING);
+  if (stored) return stored;
+  const session = uuidv4();
+  await setStringFromAsyncStorage(KEY_TRACKING, session);
+  return session;
+}
+
+async function deviceRecord() {
+  const device = await deviceInfo();
+  return {
+    Mode: specialFeatures.mode,
+    OS: Platform.OS,
+    deviceName: device.name,
+    systemVersion: device.systemVersion,
+    buildId: device.buildId,
+    product: device.product,
+    version: device.appVersion,
+    buildNumber: device.appBuild,
+    brand: device.brand,
+    deviceId: device.model,
+    deviceType: device.type,
+    firstInstallTime: device.firstInstallTime,
+    manufacturer: device.manufacturer,
+    version_text: configuracionAmbiente.VERSION_TEXT,
+  };
+}
+
+/** JSON that can stand in a header, whatever the member calls the phone. */
+const headerJson = (value: unknown) =>
+  JSON.stringify(value).replace(/[^ -~]/g, (char) => `\\u${char.charCodeAt(0).toString(16).padStart(4, '0')}`);
+
+async function answerBody(response: Response): Promise<unknown> {
+  const text = await response.text();
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+function seconds(times: StepTimes) {
+  const steps = { ...times, totalTimeAll: Object.values(times).reduce((sum, time) => sum + time, 0) };
+  return Object.fromEntries(Object.entries(steps).map(([name, time]) => [name, `${(time / 1000).toFixed(2)} Seg`]));
+}
+
+/** Reports a relayed request that failed. Never fails itself. */
+export async function trackingSaveErrors({ url, method, headers, times, response, error }: FailedRequest): Promise<void> {
+  try {
+    // Copied at once, because the caller goes on to read the answer.
+    const copy = response?.clone();
+    const trackingSessionId = await trackingSession();
+    const harmless = Object.entries(headers).filter(([name]) => !CREDENTIALS.includes(name.toLowerCase()));
+    const report = {
+      url,
+      configRequest: { method, headers: Object.fromEntries(harmless) },
+      errorResponse: copy ? await answerBody(copy) : 'withoutResponse',
+      trackingSessionId,
+      navigationStack: openRoutes(),
+      userSessionId: await getStringFromAsyncStorage('userSessionId'),
+      error: error && { name: error.name, message: error.message },
+      times: seconds(times),
+      response_status: response?.status,
+      saveIn: response
+        ? 'fetchWithMiddleware try, invalid ResponseCode or response status'
+        : 'fetchWithMiddleware catch error',
+    };
+    await fetch(`${settings.ERRORS_URL}/receiveErrors`, {
+      method: 'POST',
+      headers: {
+        'Content-Type': 'application/json',
+        trackingSessionId,
+        typeApp: 'EPS',
+        deviceInfo: headerJson(await deviceRecord()),
+        networkData: headerJson(await networkState()),
+      },
+      body: JSON.stringify(report),
+    });
+  } catch (failure) {
+    console.log('trackingSaveErrors:', (failure as Error).name);
+  }
+}

@@ -1,0 +1,24 @@
+export { addressSegment, getFullParams, withQuery } from './address';
+export { base64Encode, blnqP455c0d3, desencriptarBase64, encryptText } from './cipher';
+export { onOpenRoutes, trackingSaveErrors } from './errorReport';
+export {
+  capitalizeLetters,
+  getTipoUsuario,
+  modificarNombre,
+  obtenerFotosUsuarios,
+  saveEmailAndPhoneUserWithAsteriks,
+  validTelefonoCelular,
+} from './members';
+export { fetchWithMiddleware, processResponse, service_method } from './pipeline';
+export { getTokenST } from './serviceTicket';
+export { obtenerFecha, obtenerIp, obtenerIpEnSesion, standardHeaders } from './standardHeaders';
+export {
+  MAX_ATTEMPTS,
+  callService,
+  cas,
+  exchangeTicket,
+  getToken,
+  getUrl,
+  obtenerTokenAPIManagerServicio,
+} from './tokens';
+export type * from './types';

@@ -1,0 +1,38 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import {
+  capitalizeLetters,
+  getTipoUsuario,
+  modificarNombre,
+  saveEmailAndPhoneUserWithAsteriks,
+  validTelefonoCelular,
+} from '.';
+
+test.each([
+  ['GOMEZ_RUIZ,ANA_MARIA', 'ANA MARIA GOMEZ RUIZ', 'Ana Maria Gomez Ruiz'],
+  ['GOMEZ_RUIZ,ANA_', 'ANA GOMEZ RUIZ', 'Ana Gomez Ruiz'],
+  ['ANA GOMEZ', 'ANA GOMEZ', 'Ana Gomez'],
+  [undefined, undefined, ''],
+])('the packed name %s reads %s', (packed, name, capitalized) => {
+  expect(modificarNombre(packed)).toBe(name);
+  expect(capitalizeLetters(name)).toBe(capitalized);
+});
+
+test('a phone number is wrong with anything but digits', () => {
+  expect(['300 1', '+57300', '3001', '', undefined].map(validTelefonoCelular)).toEqual([true, true, false, false, false]);
+});
+
+test('only the EPS contract tells members beside the holder apart', () => {
+  const contracts = [['30', '7'], [30, '15'], ['30', '6'], ['31', '7']] as const;
+  expect(contracts.map(([idProduct, idRol]) => getTipoUsuario({ idProduct, idRol }))).toEqual([
+    'Segundo Cotizante', 'UPC Adicional', undefined, undefined,
+  ]);
+});
+
+test('a missing way to send codes is stored as such', async () => {
+  saveEmailAndPhoneUserWithAsteriks('300***01');
+  expect(await AsyncStorage.multiGet(['verification_code_phone', 'verification_code_email'])).toEqual([
+    ['verification_code_phone', '300***01'],
+    ['verification_code_email', 'null'],
+  ]);
+});

@@ -1,0 +1,37 @@
+import { configuracionAmbiente } from '../environment';
+
+export interface SentRequest {
+  url: string;
+  method: string;
+  headers: Record<string, string>;
+  payload: unknown;
+  jwe_st?: string;
+  relayed: boolean;
+}
+
+type Answer = { status?: number; body?: unknown } | 'never' | Error;
+
+/**
+ * Stands in for the network, for tests whose `generateJWE` answers its request as JSON.
+ * Keeps what reached its target, through the relay or directly.
+ */
+export function fakeNetwork(answer: (request: SentRequest) => Answer): SentRequest[] {
+  const sent: SentRequest[] = [];
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, init = {}) => {
+    const relayed = address === configuracionAmbiente.MIDDLEWARE_URL;
+    const direct = { url: address, method: init.method, headers: init.headers, payload: init.body };
+    const request: SentRequest = { ...(relayed ? JSON.parse(init.body as string) : direct), relayed };
+    init.signal?.throwIfAborted();
+    sent.push(request);
+    const given = answer(request);
+    if (given instanceof Error) throw given;
+    if (given === 'never') {
+      return new Promise((_, reject) => {
+        init.signal?.addEventListener('abort', () => reject(new DOMException('aborted', 'AbortError')));
+      });
+    }
+    const { status = 200, body = {} } = given;
+    return new Response(typeof body === 'string' ? body : JSON.stringify(body), { status });
+  });
+  return sent;
+}

@@ -1,0 +1,154 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import { AMBIENTES, configuracionAmbiente, settings } from '../environment';
+import { generateJWE } from '../relay/generateJWE';
+import { onOpenRoutes } from './errorReport';
+import { fakeNetwork } from './network.fixture';
+import { addressSegment, getFullParams, getTokenST, service_method, withQuery } from '.';
+
+jest.mock('../relay/generateJWE', () => ({ generateJWE: jest.fn(async (request) => JSON.stringify(request)) }));
+jest.mock('@/platform/network', () => ({
+  networkState: async () => ({ type: 'wifi', details: { ipAddress: '10.0.0.7' } }),
+}));
+
+const host = 'https://host.example/';
+const isReport = ({ url }: { url: string }) => url === `${settings.ERRORS_URL}/receiveErrors`;
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  jest.spyOn(console, 'log').mockImplementation();
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test.each([
+  ['GET', 'Peña Díaz/50%/a@b.co', 'Pe%C3%B1a%20D%C3%ADaz/50%25/a@b.co'],
+  ['POST', 'Peña Díaz/50%', 'Peña Díaz/50%'],
+  ['GET', `a b/${addressSegment('50% 1/2 ñ?#')}`, 'a%20b/50%25%201%2F2%20%C3%B1%3F%23'],
+  ['GET', `a/${addressSegment('..')}/${addressSegment(null)}/x`, 'a/null/null/x'],
+  ['GET', withQuery('a?b=1', { c: 'x&d=2', e: '%2F' }), 'a?b=1&c=x%26d%3D2&e=%252F'],
+  ['GET', getFullParams('tipo,numero, resto', { tipo: 'CC', numero: '', resto: 1 }), 'tipo/CC/numero// resto/null/'.replace(' ', '%20')],
+])('%s sends %s as %s', async (method, path, expected) => {
+  const sent = fakeNetwork(() => ({}));
+  await service_method(host + path, method, {});
+  expect(sent[0]?.url).toBe(host + expected);
+});
+
+test.each([
+  ['POST', {}, undefined, false, '{}'],
+  ['POST', {}, { a: 1 }, false, '{"a":1}'],
+  ['GET', {}, { a: 1 }, false, undefined],
+  ['POST', { 'Content-Type': 'application/x-www-form-urlencoded' }, 'a=b%20c=d&\n e=', true, { a: 'b c=d', e: '' }],
+])('%s with the headers %p and the body %p, raw: %p, hands the relay %p', async (method, headers, body, raw, payload) => {
+  const sent = fakeNetwork(() => ({}));
+  await service_method(host, method, headers as Record<string, string>, body, '1000', raw);
+  expect(sent[0]).toMatchObject({ relayed: true, method, headers });
+  expect(sent[0]?.payload).toEqual(payload);
+});
+
+test.each([
+  [{ body: { a: 1 } }, { status: 200, dataBody: { a: 1 } }],
+  [{ body: '<html>' }, { status: 200, dataBody: {} }],
+  [{ status: 500, body: { a: 1 } }, { status: 500, dataBody: { a: 1 } }],
+  [{ status: 401, body: { a: 1 } }, { status: 401, dataBody: {} }],
+  [{ status: 403, body: { a: 1 } }, { status: 403, dataBody: {} }],
+])('the answer %p becomes %p, relayed or not', async (answer, result) => {
+  const sent = fakeNetwork(() => answer);
+  for (const relay of [true, false]) {
+    expect(await service_method(host, 'GET', {}, undefined, '1000', false, relay)).toEqual(result);
+  }
+  expect(sent.filter((request) => !isReport(request)).map(({ relayed }) => relayed)).toEqual([true, false]);
+});
+
+test('without an answer a direct request has no status, and a relayed one fails', async () => {
+  fakeNetwork(() => new TypeError('offline'));
+  expect(await service_method(host, 'GET', {}, undefined, '1000', false, false)).toEqual({ dataBody: {} });
+  await expect(service_method(host, 'GET', {})).rejects.toThrow('offline');
+});
+
+test('each request keeps its own time limit; a raw body has none', async () => {
+  jest.useFakeTimers();
+  fakeNetwork(({ url }) => (url === `${host}fast` ? {} : 'never'));
+  const settled: string[] = [];
+  const send = (name: string, method: string, limit: string, raw: boolean) =>
+    service_method(host + name, method, {}, '', limit, raw).finally(() => settled.push(name)).catch(() => {});
+  void send('raw', 'POST', '500', true);
+  void send('slow', 'GET', '2000', true);
+  void send('fast', 'GET', '1000', false);
+  await jest.advanceTimersByTimeAsync(1999);
+  expect(settled).toEqual(['fast']);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(settled).toEqual(['fast', 'slow']);
+});
+
+describe('the service ticket', () => {
+  test('is asked for once, with the ticket of the sign-in, and travels with every request', async () => {
+    await AsyncStorage.setItem('ticket_tgt', '"TGT-1"');
+    const sent = fakeNetwork(({ relayed }) => ({ body: relayed ? {} : 'ST-1' }));
+    await service_method(host, 'GET', {});
+    await service_method(host, 'GET', {});
+    expect(sent.map(({ url, jwe_st }) => [url, jwe_st])).toEqual([
+      [`${settings.TICKET_URL}/cas/v1/tickets/TGT-1`, undefined],
+      [host, 'ST-1'],
+      [host, 'ST-1'],
+    ]);
+  });
+
+  test.each([
+    ['never', 'true'],
+    [{ status: 201, body: 'ST-1' }, 'true'],
+    [{ status: 404 }, null],
+  ] as const)('is none after %p; the session flag is then %p', async (answer, flag) => {
+    jest.useFakeTimers();
+    await AsyncStorage.multiSet([['ticket_tgt', '"TGT-1"'], ['isSessionActive', 'true']]);
+    fakeNetwork(() => answer);
+    const ticket = getTokenST();
+    await jest.advanceTimersByTimeAsync(15000);
+    expect(await ticket).toBeUndefined();
+    expect(await AsyncStorage.getItem('isSessionActive')).toBe(flag);
+  });
+});
+
+describe('the error report', () => {
+  const headers = { Authorization: 'Bearer 1', APIuser: 'u', aplicationCod: 'c', codAplicacion: 'c', IdPeticion: '1', idUsuario: 'app' };
+  beforeEach(() => jest.useFakeTimers());
+
+  const reported = async () => {
+    const sent = fakeNetwork((request) => (isReport(request) ? {} : { status: 500, body: { why: 'x' } }));
+    await service_method(host, 'POST', headers, { password: 'secret' });
+    await jest.advanceTimersByTimeAsync(0);
+    return sent.find(isReport);
+  };
+
+  test('tells of the failed request without credentials and body', async () => {
+    await AsyncStorage.setItem('ticket_st', 'ST-1');
+    onOpenRoutes(() => ['Home', 'MisDatos']);
+    const report = await reported();
+    expect(JSON.parse(report?.payload as string)).toMatchObject({
+      url: host,
+      configRequest: { method: 'POST', headers: { idUsuario: 'app' } },
+      errorResponse: { why: 'x' },
+      navigationStack: ['Home', 'MisDatos'],
+      response_status: 500,
+      times: { totalTimeAll: expect.stringMatching(/^\d+\.\d\d Seg$/) },
+    });
+    expect(JSON.stringify(report)).not.toMatch(/Bearer|secret|ST-1|APIuser|aplicationCod|codAplicacion|IdPeticion/);
+  });
+
+  test('is not sent by a production build', async () => {
+    jest.replaceProperty(configuracionAmbiente as { AMBIENTE: string }, 'AMBIENTE', AMBIENTES.PRODUCCION);
+    expect(await reported()).toBeUndefined();
+  });
+
+  test('names a failure that had no answer', async () => {
+    jest.mocked(generateJWE).mockRejectedValueOnce(Object.assign(new Error('late'), { name: 'TimeOutError' }));
+    const sent = fakeNetwork(() => ({}));
+    await expect(service_method(host, 'GET', {})).rejects.toThrow('late');
+    await jest.advanceTimersByTimeAsync(0);
+    const report = JSON.parse(sent.find(isReport)?.payload as string);
+    expect(report).toMatchObject({ errorResponse: 'withoutResponse', error: { name: 'TimeOutError', message: 'late' } });
+    expect(report).not.toHaveProperty('response_status');
+  });
+});

@@ -1,0 +1,96 @@
+import { constantesLocales } from '../constants';
+import { AMBIENTES, configuracionAmbiente } from '../environment';
+import { generateJWE } from '../relay/generateJWE';
+import { encodeAddress } from './address';
+import { type StepTimes, trackingSaveErrors } from './errorReport';
+import { getTokenST } from './serviceTicket';
+import { DEFAULT_LIMIT, withTimeLimit } from './timeLimit';
+import type { Headers, ServiceResult } from './types';
+
+export interface RequestOptions {
+  method: string;
+  headers: Headers;
+  body?: BodyInit;
+  signal?: AbortSignal;
+}
+
+/** Fields of a form. A value goes on to the end of its piece, also past a further "=". */
+function formFields(body: string): Record<string, string> {
+  const pieces = body.replace(/\s/g, '').split('&');
+  return Object.fromEntries(
+    pieces.map((piece) => {
+      const [name = '', ...value] = piece.split('=');
+      return [name, decodeURIComponent(value.join('='))];
+    }),
+  );
+}
+
+/** Sends the request encrypted to the relay, which calls the target and passes its answer on. */
+export async function fetchWithMiddleware(url: string, options: RequestOptions): Promise<Response> {
+  const { method, headers, body, signal } = options;
+  const times: StepTimes = {};
+  const timed = async <T>(step: keyof StepTimes, work: () => Promise<T>): Promise<T> => {
+    const start = performance.now();
+    try {
+      return await work();
+    } finally {
+      times[step] = performance.now() - start;
+    }
+  };
+  const report = (outcome: { response: Response } | { error?: Partial<Error> }) => {
+    if (configuracionAmbiente.AMBIENTE !== AMBIENTES.PREPRODUCCION) return;
+    void trackingSaveErrors({ url, method, headers, times, ...outcome });
+  };
+
+  try {
+    const ticket = await timed('totalTimeST', getTokenST);
+    const isForm = headers['Content-Type'] === constantesLocales.CONTENT_TYPE_URLENCODE;
+    const payload = isForm && typeof body === 'string' ? formFields(body) : body;
+    const jwe = await timed('totalTimeJWE', () => generateJWE({ url, method, headers, payload, jwe_st: ticket }));
+    const response = await timed('totalTimeFetch', () =>
+      fetch(configuracionAmbiente.MIDDLEWARE_URL, {
+        method: 'POST',
+        headers: { 'Content-Type': 'text/plain' },
+        body: jwe,
+        signal,
+      }),
+    );
+    if (response.status !== 200) report({ response });
+    return response;
+  } catch (failure) {
+    // A worker can end a request without saying why.
+    const error = failure as Error | undefined;
+    console.log('fetchWithMiddleware:', error?.name);
+    report({ error });
+    throw failure;
+  }
+}
+
+/** Bodies of 401 and 403 are not read. One that is empty or not JSON counts as an empty record. */
+export async function processResponse(response: Response | undefined): Promise<ServiceResult> {
+  const status = response?.status;
+  if (!response || status === 401 || status === 403) return { status, dataBody: {} };
+  return { status, dataBody: (await response.json().catch(() => null)) ?? {} };
+}
+
+/** Sends one request. One that goes through the relay can fail; a direct one answers without a status instead. */
+export async function service_method(
+  url: string,
+  method: string,
+  headers: Headers,
+  body?: unknown,
+  timeLimit: string | number = DEFAULT_LIMIT,
+  raw = false,
+  relay = true,
+): Promise<ServiceResult> {
+  const address = method === 'GET' ? encodeAddress(url) : url;
+  const options: RequestOptions = { method, headers };
+  const hasBody = method !== 'GET' && method !== 'HEAD';
+  if (hasBody) options.body = raw ? (body as BodyInit) : JSON.stringify(body ?? {});
+  return withTimeLimit(timeLimit, async (signal) => {
+    // A raw body is a file as a rule, and takes as long as the connection needs.
+    if (!hasBody || !raw) options.signal = signal;
+    const sent = relay ? fetchWithMiddleware(address, options) : fetch(address, options).catch(() => undefined);
+    return processResponse(await sent);
+  });
+}

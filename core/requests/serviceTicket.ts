@@ -1,0 +1,36 @@
+import { constantesLocales } from '../constants';
+import {
+  deleteTokenAndExitApp,
+  getValueFromAsyncStorage,
+  guardarVariableSesion,
+  obtenerVariableSesion,
+  parameter,
+} from '../store';
+import { addressSegment } from './address';
+import { DEFAULT_LIMIT, withTimeLimit } from './timeLimit';
+
+/** The ticket that every relayed request carries; none before a sign-in or when the service fails. */
+export async function getTokenST(): Promise<string | undefined> {
+  try {
+    const cached = await obtenerVariableSesion(constantesLocales.KEY_ST_TOKEN);
+    if (cached) return cached;
+    const granting = await getValueFromAsyncStorage(constantesLocales.KEY_TGT_TOKEN);
+    if (!granting) return undefined;
+    return await withTimeLimit(DEFAULT_LIMIT, async (signal) => {
+      const answer = await fetch(parameter('URL_TOKEN_ST') + addressSegment(granting), {
+        method: 'POST',
+        headers: { 'Content-Type': parameter('CONTENT_TYPE_URLENCODE') },
+        body: parameter('BODY_TOKEN_ST'),
+        signal,
+      });
+      if (answer.status === 404) void deleteTokenAndExitApp();
+      if (answer.status !== 200) return undefined;
+      const ticket = await answer.text();
+      guardarVariableSesion(constantesLocales.KEY_ST_TOKEN, ticket);
+      return ticket;
+    });
+  } catch (error) {
+    console.log('getTokenST:', (error as Error).name);
+    return undefined;
+  }
+}

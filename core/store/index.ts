@@ -1,0 +1,28 @@
+export { GlobalData, parameter, type StringConstants } from './GlobalStorage';
+export { clearAllAsyncStorage, clearSomeAsyncStorage } from './cleanUp';
+export { deleteFileInfoJson, getStringConstants } from './parameterFile';
+export {
+  deleteTokenAndExitApp,
+  eliminarVariableSesion,
+  guardarVariableSesion,
+  obtenerVariableSesion,
+  onSessionEnd,
+} from './sessionVariables';
+export {
+  getAllAsyncStorage,
+  getAllKeys,
+  getMultipleValuesInAsyncStorage,
+  getObjectFromAsyncStorage,
+  getStringFromAsyncStorage,
+  getValueFromAsyncStorage,
+  removeValue,
+  removeValueFromAsyncStorage,
+  setMultiValuesFromAsyncStorage,
+  setObjectFromAsyncStorage,
+  setStringFromAsyncStorage,
+  setValueFromAsyncStorage,
+  setValueToAsyncStorage,
+} from './storeOperations';
+export { decode_utf8, encode_utf8 } from './utf8';
+export { getJsonParseOrValue, transformDataParams, transformformatJson, type ParameterEntry } from './values';
+export { randomId as uuidv4 } from '@/platform/randomId';

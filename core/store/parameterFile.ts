@@ -1,0 +1,17 @@
+import { files } from '@/platform/files';
+
+const PARAMETER_FILE = 'info.json';
+
+/** The server's parameters as they were last saved; none when there is no readable file. */
+export async function getStringConstants(): Promise<Record<string, string>> {
+  try {
+    return { ...JSON.parse(await files.read(PARAMETER_FILE)) };
+  } catch (error) {
+    console.log(`${PARAMETER_FILE}:`, (error as Error).name);
+    return {};
+  }
+}
+
+export async function deleteFileInfoJson(): Promise<void> {
+  if (await files.exists(PARAMETER_FILE)) await files.remove(PARAMETER_FILE);
+}

@@ -1,0 +1,151 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import { files } from '@/platform/files';
+import { keyValueStore } from '@/platform/keyValueStore';
+
+import { constantesAmbiente, constantesLocales } from '../constants';
+import {
+  clearSomeAsyncStorage,
+  decode_utf8,
+  deleteTokenAndExitApp,
+  getObjectFromAsyncStorage,
+  getStringConstants,
+  getStringFromAsyncStorage,
+  getValueFromAsyncStorage,
+  GlobalData,
+  guardarVariableSesion,
+  obtenerVariableSesion,
+  onSessionEnd,
+  parameter,
+  setObjectFromAsyncStorage,
+  setValueFromAsyncStorage,
+  transformDataParams,
+  transformformatJson,
+} from '.';
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+afterEach(() => jest.restoreAllMocks());
+
+describe('the parameter dictionary', () => {
+  test('lays the remote list over the local values and those over the environment, on every road', () => {
+    const before = GlobalData.StringConstants;
+    expect(before).toEqual({ ...constantesAmbiente, ...constantesLocales });
+    const heard = jest.fn();
+    GlobalData.suscribeToStringConstants(heard);
+
+    const remote = transformDataParams([
+      { name: 'LAST_DAYS', value: '3' },
+      { name: 'LAST_DAYS', value: '7' },
+      { name: ' HEAD_METHOD', value: 'x' },
+      { name: 'GET_METHOD', value: '' },
+    ]);
+    GlobalData.addStringConstants(remote);
+
+    expect(heard).toHaveBeenCalledTimes(1);
+    expect(before.LAST_DAYS).not.toBe('7');
+    expect(GlobalData.StringConstants).toMatchObject({ LAST_DAYS: '7', HEAD_METHOD: 'HEAD', GET_METHOD: '' });
+    expect([parameter('LAST_DAYS'), parameter('GET_METHOD')]).toEqual(['7', 'GET']);
+    expect([parameter('LAST_DAYS', {}), parameter('LAST_DAYS', { LAST_DAYS: '2' })]).toEqual([before.LAST_DAYS, '2']);
+  });
+
+  test('cannot be replaced or changed in place', () => {
+    jest.spyOn(console, 'error').mockImplementation();
+    const before = GlobalData.StringConstants;
+    expect(() => {
+      GlobalData.StringConstants = {};
+    }).toThrow('Las StringConstants no se pueden modificar de esta manera. revisar docs');
+    expect(GlobalData.StringConstants).toBe(before);
+    expect(Object.isFrozen(before)).toBe(true);
+  });
+
+  test.each([
+    ['{"A":"1"}', { A: '1' }],
+    ['{"A":', {}],
+    ['null', {}],
+    [new Error('no such file'), {}],
+  ])('reads the saved file %s as %p', async (content, parameters) => {
+    jest.spyOn(files, 'read').mockImplementation(async () => {
+      if (content instanceof Error) throw content;
+      return content;
+    });
+    expect(await getStringConstants()).toEqual(parameters);
+  });
+});
+
+describe('stored values', () => {
+  test.each([
+    // value, stored text, read as a value, as a record
+    ['030', '030', '030', undefined],
+    [30, '30', 30, 30],
+    [false, 'false', false, null],
+    [null, 'null', null, null],
+    [{ a: [1] }, '{"a":[1]}', { a: [1] }, { a: [1] }],
+  ])('%p is stored as %p', async (value, text, asValue, asRecord) => {
+    expect(await setValueFromAsyncStorage('key', value)).toBe(true);
+    expect(await obtenerVariableSesion('key')).toBe(text);
+    expect(await getValueFromAsyncStorage('key')).toEqual(asValue);
+    expect(await getObjectFromAsyncStorage('key')).toEqual(asRecord);
+  });
+
+  test('keeps the quotes of a text that is stored as a record', async () => {
+    await setObjectFromAsyncStorage('ticket_tgt', 'TGT-1');
+    expect(await obtenerVariableSesion('ticket_tgt')).toBe('"TGT-1"');
+    expect(await getValueFromAsyncStorage('ticket_tgt')).toBe('TGT-1');
+  });
+
+  test('refuses keys and values that stand for nothing', async () => {
+    const refused = [await setValueFromAsyncStorage('undefined', 1), await setValueFromAsyncStorage('key', undefined)];
+    await setObjectFromAsyncStorage('', 1);
+    expect(refused).toEqual([false, false]);
+    expect(await keyValueStore.keys()).toEqual([]);
+  });
+
+  test('an empty text is a session variable, but no string', async () => {
+    jest.spyOn(keyValueStore, 'get').mockResolvedValue('');
+    expect([await obtenerVariableSesion('key'), await getStringFromAsyncStorage('key')]).toEqual(['', null]);
+  });
+
+  test('a store that fails raises only where the caller is told of it', async () => {
+    jest.spyOn(keyValueStore, 'get').mockRejectedValue(new Error());
+    jest.spyOn(keyValueStore, 'set').mockRejectedValue(new Error());
+    expect([await obtenerVariableSesion('key'), await getStringFromAsyncStorage('key')]).toEqual([null, undefined]);
+    await expect(setObjectFromAsyncStorage('key', 1)).resolves.toBeUndefined();
+    await expect(setValueFromAsyncStorage('key', 1)).rejects.toThrow();
+  });
+});
+
+test('a session variable keeps its old value when there is no new one, and repairs UTF-8 read as bytes', async () => {
+  guardarVariableSesion('key', 'MuÃ±oz');
+  guardarVariableSesion('key', '');
+  guardarVariableSesion('key', undefined);
+  expect(await obtenerVariableSesion('key')).toBe('Muñoz');
+  expect(['Muñoz', '€ Ã±', 'abc'].map(decode_utf8)).toEqual(['Muñoz', '€ Ã±', 'abc']);
+});
+
+test('the end of a session removes its flag and calls the shell', async () => {
+  const ended = jest.fn();
+  onSessionEnd(ended);
+  await keyValueStore.set('isSessionActive', 'true');
+  await deleteTokenAndExitApp();
+  expect(await keyValueStore.keys()).toEqual([]);
+  expect(ended).toHaveBeenCalledWith(false);
+});
+
+test.each([
+  [false, ['access_token', 'dontAskAgainByUser', 'lastTime', 'persona']],
+  [true, ['access_token', 'contratoSeleccionado', 'dontAskAgainByUser', 'lastTime', 'persona', 'user_id']],
+])('a start that resumes a session: %p keeps %p', async (resumes, kept) => {
+  const keys = ['access_token', 'access_token_public', 'contratoSeleccionado', 'dontAskAgainByUser', 'ip'];
+  for (const key of [...keys, 'lastTime', 'persona', 'user_id']) await keyValueStore.set(key, '1');
+  await clearSomeAsyncStorage(resumes);
+  expect([...(await keyValueStore.keys())].sort()).toEqual(kept);
+});
+
+test('reads a loosely written object, and leaves a text that is none', () => {
+  expect(transformformatJson("{a: 'b', c: 1,}")).toEqual({ a: 'b', c: 1 });
+  expect(transformformatJson('{a')).toBe('{a');
+});

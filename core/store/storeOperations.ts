@@ -1,0 +1,103 @@
+import { keyValueStore } from '@/platform/keyValueStore';
+
+import { getJsonParseOrValue } from './values';
+
+// The shape of a stored record is the affair of those who write and read it.
+// eslint-disable-next-line @typescript-eslint/no-explicit-any
+type Stored = any;
+
+/** Null: nothing usable is stored. Undefined: the store could not be read. */
+type Read<T> = Promise<T | null | undefined>;
+
+const isKey = (key: unknown) => typeof key === 'string' && key !== '';
+const isWritableKey = (key: unknown) => isKey(key) && key !== 'undefined' && key !== 'null';
+
+function accepted(key: unknown, isValid = isWritableKey): boolean {
+  const valid = isValid(key);
+  if (!valid) console.warn('Clave no válida:', key);
+  return valid;
+}
+
+// A failure's own message can hold a piece of the stored value.
+const logFailure = (key: string, error: unknown) => console.warn('Error en el almacenamiento:', key, (error as Error).name);
+
+async function orLogged<T>(key: string, work: () => Promise<T>): Promise<T | undefined> {
+  try {
+    return await work();
+  } catch (error) {
+    logFailure(key, error);
+    return undefined;
+  }
+}
+
+async function orRaised<T>(key: string, work: () => Promise<T>): Promise<T> {
+  try {
+    return await work();
+  } catch (error) {
+    logFailure(key, error);
+    throw error;
+  }
+}
+
+export async function setStringFromAsyncStorage(key: string, text: string): Promise<void> {
+  if (accepted(key)) await orLogged(key, () => keyValueStore.set(key, text));
+}
+
+export async function setObjectFromAsyncStorage(key: string, value: unknown): Promise<void> {
+  if (accepted(key)) await orLogged(key, async () => keyValueStore.set(key, JSON.stringify(value ?? null)));
+}
+
+export const setValueToAsyncStorage = setObjectFromAsyncStorage;
+
+/** Stores a text as it is, a number or truth value as its text, and everything else as JSON. */
+export async function setValueFromAsyncStorage(key: string, value: unknown): Promise<boolean> {
+  if (!accepted(key) || value === undefined || value === 'undefined') return false;
+  const text = typeof value === 'object' ? JSON.stringify(value) : String(value);
+  await orRaised(key, () => keyValueStore.set(key, text));
+  return true;
+}
+
+export const setMultiValuesFromAsyncStorage = (record: Record<string, unknown>): Promise<boolean[]> =>
+  Promise.all(Object.entries(record).map(([key, value]) => setValueFromAsyncStorage(key, value)));
+
+export async function getStringFromAsyncStorage(key: string): Read<string> {
+  if (!accepted(key, isKey)) return null;
+  return orLogged(key, async () => (await keyValueStore.get(key)) || null);
+}
+
+/** Reads JSON. Anything else counts as a failed read. */
+export async function getObjectFromAsyncStorage(key: string): Read<Stored> {
+  if (!accepted(key, isKey)) return null;
+  return orLogged(key, async () => JSON.parse((await keyValueStore.get(key)) ?? 'null') || null);
+}
+
+/** Reads JSON, and a text that is none as itself: "30" comes back as a number, "030" as a text. */
+export async function getValueFromAsyncStorage(key: string): Read<Stored> {
+  const text = await getStringFromAsyncStorage(key);
+  return text && getJsonParseOrValue(text);
+}
+
+export async function getMultipleValuesInAsyncStorage(keys: readonly string[]): Promise<Record<string, Stored>> {
+  const readable = keys.filter((key) => accepted(key));
+  const pairs = await orRaised(readable.join(), () => keyValueStore.getMany(readable));
+  return Object.fromEntries(pairs.map(([key, text]) => [key, text && getJsonParseOrValue(text)]));
+}
+
+export async function removeValue(key: string): Promise<void> {
+  if (accepted(key, isKey)) await orLogged(key, () => keyValueStore.remove(key));
+}
+
+export async function removeValueFromAsyncStorage(key: string): Promise<void> {
+  if (accepted(key, isKey)) await orRaised(key, () => keyValueStore.remove(key));
+}
+
+export async function getAllKeys(): Promise<readonly string[]> {
+  return (await orLogged('*', keyValueStore.keys)) ?? [];
+}
+
+export const getAllAsyncStorage = (): Promise<readonly [string, string | null][]> =>
+  orRaised('*', async () => keyValueStore.getMany((await keyValueStore.keys()).filter(isKey)));
+
+export async function removeKeys(keys: readonly string[]): Promise<void> {
+  await orLogged('*', () => keyValueStore.removeMany(keys));
+}

@@ -1,0 +1,13 @@
+/** The text whose UTF-8 bytes came as one character each. Any other text stays as it is. */
+export function decode_utf8(text: string): string {
+  if (!/[\x80-\xff]/.test(text) || /[^\0-\xff]/.test(text)) return text;
+  try {
+    return new TextDecoder('utf-8', { fatal: true }).decode(Uint8Array.from(text, (byte) => byte.charCodeAt(0)));
+  } catch {
+    return text;
+  }
+}
+
+/** The UTF-8 bytes of the text, one character each. */
+export const encode_utf8 = (text: string): string =>
+  Array.from(new TextEncoder().encode(text), (byte) => String.fromCharCode(byte)).join('');

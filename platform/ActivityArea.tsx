@@ -1,0 +1,31 @@
+import { type ReactNode, useEffect } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+export interface ActivityAreaProps {
+  /** Somebody touches the screen, or the keyboard comes or goes. Must not change between renders. */
+  onActivity: () => void;
+  children: ReactNode;
+}
+
+/** Notices whether the app is being used, and takes no touch away from what is inside. */
+export function ActivityArea({ onActivity, children }: ActivityAreaProps) {
+  useEffect(() => {
+    const subscriptions = [
+      Keyboard.addListener('keyboardDidShow', onActivity),
+      Keyboard.addListener('keyboardDidHide', onActivity),
+    ];
+    return () => subscriptions.forEach((subscription) => subscription.remove());
+  }, [onActivity]);
+
+  const observe = () => {
+    onActivity();
+    return false;
+  };
+  return (
+    <View style={styles.area} onStartShouldSetResponderCapture={observe} onMoveShouldSetResponderCapture={observe}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ area: { flex: 1 } });

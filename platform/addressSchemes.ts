@@ -1,0 +1,2 @@
+/** Whether an address may leave the app at all. Any other scheme could start something inside another app. */
+export const mayBeOpened = (address: string): boolean => /^(https?|tel|telprompt|mailto|geo|maps):/i.test(address);

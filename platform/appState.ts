@@ -1,0 +1,16 @@
+import { AppState } from 'react-native';
+
+/**
+ * Calls the listener when the app has gone to the background (false) and when it is back (true).
+ * A system dialog over the app is neither. Answers the function that ends it.
+ */
+export function onAppState(listener: (isInFront: boolean) => void): () => void {
+  let wasInFront = AppState.currentState !== 'background';
+  const subscription = AppState.addEventListener('change', (state) => {
+    if (state === 'inactive') return;
+    const isInFront = state === 'active';
+    if (isInFront !== wasInFront) listener(isInFront);
+    wasInFront = isInFront;
+  });
+  return () => subscription.remove();
+}

@@ -1,0 +1,36 @@
+/** The entry of the page's history that lies ahead of the page's own, so that "back" stays within the app. */
+const AHEAD = 'ahead';
+
+const stayAhead = () => history.pushState(AHEAD, '');
+
+/** A window over the page takes the press first. It closes on Escape, and keeps the key from going further. */
+function isTakenByWindow(): boolean {
+  let taken = true;
+  const reached = () => {
+    taken = false;
+  };
+  window.addEventListener('keyup', reached, { once: true });
+  document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
+  window.removeEventListener('keyup', reached);
+  return taken;
+}
+
+const listeners: (() => boolean)[] = [];
+
+/** The browser's back button stands in for the phone's. */
+export function onBackButton(listener: () => boolean): () => void {
+  listeners.push(listener);
+  return () => {
+    listeners.splice(listeners.indexOf(listener), 1);
+  };
+}
+
+/** Leaves the page for the one before it. */
+export const exitApp = (): void => history.go(-2);
+
+if (history.state !== AHEAD) stayAhead();
+
+window.addEventListener('popstate', () => {
+  stayAhead();
+  if (!isTakenByWindow() && !listeners.toReversed().some((listener) => listener())) exitApp();
+});

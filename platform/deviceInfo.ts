@@ -1,0 +1,20 @@
+import * as Application from 'expo-application';
+import * as Device from 'expo-device';
+import { Platform } from 'react-native';
+
+/** What the phone tells of itself. A browser leaves most of it open. */
+export async function deviceInfo() {
+  return {
+    name: Device.deviceName,
+    systemVersion: Device.osVersion,
+    buildId: Device.osBuildId,
+    product: Platform.OS === 'ios' ? 'in ios not available' : Device.productName,
+    appVersion: Application.nativeApplicationVersion,
+    appBuild: Application.nativeBuildVersion,
+    brand: Device.brand,
+    model: Device.modelId ?? Device.modelName,
+    type: Device.deviceType === null ? null : Device.DeviceType[Device.deviceType],
+    firstInstallTime: await Application.getInstallationTimeAsync(),
+    manufacturer: Device.manufacturer,
+  };
+}

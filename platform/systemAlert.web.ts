@@ -1,0 +1,1 @@
+export const systemAlert = (text: string): void => window.alert(text);
