@@ -1,0 +1,55 @@
+import { clockReading } from './clock';
+import { BusinessError, errors } from './errors';
+import { JweActions } from './JWEGenerator';
+
+const FIRST_WAIT = 4000;
+
+export interface JweRequest {
+  url: string;
+  method: string;
+  headers?: Record<string, string>;
+  payload?: unknown;
+  /** The service ticket. */
+  jwe_st?: string;
+  /** Further fields of the token's protected header. */
+  jwe_headers?: Record<string, unknown>;
+  /** Milliseconds allowed for getting the token. */
+  abort_timer?: number;
+}
+
+/** Encrypts a whole request for the relay. Answers the compact JWE, or fails with one of the relay's errors. */
+export async function generateJWE({ abort_timer = 15000, ...request }: JweRequest): Promise<string> {
+  try {
+    return await attempt(request, FIRST_WAIT);
+  } catch (error) {
+    if ((error as Error | undefined)?.name !== errors.TimeOutError) throw error;
+    return attempt(request, abort_timer - FIRST_WAIT);
+  }
+}
+
+function attempt(request: Omit<JweRequest, 'abort_timer'>, wait: number): Promise<string> {
+  const key = `${request.url}-${clockReading()}`;
+  return new Promise((resolve, reject) => {
+    const timer = setTimeout(() => {
+      JweActions.abandon(key);
+      reject(new BusinessError(errors.TimeOutError, `TimeOut Exception for request: ${key}`));
+    }, wait);
+    JweActions.subscribeToResponse({
+      key,
+      func: (result) => {
+        clearTimeout(timer);
+        if (typeof result === 'string') resolve(result);
+        else reject(result);
+      },
+    });
+    void JweActions.generateJwe({
+      key,
+      endpoint: request.url,
+      method: request.method,
+      headers: request.headers || {},
+      payload: request.payload || {},
+      jwe_st: request.jwe_st || '',
+      jwe_headers: request.jwe_headers || {},
+    });
+  });
+}

@@ -1,0 +1,129 @@
+import type { JweBatchItem } from './JWEGenerator';
+
+type Relay = typeof import('./generateJWE') & typeof import('./JWEGenerator');
+let relay: Relay;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.resetModules();
+  relay = { ...require('./generateJWE'), ...require('./JWEGenerator') };
+});
+
+/** A worker whose page answers only when the test says so. */
+function addWorker(containerKey: string) {
+  const { JweActions } = relay;
+  const batches: JweBatchItem[][] = [];
+  JweActions.subscribeToRequest({ containerKey, callback: (batch) => batches.push(batch) });
+  const finish = (item = batches.at(-1)![0]!, jwe?: string) =>
+    JweActions.notifyJweReady({ containerKey, reqKey: item.key, jwe });
+  return {
+    received: () => batches.map((batch) => batch.map((item) => item.endpoint)),
+    item: (index: number) => batches.at(-1)![index]!,
+    finish,
+    fail: (reqKey: string, name: string) =>
+      JweActions.notifyError({ containerKey, reqKey, error: { name, message: 'why' } }),
+  };
+}
+
+/** Starts a request and tells how it stands. */
+function request(url: string) {
+  const outcome: { now?: string } = {};
+  relay.generateJWE({ url, method: 'GET' }).then(
+    (token) => (outcome.now = token),
+    (error) => (outcome.now = error?.name),
+  );
+  return outcome;
+}
+
+const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
+
+test('requests of 100 ms travel together, later ones with the next free worker or when one is free again', async () => {
+  const [first, second] = [addWorker('1'), addWorker('2')];
+  const a = request('a');
+  await pass(50);
+  request('b');
+  await pass(49);
+  expect(first.received()).toEqual([]);
+  await pass(1);
+  expect(first.received()).toEqual([['a', 'b']]);
+
+  request('c');
+  await pass(100);
+  expect(second.received()).toEqual([['c']]);
+
+  request('d');
+  request('e');
+  await pass(100);
+  void first.finish(first.item(1), 'token b');
+  void first.finish(first.item(0), 'token a');
+  await pass(50);
+  request('f');
+  await pass(50);
+  expect(first.received()).toEqual([['a', 'b'], ['d', 'e', 'f']]);
+  expect(a.now).toBe('token a');
+});
+
+describe('a failure', () => {
+  test.each([
+    { name: 'FetchPemError', of: 'item', outcomes: ['FetchPemError', 'FetchPemError'] },
+    { name: 'ParseErrorHeaders', of: 'item', outcomes: ['ParseErrorHeaders', 'token'] },
+    { name: 'OperationError', of: 'item', outcomes: ['OperationError', 'token'] },
+    { name: 'ImportError', of: 'GeneralError', outcomes: ['ImportError', 'ImportError'] },
+    { name: 'onError', of: 'onError', outcomes: ['onError', 'onError'] },
+  ])('$name of the $of ends $outcomes and leaves a free worker', async ({ name, of, outcomes }) => {
+    const worker = addWorker('1');
+    const requests = [request('a'), request('b')];
+    await pass(100);
+    const [a, b] = [worker.item(0), worker.item(1)];
+    worker.fail(of === 'item' ? a.key : of, name);
+    if (of === 'item') {
+      await worker.finish(a);
+      await worker.finish(b, 'token');
+    }
+    await pass(0);
+    expect(requests.map(({ now }) => now)).toEqual(outcomes);
+
+    request('c');
+    await pass(100);
+    expect(worker.received()).toEqual([['a', 'b'], ['c']]);
+  });
+
+  test('of a page sends the next requests to the other workers first', async () => {
+    const [first, second] = [addWorker('1'), addWorker('2')];
+    request('a');
+    await pass(100);
+    first.fail('GeneralError', 'ImportError');
+    request('b');
+    await pass(100);
+    expect(second.received()).toEqual([['b']]);
+  });
+});
+
+test('a request without an answer tries once more after 4 s, and gives up after 15 s', async () => {
+  const [first, second] = [addWorker('1'), addWorker('2')];
+  const [a, b] = [request('a'), request('b')];
+  await pass(4100);
+  expect(second.received()).toEqual([['a', 'b']]);
+
+  await first.finish(first.item(0), 'late');
+  await second.finish(second.item(0), 'second');
+  await pass(0);
+  expect(a.now).toBe('second');
+
+  await pass(10899);
+  expect(b.now).toBeUndefined();
+  await pass(1);
+  expect(b.now).toBe('TimeOutError');
+});
+
+test('a page that never answers is given up with its last request', async () => {
+  const worker = addWorker('1');
+  request('a');
+  await pass(50);
+  request('b');
+  await pass(3950);
+  expect(worker.received()).toEqual([['a', 'b']]);
+  await pass(150);
+  expect(worker.received()).toEqual([['a', 'b'], ['a', 'b']]);
+});

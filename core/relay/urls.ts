@@ -1,0 +1,14 @@
+import { settings } from '@/core/environment/settings';
+
+/** Where a worker takes the encryption module from. */
+export const cdns = { CLOUDFLARE: 'CLOUDFLARE', JSDELIVR: 'JSDELIVR' } as const;
+
+/** The relay whose key a worker encrypts with. */
+export const environments = { prod: 'prod', pre: 'pre' } as const;
+
+export const urls = {
+  PUBLIC_KEY_PEM_PRE: `${settings.RELAY_URL_PRE}/jwe/publickey`,
+  PUBLIC_KEY_PEM_PROD: `${settings.RELAY_URL_PROD}/jwe/publickey`,
+  CLOUDFLARE: settings.MODULE_URL_CLOUDFLARE,
+  JSDELIVR: settings.MODULE_URL_JSDELIVR,
+};

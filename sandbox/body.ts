@@ -1,0 +1,20 @@
+/** Reads the body of a direct request in the form that its content type names. */
+export async function readBody(bytes: Buffer, contentType = ''): Promise<unknown> {
+  if (contentType.startsWith('multipart/form-data; boundary=')) {
+    return new Response(new Uint8Array(bytes), { headers: { 'Content-Type': contentType } }).formData();
+  }
+  const text = bytes.toString();
+  if (contentType.startsWith('application/x-www-form-urlencoded')) {
+    return Object.fromEntries(new URLSearchParams(text));
+  }
+  return parseJson(text);
+}
+
+/** The text itself when it is no JSON. */
+export function parseJson(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}

@@ -1,0 +1,78 @@
+import { setTimeout as wait } from 'node:timers/promises';
+
+import type { FastifyReply } from 'fastify';
+
+import { refusal, type Request } from './checks';
+import type { Control } from './control';
+import type { Operation, OperationAnswer, OperationCall } from './operation';
+import type { SandboxState } from './state';
+
+/** Finds the operation that a request asks for, checks the request as a strict server would, and answers it. */
+export function createDispatcher(operations: readonly Operation[], state: SandboxState, control: Control) {
+  const routes = operations.map((operation) => ({ operation, pattern: pathPattern(operation) }));
+
+  return async function dispatch(request: Request): Promise<OperationAnswer> {
+    const { pathname, searchParams, origin } = request.url;
+    const route = routes.find(({ operation: { method }, pattern }) => method === request.method && pattern.test(pathname));
+    if (!route) return unknown(request, operations);
+
+    const { operation, pattern } = route;
+    const owner = state.tokenOwner(request.headers.authorization?.replace(/^Bearer /, '') ?? '');
+    const refused = refusal(operation, request, owner, state);
+    if (refused) return explained(operation, refused);
+
+    const fault = control.takeFault(operation.name);
+    if (fault?.delay) await wait(fault.delay);
+    if (fault?.status || fault?.body !== undefined) return { status: fault.status ?? 200, body: fault.body ?? {} };
+    if (fault?.broken) return { status: 200, body: '{"data": [{', type: 'application/json' };
+    if (fault?.empty) return { status: 200, body: operation.empty ?? {} };
+
+    const call: OperationCall = {
+      params: decoded(pattern.exec(pathname)?.groups ?? {}),
+      query: Object.fromEntries(searchParams),
+      headers: request.headers,
+      body: request.body,
+      member: owner === 'public' ? undefined : owner,
+      state,
+      origin,
+    };
+    return explained(operation, await operation.handle(call));
+  };
+}
+
+export type Dispatch = ReturnType<typeof createDispatcher>;
+
+export const send = (reply: FastifyReply, { status, body, type }: OperationAnswer) =>
+  reply
+    .code(status)
+    .type(type ?? 'application/json')
+    .send(type ? body : JSON.stringify(body ?? {}));
+
+/** Names the operations that begin like the address, and of the address no more than they have in common. */
+function unknown({ method, url }: Request, operations: readonly Operation[]): OperationAnswer {
+  const segments = url.pathname.split('/');
+  const shared = operations.map(({ path }) => {
+    const end = path.split('/').findIndex((segment, index) => segment !== segments[index]);
+    return end < 0 ? segments.length : end;
+  });
+  const longest = Math.max(...shared);
+  const error = `no operation for ${method} ${segments.slice(0, longest).join('/')}/…`;
+  if (longest > 1) {
+    const near = operations.filter((_operation, index) => shared[index] === longest);
+    console.log(`${error} Near it: ${near.map((operation) => `${operation.method} ${operation.path}`).join(', ')}`);
+  }
+  return { status: 404, body: { error } };
+}
+
+/** Says in the console why a request was refused, since the app does not show it. */
+function explained({ name }: Operation, answer: OperationAnswer) {
+  const reason = (answer.body as { error?: string } | undefined)?.error;
+  if (answer.status >= 400 && reason) console.log(`${name} answered ${answer.status}: ${reason}`);
+  return answer;
+}
+
+const pathPattern = ({ path }: Operation) =>
+  new RegExp(`^${path.replace(/[.+*?^$()[\]{}|\\]/g, '\\$&').replace(/:(\w+)/g, '(?<$1>[^/]*)')}$`);
+
+const decoded = (groups: Record<string, string>) =>
+  Object.fromEntries(Object.entries(groups).map(([name, value]) => [name, decodeURIComponent(value)]));

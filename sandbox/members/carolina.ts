@@ -1,0 +1,52 @@
+import { epsContract, premiumContract } from './contracts';
+import { member, relative } from './member';
+import { yearsAgo } from './person';
+
+const surnames = { primerApellido: 'MORENO', segundoApellido: 'DIAZ' };
+
+/** The demo member: a holder with both kinds of contract and a family to look after. */
+export const carolina = () =>
+  member({
+    person: {
+      numIdentificacion: '1020304050',
+      primerNombre: 'CAROLINA',
+      segundoNombre: 'ISABEL',
+      primerApellido: 'DIAZ',
+      segundoApellido: 'LOPEZ',
+      fechaNacimiento: yearsAgo(44),
+      portrait: 'carolina.jpg',
+    },
+    eMail: 'carolina.diaz@arvelia.example',
+    movil: '3005550110',
+    relatives: [
+      relative({
+        numIdentificacion: '1020304051',
+        primerNombre: 'ANDRES',
+        segundoNombre: 'FELIPE',
+        primerApellido: 'MORENO',
+        segundoApellido: 'RUIZ',
+        fechaNacimiento: yearsAgo(46),
+        genero: 'M',
+        parentesco: 'CO',
+        portrait: 'andres.jpg',
+      }),
+      relative({
+        ...surnames,
+        numIdentificacion: '1020304052',
+        primerNombre: 'LAURA',
+        segundoNombre: 'SOFIA',
+        fechaNacimiento: yearsAgo(20),
+        parentesco: 'HI',
+      }),
+      relative({
+        ...surnames,
+        tipoIdentificacion: 'TI',
+        numIdentificacion: '1020304053',
+        primerNombre: 'SANTIAGO',
+        fechaNacimiento: yearsAgo(10),
+        genero: 'M',
+        parentesco: 'HI',
+      }),
+    ],
+    contratos: (family) => [epsContract(family), premiumContract(family)],
+  });

@@ -1,0 +1,11 @@
+import { carolina } from './carolina';
+import type { Member } from './member';
+import { outcomes } from './outcomes';
+
+export { member, relative, type Member, type SecuredDevice } from './member';
+export { epsContract, premiumContract, type ContractRecord } from './contracts';
+export { age, documentTypeCode, fullName, packedName, yearsAgo, type Person } from './person';
+export type { PersonRecord } from './personRecord';
+
+/** Everybody who can sign in, made anew for each sandbox: dates count from today, and the app changes the records. */
+export const allMembers = (): Member[] => [carolina(), ...outcomes()];

@@ -1,0 +1,61 @@
+import { encrypt } from '../cipher';
+
+import { epsContract, premiumContract } from './contracts';
+import { member, type Member } from './member';
+
+/** The identifier of a phone that one of the members has registered: what the app stores under "deviceID". */
+export const registeredPhone = '00000000-0000-4000-8000-000000000001';
+
+/** One member for each way in which a sign-in can go on. */
+export const outcomes = (): Member[] => [
+  member({ person: { numIdentificacion: '1020304101' }, statusUser: 'lock' }),
+  member({ person: { numIdentificacion: '1020304102' }, statusUser: 'expired', valityDays: 0 }),
+  member({ person: { numIdentificacion: '1020304103' }, valityDays: 5 }),
+  member({ person: { numIdentificacion: '1020304104' }, registered: false, password: '', firstAccess: 'Y' }),
+  member({ person: { numIdentificacion: '1020304105' }, eMail: '', movil: '' }),
+  member({
+    person: { numIdentificacion: '1020304106' },
+    contratos: (family) => [epsContract(family, { idRol: '14' })],
+  }),
+  member({ person: { numIdentificacion: '1020304107' } }),
+  member({ person: { numIdentificacion: '1020304108' }, contratos: (family) => [premiumContract(family)] }),
+  member({
+    person: { numIdentificacion: '1020304109' },
+    contratos: (family) => [
+      epsContract(family, {
+        suspendedForNonPayment: true,
+        informacionestadoprestacionservicios: [
+          { codEstado: '10', codCausal: '18', desCausal: 'MORA', estadoHabilitado: 'SUSPENDIDO' },
+        ],
+      }),
+    ],
+  }),
+  member({ person: { numIdentificacion: '1020304110' }, passwordReset: false }),
+  member({ person: { numIdentificacion: '1020304111' }, firstAccess: 'Y' }),
+  member({
+    person: { numIdentificacion: '1020304112' },
+    securedDevices: [
+      {
+        MAC: `${registeredPhone}/${encrypt('CC1020304112')}`,
+        nombre: 'Teléfono de Andrea',
+        Plataforma: 'APP',
+        'Sistema Operativo': 'android-14',
+        Departamento: 'Bogotá',
+        Pais: 'Colombia',
+        'Fecha de registro': '01/02/2026',
+        'Fecha de actualizacion': '01/02/2026',
+        IP: '203.0.113.7',
+      },
+    ],
+  }),
+  member({
+    person: {
+      numIdentificacion: '1020304113',
+      primerNombre: 'MARIA DE LOS ANGELES',
+      segundoNombre: 'ALEJANDRINA DEL PILAR',
+      primerApellido: 'FERNANDEZ DE SOTOMAYOR',
+      segundoApellido: 'MONTENEGRO DE LA ESPRIELLA',
+    },
+  }),
+  member({ person: { tipoIdentificacion: 'PT', numIdentificacion: '5102030' } }),
+];

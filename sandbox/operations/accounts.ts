@@ -1,0 +1,79 @@
+import type { Member } from '../members';
+import { badRequest, ok, type Operation } from '../operation';
+
+import { checkCode, coded, passwordIn, portal } from './portal';
+
+const policy = '^(?=.{10,})(?=.*[A-Z])(?=.*[a-z])(?=.*[0-9])(?=.*[^a-zA-Z0-9ñÑ])(?=.*[!$@=?*.-])';
+
+const passwordPolicy: Operation = {
+  name: 'obtenerPoliticasPassword',
+  method: 'GET',
+  path: `${portal}data-portal-rest/security/get-password-policies`,
+  token: 'public',
+  empty: { data: [] },
+  handle: () => ok({ data: [{ regex: policy }] }),
+};
+
+const codeErrors = { wrong: '3', expired: '4' };
+
+/** A new password also lifts a lock and starts a new period. */
+function setPassword(member: Member, password: string) {
+  member.earlierPasswords = [member.password, ...member.earlierPasswords].slice(0, 3);
+  Object.assign(member, { password, statusUser: 'active', valityDays: 180, passwordReset: true });
+}
+
+const signUp: Operation = {
+  name: 'registrarUsuario',
+  method: 'POST',
+  path: `${portal}data-portal-eps-rest/security/sign-up`,
+  token: 'public',
+  body: [
+    'documentType',
+    'documentNumber',
+    'password',
+    'verificationCode',
+    'methodContactMail',
+    'methodContactMovil',
+    'eMail',
+    'movil',
+  ],
+  handle({ body, state }) {
+    const member = state.findMember(body.documentType, body.documentNumber);
+    const password = passwordIn(body.password);
+    const code = checkCode(body.verificationCode);
+    if (!member) return coded('101');
+    if (member.registered) return coded('2');
+    if (code !== 'valid') return coded(codeErrors[code]);
+    if (!password || !new RegExp(policy).test(password)) return coded('5');
+    setPassword(member, password);
+    member.registered = true;
+    return coded('0');
+  },
+};
+
+/** With the public token a forgotten password is replaced, with the user's own it is changed. */
+const changePassword: Operation = {
+  name: 'updatePassword',
+  method: 'POST',
+  path: `${portal}data-portal-eps-rest/security/update-password/`,
+  token: 'either',
+  body: ['cPassword', 'password'],
+  handle({ body, member: signedIn, state }) {
+    const member = signedIn ?? state.findMember(body.documentType, body.documentNumber);
+    const password = passwordIn(body.password);
+    if (!password) return badRequest('the new password is not encrypted');
+    if (!member?.registered) return coded('7');
+    if (signedIn) {
+      if (body.userId !== member.userId) return coded('7');
+      if (passwordIn(body.cPassword) !== member.password) return coded('8');
+    } else {
+      const code = checkCode(body.verificationCode);
+      if (code !== 'valid') return coded(codeErrors[code]);
+    }
+    if ([member.password, ...member.earlierPasswords].includes(password)) return coded('9');
+    setPassword(member, password);
+    return coded('0');
+  },
+};
+
+export const accounts: Operation[] = [passwordPolicy, signUp, changePassword];

@@ -1,0 +1,229 @@
+import dayjs from 'dayjs';
+
+import type { ContractRecord, Member } from '../members';
+import { ok, pairs, standardHeaders, type Operation } from '../operation';
+
+import { assignedCentres } from './assignedCentres';
+
+type Entry = ContractRecord['informacionBeneficiarios'][number];
+
+const relationships: Record<string, string> = { TITULAR: 'TITULAR', CO: 'CONYUGE', HI: 'HIJO' };
+
+/** The contracts of one product, or the one of them that a query names. */
+const contractsOf = (member: Member | undefined, idProduct: string, number = 'null') =>
+  member!.contratos.filter(
+    (contract) => contract.idProduct === idProduct && (number === 'null' || number === contract.numContrato),
+  );
+
+/** What is told of each contract in which the person of the query has a part. */
+const partsOf = (contracts: ContractRecord[], type: string | undefined, number: string | undefined) =>
+  contracts.flatMap((contract) =>
+    contract.informacionBeneficiarios
+      .filter((entry) => entry.tipoidentificacionbeneficiario === type)
+      .filter((entry) => entry.numidentificacionbeneficiario === number)
+      .map((entry) => ({ contract, entry })),
+  );
+
+const employer = {
+  tipoIdentificacionEmpleador: 'NI',
+  numIdentificacionEmpleador: '900555010',
+  nombreEmpleador: 'PANADERIA EL TRIGAL SAS',
+};
+
+const epsPerson = ({ contract, entry }: { contract: ContractRecord; entry: Entry }) => {
+  const [status] = contract.informacionestadoprestacionservicios;
+  return {
+    datosCotizanteBeneficiario: {
+      tipoUsuario: entry.tipoUsuario,
+      tipoRegimen: status?.desCausal === 'SUBSIDIADO' ? 'S' : 'C',
+      producto: contract.idProduct,
+      codigoPlan: contract.idPlan,
+      numContrato: contract.numContrato,
+      numeroFamilia: contract.famUsr,
+      numUsuario: entry.numUsuario,
+      estadoContrato: contract.nameStateContract,
+      nombreCotizanteOBeneficiario: entry.nombreBeneficiario,
+      parentesco: relationships[entry.parentesco] ?? 'OTROS',
+      cuotaModeradora: 4700,
+      categoria: 'A',
+      fechaInicioVigencia: entry.fechaInicioVigencia,
+    },
+    estadoPrestacionServicio: contract.informacionestadoprestacionservicios,
+    ipsAsignadas: assignedCentres,
+    empleadorCotizanteOsegundoCotizante:
+      entry.tipoUsuario === 'TITULAR' ? [{ ...employer, tipoTrabajador: 'DEPENDIENTE' }] : [],
+  };
+};
+
+const epsQuery = '/gateway/vurn/api/afiliados/eps/v1.0.0/contratos/';
+const epsHeaders = { ...standardHeaders, Accept: 'application/json' };
+
+const epsContracts: Operation = {
+  name: 'consultarContratosEPS',
+  method: 'GET',
+  path:
+    epsQuery +
+    pairs(
+      'numcontrato',
+      'tipoidentificacioncotizanteobeneficiario',
+      'numidentificacioncotizanteobeneficiario',
+      'numusuario',
+      'fechaconsultaprestacionservicio',
+    ),
+  token: 'user',
+  headers: epsHeaders,
+  empty: { beneficiario: [] },
+  handle({ params, member }) {
+    const parts = partsOf(
+      contractsOf(member, '30', params.numcontrato),
+      params.tipoidentificacioncotizanteobeneficiario,
+      params.numidentificacioncotizanteobeneficiario,
+    );
+    return ok({ beneficiario: parts.map(epsPerson) });
+  },
+};
+
+/** The periods that an employer still owes for a contract suspended for arrears. */
+const arrears = (contract: ContractRecord, entry: Entry) =>
+  contract.suspendedForNonPayment
+    ? [
+        {
+          TipoIdentificacionCotizanteO2doCotizante: entry.tipoidentificacionbeneficiario,
+          numIdentificacionCotizanteO2doCotizante: entry.numidentificacionbeneficiario,
+          ...employer,
+          conceptocotizacion: [3, 2, 1].map((months) => ({
+            periodoCartera: dayjs().subtract(months, 'month').format('YYYYMM'),
+          })),
+        },
+      ]
+    : [];
+
+const epsFamily: Operation = {
+  name: 'consultarContratosEPS/family',
+  method: 'GET',
+  path: epsQuery + pairs('numcontrato', 'tipoIdentificacionCotizante', 'numIdentificacionCotizante'),
+  token: 'user',
+  headers: epsHeaders,
+  empty: { contratoPos: [], errorDetalle: { errorCode: 'OK' } },
+  handle({ params, member }) {
+    const parts = partsOf(
+      contractsOf(member, '30', params.numcontrato),
+      params.tipoIdentificacionCotizante,
+      params.numIdentificacionCotizante,
+    );
+    const contratoPos = parts.map(({ contract, entry }) => ({
+      informacionGrupoFamiliar: contract.informacionBeneficiarios.map((person) => ({
+        nombreCotizanteOBeneficiario: person.nombreBeneficiario,
+        tipoIdentificacionBeneficiario: person.tipoidentificacionbeneficiario,
+        numIdentificacionBeneficiario: person.numidentificacionbeneficiario,
+        tipoUsuario: person.tipoUsuario,
+        parentesco: person.parentesco,
+      })),
+      estadoCartera: { empleador: arrears(contract, entry) },
+    }));
+    return ok({ contratoPos, errorDetalle: { errorCode: 'OK' } });
+  },
+};
+
+const holderOf = (contract: ContractRecord) => {
+  const holder = contract.informacionBeneficiarios.find(({ tipoUsuario }) => tipoUsuario === 'TITULAR');
+  return {
+    tipoIdentificacionTitularFamilia: holder?.tipoidentificacionbeneficiario,
+    numIdentificacionTitularFamilia: holder?.numidentificacionbeneficiario,
+  };
+};
+
+const plan = (contract: ContractRecord) => ({
+  producto: contract.idProduct,
+  codigoPlan: contract.idPlan,
+  numContrato: contract.numContrato,
+  tipoContrato: 'FAMILIAR',
+  nombrePlan: contract.namePlan,
+});
+
+const premiumHolder: Operation = {
+  name: 'consultarContratosMP/A',
+  method: 'GET',
+  path:
+    '/gateway/vurn/api/afiliado/mp/v1.0/contratos/' +
+    pairs(
+      'producto',
+      'codigoplan',
+      'numcontrato',
+      'numerofamilia',
+      'tipoidentificacioncontratantetitfamilia',
+      'numidentificacioncontratantetitfamilia',
+      'codestadocontrato',
+    ),
+  token: 'user',
+  empty: { contratos: [] },
+  handle({ params, member }) {
+    const parts = partsOf(
+      contractsOf(member, '31', params.numcontrato),
+      params.tipoidentificacioncontratantetitfamilia,
+      params.numidentificacioncontratantetitfamilia,
+    ).filter(({ entry }) => entry.tipoUsuario === 'TITULAR');
+    const contratos = parts.map(({ contract }) => ({
+      caratula: {
+        ...plan(contract),
+        fechaInicioVigencia: contract.fechaInicioVigencia,
+        fechaFinVigencia: contract.fechaFinVigencia,
+      },
+      titularFamilia: {
+        ...holderOf(contract),
+        numeroFamilia: contract.famUsr,
+        fechaInicioVigencia: contract.fechaInicioVigencia,
+        informacionBeneficiarios: contract.informacionBeneficiarios.map((person) => ({
+          numIdentificacionBeneficiario: person.numidentificacionbeneficiario,
+        })),
+      },
+      anexosContrato: [],
+    }));
+    return ok({ contratos });
+  },
+};
+
+const premiumBeneficiary: Operation = {
+  name: 'consultarContratosMP/B',
+  method: 'GET',
+  path:
+    '/gateway/vurn/api/afiliados/mp/contratos/v1.0.0/beneficiarios/' +
+    pairs(
+      'producto',
+      'codigoplan',
+      'numcontrato',
+      'numerofamilia',
+      'tipoidentificacionbeneficiario',
+      'numidentificacionbeneficiario',
+      'numusuario',
+      'fechaconsultaprestacionservicio',
+    ),
+  token: 'user',
+  empty: { contrato: [] },
+  handle({ params, member }) {
+    const parts = partsOf(
+      contractsOf(member, '31', params.numcontrato),
+      params.tipoidentificacionbeneficiario,
+      params.numidentificacionbeneficiario,
+    );
+    const contrato = parts.map(({ contract, entry }) => ({
+      informacionBasicaContrato: {
+        ...plan(contract),
+        ...holderOf(contract),
+        estadoContrato: contract.nameStateContract,
+        numeroFamilia: contract.famUsr,
+      },
+      informacionBeneficiarios: {
+        fechaFinVigencia: entry.fechaFinVigencia,
+        numUsuario: entry.numUsuario,
+        estadoBeneficiario: entry.estadoBeneficiarioContrato,
+      },
+      estadoUsuarioPrestacionServicio: {
+        estadoHabilitado: contract.informacionestadoprestacionservicios[0]?.estadoHabilitado,
+      },
+    }));
+    return ok({ contrato });
+  },
+};
+
+export const contracts: Operation[] = [epsContracts, epsFamily, premiumHolder, premiumBeneficiary];

@@ -1,0 +1,47 @@
+import { setTimeout as wait } from 'node:timers/promises';
+
+import type { FastifyInstance } from 'fastify';
+
+import { buildEncryptionModule } from '../tools/encryptionModule';
+
+import type { Control } from './control';
+import { send, type Dispatch } from './dispatch';
+import { relayKey } from './relayKey';
+import { openToken, RefusedToken } from './token';
+
+/** The encrypting relay: its public key, the module that encrypts for it, and the requests that travel through it. */
+export function addRelay(app: FastifyInstance, dispatch: Dispatch, control: Control) {
+  const { privateKey, publicPem } = relayKey();
+  const module = buildEncryptionModule();
+
+  // A browser keeps the key for ten days, also the one of another sandbox on the same machine.
+  app.addHook('onRequest', async (request, reply) => {
+    const kept = /\bpem=([^;]*)/.exec(request.headers.cookie ?? '')?.[1];
+    if (kept && decodeURIComponent(kept) !== publicPem) reply.header('Set-Cookie', 'pem=; Path=/; Max-Age=0');
+  });
+
+  app.get('/relay/jwe/publickey', (_request, reply) => {
+    const fault = control.relay().key;
+    if (fault === 'error') return reply.code(500).send();
+    const answers = { empty: '', broken: 'no key', none: publicPem };
+    return reply.type('text/plain').send(answers[fault ?? 'none']);
+  });
+
+  app.get('/cdn/:place/jwe.js', (_request, reply) => {
+    const fault = control.relay().module;
+    if (fault === 'missing') return reply.code(404).send();
+    return reply.type('text/javascript').send(fault === 'changed' ? `${module.text}\n` : module.text);
+  });
+
+  app.post('/relay/jwe', async (request, reply) => {
+    await wait(control.relay().delay ?? 0);
+    try {
+      if (request.headers['content-type'] !== 'text/plain') throw new RefusedToken('the body is no text/plain');
+      return send(reply, await dispatch(await openToken(String(request.body), privateKey)));
+    } catch (error) {
+      if (!(error instanceof RefusedToken)) throw error;
+      console.log(`The relay refused a request: ${error.message}`);
+      return reply.code(400).send({ error: error.message });
+    }
+  });
+}

@@ -1,0 +1,36 @@
+import type { KeyObject } from 'node:crypto';
+
+import { compactDecrypt } from 'jose';
+
+import { parseJson } from './body';
+import type { Request } from './checks';
+
+/** How far the time inside a token may lie from now, in milliseconds. */
+const TOLERANCE = 5 * 60 * 1000;
+
+/** A token that the relay does not accept. Its message says what is wrong, without anything from inside. */
+export class RefusedToken extends Error {}
+
+/** Opens what the app has encrypted, and answers the request inside. */
+export async function openToken(token: string, privateKey: KeyObject): Promise<Request> {
+  const plaintext = await compactDecrypt(token, privateKey, {
+    keyManagementAlgorithms: ['RSA-OAEP-256'],
+    contentEncryptionAlgorithms: ['A128GCM'],
+  }).catch(() => {
+    throw new RefusedToken('the body is no token, or was encrypted with another key');
+  });
+  const { headers, payload, jwe } = JSON.parse(Buffer.from(plaintext.plaintext).toString());
+  if (typeof jwe?.jwe_st !== 'string') throw new RefusedToken('jwe_st is missing');
+  if (!(Math.abs(Date.now() - jwe.jwe_date) < TOLERANCE)) throw new RefusedToken('jwe_date is not the present time');
+  if (jwe.jwe_contentType !== headers?.['Content-Type']) throw new RefusedToken('jwe_contentType is not the header');
+  if (!URL.canParse(jwe.jwe_endpoint)) throw new RefusedToken('jwe_endpoint is no whole address');
+
+  const lowerCase = Object.entries(headers).map(([name, value]) => [name.toLowerCase(), String(value)]);
+  return {
+    method: jwe.jwe_method,
+    url: new URL(jwe.jwe_endpoint),
+    headers: Object.fromEntries(lowerCase),
+    body: typeof payload === 'string' ? parseJson(payload) : payload,
+    ticket: jwe.jwe_st,
+  };
+}
