@@ -1,0 +1,55 @@
+import { use, type ReactNode } from 'react';
+import { Pressable, StyleSheet, View, type PressableProps } from 'react-native';
+
+import { DecorativeIcons, Icon, IconTypes, RegularIcons } from '../icons';
+import { OstrivanContext } from '../provider';
+import { Text } from '../text';
+import { styles as shared } from './styles';
+
+export interface AppBarSelectorProps {
+  title?: ReactNode;
+  subtitle?: ReactNode;
+  /** Not drawn here: it only makes room below the row for a text that the caller draws. */
+  informativeText?: ReactNode;
+  onPress?: PressableProps['onPress'];
+  withIconMenu?: boolean;
+}
+
+export function AppBarSelector({
+  title,
+  subtitle,
+  informativeText,
+  onPress,
+  withIconMenu = false,
+}: AppBarSelectorProps) {
+  const { white } = use(OstrivanContext).theme.colors.commonColors;
+  return (
+    <View style={[shared.content, styles.content]}>
+      <Pressable role="button" onPress={onPress} style={[styles.row, informativeText ? styles.informativeText : null]}>
+        <View style={styles.side}>
+          <Icon type={IconTypes.decorative} name={DecorativeIcons.LogoMariposa} fill={white} height={35} />
+        </View>
+        <View style={styles.middle}>
+          <Text bold style={shared.text}>
+            {title}
+          </Text>
+          <Text style={shared.text}>{subtitle}</Text>
+        </View>
+        <View style={[styles.side, styles.chevron]}>
+          {withIconMenu && (
+            <Icon type={IconTypes.regular} name={RegularIcons.ChevronDown} fill={white} height={8} viewBox="5 8 14 8" />
+          )}
+        </View>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { justifyContent: 'center' },
+  row: { flexDirection: 'row' },
+  informativeText: { marginBottom: 20 },
+  side: { flex: 1 },
+  middle: { flex: 5 },
+  chevron: { alignSelf: 'center' },
+});

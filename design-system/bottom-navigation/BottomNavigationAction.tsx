@@ -1,0 +1,70 @@
+import { cloneElement, use, type ReactElement } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+
+import { BgColors, type IconButtonProps } from '../button';
+import { currentState } from '../currentState';
+import { IconTypes } from '../icons';
+import { skipped } from '../PressArea';
+import { OstrivanContext } from '../provider';
+import { Text, TextAligns } from '../text';
+import { IconSizes } from '../theme';
+import { SelectionContext } from './BottomNavigation';
+
+export interface BottomNavigationActionProps<Value> {
+  label?: string;
+  value?: Value;
+  /** An `IconButton`. */
+  icon: ReactElement<IconButtonProps>;
+  onSelected?: (value: Value | undefined) => void;
+}
+
+export function BottomNavigationAction<Value>({ label, value, icon, onSelected }: BottomNavigationActionProps<Value>) {
+  const { primaryColors } = use(OstrivanContext).theme.colors;
+  const [selected, select] = use(SelectionContext);
+  const isSelected = value === selected;
+
+  const onPress = () => {
+    select(value);
+    onSelected?.(value);
+  };
+
+  return (
+    <Pressable role="button" {...currentState(isSelected)} onPress={onPress} style={styles.action}>
+      {cloneElement(icon, {
+        size: IconSizes.Little,
+        ...(isSelected ? selectedIcon : restingIcon),
+        onPress,
+        ...partOfAction,
+      })}
+      <Text
+        align={TextAligns.center}
+        bold={isSelected}
+        style={[styles.label, isSelected && { color: primaryColors.main }]}
+      >
+        {label}
+      </Text>
+    </Pressable>
+  );
+}
+
+const selectedIcon: Partial<IconButtonProps> = {
+  type: IconTypes.solid,
+  bgColor: BgColors.white,
+  customStyles: undefined,
+};
+
+const restingIcon: Partial<IconButtonProps> = {
+  customStyles: {
+    icon: { backgroundColor: 'transparent', fill: '#212121', fillOutlined: '#212121', elevation: 0 },
+    pressed: { backgroundColor: 'transparent' },
+    disabled: { backgroundColor: 'transparent', fill: '#212121' },
+  },
+};
+
+/** The action around the icon is the one control that keyboard and screen readers meet. */
+const partOfAction: Partial<IconButtonProps> = { ...skipped, role: 'none', 'aria-hidden': true };
+
+const styles = StyleSheet.create({
+  action: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  label: { marginTop: 4 },
+});

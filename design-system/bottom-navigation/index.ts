@@ -1,0 +1,2 @@
+export { BottomNavigation, type BottomNavigationProps } from './BottomNavigation';
+export { BottomNavigationAction, type BottomNavigationActionProps } from './BottomNavigationAction';

@@ -1,0 +1,77 @@
+import { cloneElement, type ReactElement, use } from 'react';
+import { Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { OstrivanContext } from '../provider';
+import { CaseTypes, Text, TextAligns, VariantText } from '../text';
+import type { Theme } from '../theme';
+import { touchMargin } from '../touchMargin';
+import { buttonLooks } from './buttonLooks';
+import { ButtonVariants } from './variants';
+
+export interface ButtonProps extends Omit<PressableProps, 'style' | 'children'> {
+  text?: string;
+  startIcon?: ReactElement<{ fill?: unknown }>;
+  endIcon?: ReactElement<{ fill?: unknown }>;
+  variant?: ButtonVariants;
+  size?: keyof Theme['spacing']['paddignButton'];
+  /** Shows the variant's pressed look while the button is pressed. */
+  enablePressed?: boolean;
+  caseType?: CaseTypes;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function Button({
+  text,
+  startIcon,
+  endIcon,
+  variant = ButtonVariants.contained,
+  size = 'Medium',
+  disabled = false,
+  enablePressed = false,
+  caseType = CaseTypes['Title Case'],
+  style,
+  ...others
+}: ButtonProps) {
+  const { theme } = use(OstrivanContext);
+  const look = buttonLooks(theme)[variant];
+  const label = disabled ? look.textDisabled : look.text;
+  const padding = theme.spacing.paddignButton[size];
+  const height = 2 * padding.paddingVertical + theme.typography.button.lineHeight.lineHeightMovil;
+
+  const icon = (element: ReactElement<{ fill?: unknown }>) => (
+    <View style={[styles.icon, theme.sizes.icon.ExtraSmall]}>{cloneElement(element, { fill: label.color })}</View>
+  );
+
+  return (
+    <View style={styles.centred}>
+      <Pressable
+        role="button"
+        disabled={disabled}
+        hitSlop={touchMargin(height)}
+        style={({ pressed }) => [
+          styles.frame,
+          padding,
+          theme.sizes.button,
+          look.button,
+          enablePressed && pressed && look.pressed,
+          disabled && look.disabled,
+          style,
+        ]}
+        {...others}
+      >
+        {startIcon && icon(startIcon)}
+        <Text variant={VariantText.button} align={TextAligns.center} caseType={caseType} style={[styles.label, label]}>
+          {text}
+        </Text>
+        {endIcon && icon(endIcon)}
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { alignItems: 'center' },
+  frame: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  icon: { marginHorizontal: 5 },
+  label: { flexShrink: 1 },
+});

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, Pressable, StyleSheet } from 'react-native';
+
+import { currentState } from '../currentState';
+import { Icon, IconTypes, RegularIcons } from '../icons';
+import { Text } from '../text';
+import { useCalendar } from './CalendarContext';
+import { getYears, getYearsCalendar } from './dates';
+import { DropDown } from './DropDown';
+
+const YEARS_ADDED = 8;
+
+/** The first offset to which any year list was scrolled. It tells a return to the top from a list that never moved. */
+let firstOffset = 0;
+
+export function ButtonSelectYear() {
+  const {
+    selectMonthYear,
+    changeSelectMonthYear,
+    openButtonSelectYear,
+    setOpenButtonSelectYear,
+    withHeaderComponentInYears,
+  } = useCalendar();
+  const [years, setYears] = useState(() => getYears(selectMonthYear.year));
+
+  const addEarlier = () => setYears((list) => [...getYearsCalendar(list[0]!, -YEARS_ADDED), ...list]);
+  const addLater = () => setYears((list) => [...list, ...getYearsCalendar(list.at(-1)!, YEARS_ADDED)]);
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const offset = nativeEvent.contentOffset.y;
+    if (firstOffset === 0) firstOffset = offset;
+    else if (offset === 0 && firstOffset > 0) addEarlier();
+  };
+
+  return (
+    <DropDown
+      label="Año"
+      text={String(selectMonthYear.year)}
+      open={openButtonSelectYear}
+      setOpen={setOpenButtonSelectYear}
+      panelStyle={styles.panel}
+    >
+      <FlatList
+        data={years}
+        keyExtractor={String}
+        ListHeaderComponent={
+          withHeaderComponentInYears ? (
+            <Pressable role="button" aria-label="Años anteriores" onPress={addEarlier} style={styles.header}>
+              <Icon type={IconTypes.regular} name={RegularIcons.ChevronUp} height={10} />
+            </Pressable>
+          ) : null
+        }
+        stickyHeaderIndices={withHeaderComponentInYears ? [0] : undefined}
+        renderItem={({ item: year }) => (
+          <Pressable
+            role="button"
+            {...currentState(year === selectMonthYear.year)}
+            hitSlop={2}
+            style={styles.option}
+            onPress={() => {
+              changeSelectMonthYear({ year });
+              setOpenButtonSelectYear(false);
+            }}
+          >
+            <Text>{year}</Text>
+          </Pressable>
+        )}
+        onRefresh={addEarlier}
+        refreshing={false}
+        // Pulling the list down adds years at once, so its indicator stays out of sight.
+        progressViewOffset={1000}
+        onEndReached={addLater}
+        onScroll={onScroll}
+      />
+    </DropDown>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { height: 200 },
+  header: { paddingVertical: 4, backgroundColor: '#fff' },
+  option: { marginVertical: 2 },
+});

@@ -1,0 +1,39 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+
+import { Checkbox, CheckboxGroup } from '.';
+
+const box = (name: string) => screen.getByRole('checkbox', { name });
+
+test('a group tells its selection at the start and after each change', () => {
+  const onChange = jest.fn();
+  const group = (value: string[]) => (
+    <CheckboxGroup value={value} onChange={onChange}>
+      {['A', 'B', 'C', 0].map((member) => (
+        <Checkbox key={member} label={`${member}`} value={member} />
+      ))}
+    </CheckboxGroup>
+  );
+  const { rerender } = render(group(['A', 'B']));
+  fireEvent.press(box('C'));
+  fireEvent.press(box('A'));
+  fireEvent.press(box('0'));
+  rerender(group(['A']));
+
+  expect(onChange.mock.calls).toEqual([[['A', 'B']], [['A', 'B', 'C']], [['B', 'C']], [['A']]]);
+  expect(box('A')).toBeChecked();
+  expect(box('B')).not.toBeChecked();
+});
+
+test('an owner that keeps the selection and writes its list anew comes to rest', () => {
+  const draw = jest.fn(() => {
+    if (draw.mock.calls.length > 10) throw new Error('It never ends.');
+  });
+  function Owner() {
+    const [, keep] = useState<unknown>();
+    draw();
+    return <CheckboxGroup value={[...'AB']} onChange={keep} />;
+  }
+  render(<Owner />);
+  expect(draw).toHaveBeenCalled();
+});

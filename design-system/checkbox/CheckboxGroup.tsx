@@ -1,0 +1,37 @@
+import { createContext, type ReactNode, useEffect } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { useFollowedState } from '../useFollowedState';
+
+export type CheckboxValue = string | number;
+type Selection = CheckboxValue[] | undefined;
+
+export const CheckBoxContext = createContext<readonly [Selection, (selection: Selection) => void]>([undefined, () => {}]);
+
+export interface CheckboxGroupProps {
+  /** The selection to begin with; another list replaces the selection. */
+  value?: CheckboxValue[];
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+  onChange?: (selection: Selection) => void;
+}
+
+export function CheckboxGroup({ value, style, children, onChange }: CheckboxGroupProps) {
+  const group = useFollowedState<Selection>(value, sameValues);
+  const [selection] = group;
+
+  useEffect(() => {
+    onChange?.(selection);
+  }, [selection, onChange]);
+
+  return (
+    <CheckBoxContext value={group}>
+      <View style={style}>{children}</View>
+    </CheckBoxContext>
+  );
+}
+
+// An owner that writes its list anew at each draw would otherwise answer every `onChange` with another change.
+function sameValues(one: Selection, other: Selection) {
+  return one?.length === other?.length && one?.every((value, index) => value === other?.[index]) !== false;
+}

@@ -1,0 +1,2 @@
+export { Checkbox, CheckboxVariants } from './Checkbox';
+export { CheckboxGroup } from './CheckboxGroup';

@@ -1,0 +1,49 @@
+import { use, type ReactNode } from 'react';
+import { StatusBar, StyleSheet, View, type ColorValue, type StatusBarStyle } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { LinearGradient } from '@/platform/LinearGradient';
+
+import { OstrivanContext } from '../provider';
+
+export interface ContainerProps {
+  colors?: {
+    /** Status bar, and the upper part of the screen outside the safe area. */
+    statusBar?: ColorValue;
+    /** Background of the content, shaded from top to bottom. */
+    backgroundColor?: readonly [ColorValue, ColorValue, ...ColorValue[]];
+    /** The lower part of the screen outside the safe area. */
+    down?: ColorValue;
+  };
+  barStyle?: StatusBarStyle;
+  children?: ReactNode;
+}
+
+export function Container({ colors = {}, barStyle = 'light-content', children }: ContainerProps) {
+  const { otherColors, backgroundColors } = use(OstrivanContext).theme.colors;
+  const {
+    statusBar = otherColors.statusBar,
+    backgroundColor = [backgroundColors.default, backgroundColors.default],
+    down = backgroundColors.default,
+  } = colors;
+  return (
+    <>
+      <StatusBar backgroundColor={statusBar} barStyle={barStyle} />
+      <LinearGradient
+        colors={[statusBar, statusBar, down, down]}
+        locations={[1 / 2, 2 / 3, 5 / 6, 1]}
+        style={styles.main}
+      >
+        <SafeAreaView style={styles.main}>
+          <LinearGradient colors={backgroundColor} style={styles.main}>
+            <View style={styles.main}>{children}</View>
+          </LinearGradient>
+        </SafeAreaView>
+      </LinearGradient>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  main: { flex: 1 },
+});

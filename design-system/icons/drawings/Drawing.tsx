@@ -1,0 +1,22 @@
+import { Path, Svg, type SvgProps } from 'react-native-svg';
+
+/** What an icon is made of, as path data in a box of 24 by 24. One colour paints it all. */
+export interface Drawing {
+  tint?: string;
+  solid?: string;
+  paleLines?: string;
+  lines?: string;
+}
+
+export function DrawingView({ drawing, fill = '#000', ...others }: SvgProps & { drawing: Drawing }) {
+  const { tint, solid, paleLines, lines } = drawing;
+  const pen = { fill: 'none', stroke: fill, strokeWidth: 2, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
+  return (
+    <Svg viewBox="0 0 24 24" {...others}>
+      {tint && <Path d={tint} fill={fill} fillOpacity={0.2} />}
+      {solid && <Path d={solid} fill={fill} />}
+      {paleLines && <Path d={paleLines} {...pen} strokeOpacity={0.4} />}
+      {lines && <Path d={lines} {...pen} />}
+    </Svg>
+  );
+}

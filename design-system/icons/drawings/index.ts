@@ -1,0 +1,11 @@
+import { decorative } from './decorative';
+import type { Drawing } from './Drawing';
+import { regular } from './regular';
+import { solid } from './solid';
+
+/** Where the drawings of a set key are looked for, in this order. */
+export const drawingSets: Record<string, Record<string, Drawing>[]> = {
+  'decorative/MP': [decorative],
+  solid: [solid, regular],
+  regular: [regular, solid],
+};

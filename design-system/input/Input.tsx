@@ -1,0 +1,175 @@
+import { cloneElement, use, useEffect, useId, useRef, type ReactElement } from 'react';
+import { Animated, TextInput, View, type ColorValue, type GestureResponderEvent, type TextInputProps } from 'react-native';
+
+import { enumeration } from '../enumeration';
+import { Icon, SolidIcons } from '../icons';
+import { PressArea } from '../PressArea';
+import { OstrivanContext } from '../provider';
+import { InputModeOptions, OnPressDecoratorsTypes, Text } from '../text';
+import { onPressStart } from './pressStart';
+import { useFloatingLabel } from './useFloatingLabel';
+import { useInputStyles } from './useInputStyles';
+
+export const InputVariants = enumeration('outlined', 'standard');
+export type InputVariants = keyof typeof InputVariants;
+
+/** With an `aria-label` the icon is a button of that name. */
+type InputIcon = ReactElement<{ fill?: ColorValue; 'aria-label'?: string; 'aria-expanded'?: boolean }>;
+
+export interface InputProps extends Omit<TextInputProps, 'inputMode'> {
+  label?: string;
+  /** "default" on a light background, any other text on a dark one. */
+  inputStyle?: 'default' | (string & {});
+  variant?: InputVariants;
+  required?: boolean;
+  disabled?: boolean;
+  helperText?: string;
+  /** Puts the field in its error state and replaces the helper text. */
+  errorText?: string;
+  /** Drawn by the outlined variant only. */
+  startIcon?: InputIcon;
+  endIcon?: InputIcon;
+  onRef?: (field: TextInput | null) => void;
+  /** Takes over every press on the field; a press on the label then no longer gives the focus. */
+  onPressContainer?: (event: GestureResponderEvent) => void;
+  onPressDecorators?: (event: GestureResponderEvent, part: OnPressDecoratorsTypes) => void;
+  inputMode?: InputModeOptions;
+}
+
+export function Input({
+  value,
+  label,
+  placeholder,
+  inputStyle = 'default',
+  variant = InputVariants.standard,
+  required = false,
+  disabled = false,
+  editable = true,
+  helperText,
+  errorText,
+  startIcon,
+  endIcon,
+  onRef,
+  onPressContainer,
+  onPressDecorators,
+  onFocus,
+  onBlur,
+  onPressIn,
+  inputMode,
+  secureTextEntry,
+  style,
+  ...others
+}: InputProps) {
+  const field = useRef<TextInput>(null);
+  const messageId = useId();
+  const { icon: iconSizes } = use(OstrivanContext).theme.sizes;
+
+  const isOutlined = variant === InputVariants.outlined;
+  const hasError = Boolean(errorText);
+  const { isRaised, offset, setFocus } = useFloatingLabel(Boolean(value || placeholder), field);
+  const styles = useInputStyles({ isOutlined, isOnLight: inputStyle === 'default', isRaised, disabled, hasError });
+
+  useEffect(() => {
+    onRef?.(field.current);
+  }, [onRef]);
+
+  const pressPart = (part: OnPressDecoratorsTypes) => (event: GestureResponderEvent) => {
+    onPressDecorators?.(event, part);
+    onPressContainer?.(event);
+  };
+  const pressLabel = (event: GestureResponderEvent) => {
+    if (!disabled && !onPressContainer) {
+      if (isOutlined) field.current?.focus();
+      else setFocus('wanted');
+    }
+    pressPart('label')(event);
+  };
+
+  const drawIcon = (icon: InputIcon, part: 'startIcon' | 'endIcon') => {
+    const { fill = styles.iconFill, 'aria-label': ownName, 'aria-expanded': isExpanded } = icon.props;
+    return (
+      <PressArea
+        name={ownName ?? (onPressDecorators && label)}
+        aria-expanded={isExpanded}
+        disabled={disabled}
+        hitSlop={styles.row.padding}
+        onPress={pressPart(part)}
+        style={[styles.icon, iconSizes.Little]}
+      >
+        {cloneElement(icon, { fill, 'aria-label': undefined, 'aria-expanded': undefined })}
+      </PressArea>
+    );
+  };
+
+  const message = hasError ? errorText : helperText;
+  const messagePart = hasError ? OnPressDecoratorsTypes.errorText : OnPressDecoratorsTypes.helperText;
+  const semantics = {
+    accessibilityLabel: label,
+    accessibilityHint: message,
+    'aria-describedby': messageId,
+    'aria-disabled': disabled,
+    'aria-invalid': hasError,
+    'aria-required': required,
+  };
+
+  return (
+    <PressArea onPress={onPressContainer}>
+      <Animated.View style={!isOutlined && [styles.floatingLabel, { transform: [{ translateY: offset }] }]}>
+        <PressArea onPress={pressLabel}>
+          <Text style={styles.label}>
+            {label}
+            {required && <Text style={styles.requiredMark}>*</Text>}
+          </Text>
+        </PressArea>
+      </Animated.View>
+      <View style={styles.frame}>
+        <View style={styles.row}>
+          {isOutlined && startIcon && drawIcon(startIcon, 'startIcon')}
+          <TextInput
+            ref={field}
+            value={value}
+            placeholder={placeholder}
+            placeholderTextColor={styles.placeholderColor}
+            editable={editable && !disabled}
+            inputMode={inputMode === InputModeOptions.password ? InputModeOptions.text : inputMode}
+            secureTextEntry={inputMode === InputModeOptions.password ? secureTextEntry !== false : secureTextEntry}
+            style={[styles.field, style]}
+            {...semantics}
+            {...onPressStart((event) => {
+              onPressContainer?.(event);
+              onPressIn?.(event);
+            })}
+            onFocus={(event) => {
+              setFocus('held');
+              onFocus?.(event);
+            }}
+            onBlur={(event) => {
+              setFocus('none');
+              onBlur?.(event);
+            }}
+            {...others}
+          />
+          {endIcon && drawIcon(endIcon, 'endIcon')}
+        </View>
+        {isOutlined && hasError && (
+          <PressArea
+            name={onPressDecorators && 'Borrar'}
+            disabled={disabled}
+            onPress={pressPart('clearValue')}
+            style={styles.clearBox}
+          >
+            <Icon name={SolidIcons.Close} fill="#fafafa" width={10} height={10} />
+          </PressArea>
+        )}
+      </View>
+      <PressArea
+        id={messageId}
+        name={onPressDecorators && message}
+        onPress={(event) => onPressDecorators?.(event, messagePart)}
+        aria-live="polite"
+      >
+        <Text style={hasError ? styles.errorText : styles.helperText}>{message}</Text>
+      </PressArea>
+    </PressArea>
+  );
+}

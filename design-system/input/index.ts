@@ -1,0 +1,1 @@
+export { Input, InputVariants, type InputProps } from './Input';

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View, type GestureResponderEvent } from 'react-native';
+
+import { BgColors, IconButton } from '../button';
+import { SolidIcons } from '../icons';
+import { IconSizes } from '../theme';
+
+export interface MenuProps {
+  items?: { title: string; onPress?: (event: GestureResponderEvent) => void }[];
+}
+
+export function Menu({ items = [] }: MenuProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <View style={isOpen && styles.inFront}>
+      <IconButton
+        name={SolidIcons.Close}
+        size={IconSizes.ExtraSmall}
+        bgColor={BgColors.neutral}
+        aria-label="Menú"
+        aria-expanded={isOpen}
+        onPress={() => setIsOpen(!isOpen)}
+      />
+      {isOpen && (
+        <View style={styles.room}>
+          <View style={styles.panel}>
+            {items.map(({ title, onPress }, index) => (
+              <TouchableOpacity key={index} role="button" onPress={onPress}>
+                <Text style={styles.entry}>{title}</Text>
+              </TouchableOpacity>
+            ))}
+          </View>
+        </View>
+      )}
+    </View>
+  );
+}
+
+export default Menu;
+
+const styles = StyleSheet.create({
+  // The panel lies over what follows the menu.
+  inFront: { zIndex: 1 },
+  // The panel is as wide as its entries; alone it would be squeezed to the width of the button.
+  room: { position: 'absolute', top: 30, right: 0, width: 240, alignItems: 'flex-end', pointerEvents: 'box-none' },
+  panel: {
+    padding: 10,
+    borderRadius: 5,
+    backgroundColor: '#fff',
+    shadowColor: '#000',
+    shadowOffset: { width: 0, height: 2 },
+    shadowOpacity: 0.25,
+    shadowRadius: 3.84,
+    elevation: 5,
+  },
+  entry: { paddingVertical: 5, paddingHorizontal: 10, fontSize: 16, color: '#333' },
+});

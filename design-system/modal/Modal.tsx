@@ -1,0 +1,85 @@
+import { use, useId, useState } from 'react';
+import {
+  Modal as PlatformModal,
+  StyleSheet,
+  View,
+  type GestureResponderEvent,
+  type ModalProps as PlatformModalProps,
+} from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { PressArea } from '../PressArea';
+import { OstrivanContext } from '../provider';
+import { useFollowedState } from '../useFollowedState';
+import { type DialogState, ModalContext, ModalTitleContext } from './ModalContext';
+
+export interface ModalProps extends Omit<PlatformModalProps, 'onRequestClose'> {
+  open?: boolean;
+  /** Read when the dialog is created; later changes have no effect. */
+  fullScreen?: boolean;
+  /** Accepted, and without effect: the movement follows `fullScreen`. */
+  animationType?: PlatformModalProps['animationType'];
+  /** A press beside the panel, the back button or Escape. Closing the dialog is up to the owner. */
+  onRequestClose?: (event: GestureResponderEvent | Parameters<NonNullable<PlatformModalProps['onRequestClose']>>[0]) => void;
+}
+
+export function Modal({
+  open: openProperty = false,
+  fullScreen: initialFullScreen = false,
+  animationType: _unused,
+  onRequestClose,
+  children,
+  ...others
+}: ModalProps) {
+  const { colors, opacities } = use(OstrivanContext).theme;
+  const insets = use(SafeAreaInsetsContext);
+  const titleId = useId();
+  const [open, setOpen] = useFollowedState(openProperty);
+  const [fullScreen, setFullScreen] = useState(initialFullScreen);
+
+  const setDialog = (dialog: DialogState) => {
+    setOpen(dialog.open);
+    setFullScreen(dialog.fullScreen);
+  };
+  const backdropColor = colors.neutralColors[600] + opacities[60].hex;
+
+  return (
+    <PlatformModal
+      transparent
+      animationType={fullScreen ? 'slide' : 'fade'}
+      visible={open}
+      onRequestClose={onRequestClose}
+      aria-labelledby={titleId}
+      {...others}
+    >
+      <View style={[styles.backdrop, { backgroundColor: backdropColor }, fullScreen && styles.fullScreenBackdrop]}>
+        <PressArea style={StyleSheet.absoluteFill} onPress={onRequestClose} />
+        <View
+          accessibilityViewIsModal
+          style={[
+            styles.panel,
+            fullScreen && [styles.fullScreenPanel, { paddingTop: insets?.top, paddingBottom: insets?.bottom }],
+          ]}
+        >
+          <ModalTitleContext value={titleId}>
+            <ModalContext value={[{ open, fullScreen }, setDialog]}>{children}</ModalContext>
+          </ModalTitleContext>
+        </View>
+      </View>
+    </PlatformModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, justifyContent: 'center', padding: 24 },
+  fullScreenBackdrop: { padding: 0 },
+  panel: {
+    flexShrink: 1,
+    paddingVertical: 22,
+    paddingHorizontal: 18,
+    borderRadius: 10,
+    backgroundColor: '#f1f1f1',
+    overflow: 'hidden',
+  },
+  fullScreenPanel: { flex: 1, paddingVertical: 0, paddingHorizontal: 0, borderRadius: 0 },
+});

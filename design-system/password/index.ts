@@ -1,0 +1,2 @@
+export { PasswordLabels } from './PasswordLabels';
+export { PasswordStrength, type PasswordStrengthProps } from './PasswordStrength';

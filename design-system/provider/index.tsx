@@ -1,0 +1,20 @@
+import { createContext, type ReactNode } from 'react';
+
+import { type Theme, theme } from '../theme';
+
+/** Settings of the kit that are not styles. */
+export const Config = {
+  /** Which drawing modules the icons use. */
+  modulesIcons: { decorative: 'MP' },
+};
+
+interface KitContext {
+  config: typeof Config;
+  theme: Theme;
+}
+
+export const OstrivanContext = createContext<KitContext>({ config: Config, theme });
+
+export function OstrivanProvider({ config, theme, children }: KitContext & { children?: ReactNode }) {
+  return <OstrivanContext value={{ config, theme }}>{children}</OstrivanContext>;
+}

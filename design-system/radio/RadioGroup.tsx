@@ -1,0 +1,29 @@
+import { createContext, useEffect, type ReactNode } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useFollowedState } from '../useFollowedState';
+
+/** The selected value of the group around, and a setter that replaces it. */
+export const RadioContext = createContext<[selected: unknown, select: (value: unknown) => void]>([undefined, () => {}]);
+
+export interface RadioGroupProps<Value> {
+  value?: Value;
+  /** Told the selected value at the start, and whenever it or this callback has changed. */
+  onChange?: (value: Value | undefined) => void;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+export function RadioGroup<Value>({ value, onChange, style, children }: RadioGroupProps<Value>) {
+  const [selected, select] = useFollowedState(value);
+
+  useEffect(() => {
+    onChange?.(selected);
+  }, [selected, onChange]);
+
+  return (
+    <View role="radiogroup" style={style}>
+      <RadioContext value={[selected, (chosen) => select(() => chosen as Value)]}>{children}</RadioContext>
+    </View>
+  );
+}

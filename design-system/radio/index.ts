@@ -1,0 +1,2 @@
+export { Radio, RadioVariants, type RadioProps } from './Radio';
+export { RadioGroup, type RadioGroupProps } from './RadioGroup';

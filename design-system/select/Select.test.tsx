@@ -1,0 +1,37 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { TextInput } from 'react-native';
+
+import { Select } from './Select';
+
+const cities = ['Bogotá', 'Cali'];
+const arrow = () => screen.getByRole('button', { name: /^Ciudad/ });
+const isOpen = () => screen.queryByText('Cali') !== null;
+const shown = () => screen.UNSAFE_getByType(TextInput).props.value;
+
+test.each([
+  ['text', () => fireEvent(screen.UNSAFE_getByType(TextInput), 'pressIn')],
+  ['label', () => fireEvent.press(screen.getByText('Ciudad'))],
+  ['arrow', () => fireEvent.press(arrow())],
+])('a press on the %s opens the list, the next one closes it', (_part, press) => {
+  const onPressContainer = jest.fn();
+  render(<Select label="Ciudad" options={cities} onPressContainer={onPressContainer} />);
+  expect(isOpen()).toBe(false);
+  press();
+  expect(isOpen()).toBe(true);
+  press();
+  expect(isOpen()).toBe(false);
+  expect(onPressContainer).toHaveBeenCalledTimes(2);
+});
+
+test('a choice is told, shown and closes the list, until the owner passes another value', () => {
+  const onChange = jest.fn();
+  const { rerender } = render(<Select label="Ciudad" value="Bogotá" options={cities} onChange={onChange} />);
+
+  fireEvent.press(arrow());
+  fireEvent.press(screen.getByText('Cali'), {});
+  expect(onChange).toHaveBeenCalledWith(expect.anything(), 'Cali');
+  expect([shown(), isOpen()]).toEqual(['Cali', false]);
+
+  rerender(<Select label="Ciudad" value="Leticia" options={cities} onChange={onChange} />);
+  expect(shown()).toBe('Leticia');
+});

@@ -1,0 +1,102 @@
+import { use, useRef, useState } from 'react';
+import {
+  Platform,
+  ScrollView,
+  StyleSheet,
+  TouchableHighlight,
+  View,
+  type GestureResponderEvent,
+  type TextInput,
+} from 'react-native';
+
+import { Card, CardContent } from '../card';
+import { currentState } from '../currentState';
+import { Icon, IconTypes, RegularIcons } from '../icons';
+import { Input, InputVariants, type InputProps } from '../input';
+import { OstrivanContext } from '../provider';
+import { InputModeOptions, Text } from '../text';
+import { useFollowedState } from '../useFollowedState';
+
+export interface SelectProps extends Pick<InputProps, 'label' | 'inputMode' | 'onPressContainer'> {
+  value?: string;
+  options?: string[];
+  onChange?: (event: GestureResponderEvent, option: string) => void;
+}
+
+export function Select({
+  value,
+  label,
+  options = [],
+  inputMode = InputModeOptions.text,
+  onChange,
+  onPressContainer,
+}: SelectProps) {
+  const { neutralColors } = use(OstrivanContext).theme.colors;
+  const [selected, setSelected] = useFollowedState(value);
+  const [isClosed, setIsClosed] = useState(true);
+  const field = useRef<TextInput>(null);
+
+  const choose = (event: GestureResponderEvent, option: string) => {
+    onChange?.(event, option);
+    setSelected(option);
+    setIsClosed(true);
+    // The option that had the focus is gone; in a browser the next Tab would begin at the top of the page.
+    if (Platform.OS === 'web') field.current?.focus();
+  };
+
+  return (
+    <View>
+      <Input
+        variant={InputVariants.outlined}
+        editable={false}
+        value={selected ?? ''}
+        label={label}
+        inputMode={inputMode}
+        onRef={(handle) => {
+          field.current = handle;
+        }}
+        onPressContainer={(event) => {
+          onPressContainer?.(event);
+          setIsClosed(!isClosed);
+        }}
+        // The arrow is what keyboard and screen readers open the list with.
+        tabIndex={-1}
+        endIcon={
+          <Icon
+            type={IconTypes.regular}
+            name={isClosed ? RegularIcons.ChevronDown : RegularIcons.ChevronUp}
+            aria-label={[label, selected].filter(Boolean).join(': ') || 'Opciones'}
+            aria-expanded={!isClosed}
+          />
+        }
+      />
+      <Card style={[styles.card, isClosed && styles.closed]}>
+        <CardContent style={styles.content}>
+          <ScrollView nestedScrollEnabled style={styles.list}>
+            {options.map((option, index) => (
+              <TouchableHighlight
+                key={index}
+                role="button"
+                {...currentState(option === selected)}
+                activeOpacity={0.6}
+                underlayColor={neutralColors[300]}
+                onPress={(event) => choose(event, option)}
+                style={[styles.option, option === selected && { backgroundColor: neutralColors[300] }]}
+              >
+                <Text>{option}</Text>
+              </TouchableHighlight>
+            ))}
+          </ScrollView>
+        </CardContent>
+      </Card>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 5 },
+  closed: { display: 'none', opacity: 0 },
+  content: { padding: 0 },
+  list: { maxHeight: 150 },
+  option: { padding: 8 },
+});

@@ -1,0 +1,3 @@
+export { Text, type TextProps } from './Text';
+export * from './options';
+export { useDeviceResolution, useMediaQuery } from './resolution';

@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent } from 'react';
+import { TextInput, View } from 'react-native';
+
+import { Text } from '../text';
+import { useVerificationCode } from './useVerificationCode';
+
+export interface VerificationCodeProps {
+  /** Number of boxes. */
+  digits?: number;
+  errorText?: string;
+  /** Receives, once, the handle with which the owner empties the boxes. */
+  onRef?: (handle: { clear: () => void }) => void;
+  /** The last box was filled. Boxes that were skipped are "". */
+  onComplete?: (code: string[]) => void;
+  onSubmitEditing?: () => void;
+  onChange?: (text: string, index: number) => void;
+}
+
+export function VerificationCode({
+  digits = 6,
+  errorText,
+  onRef,
+  onComplete,
+  onSubmitEditing,
+  onChange,
+}: VerificationCodeProps) {
+  const { stylesTheme, code, inputRefs, handleCodeChange, handleKeyPress, resetInputValidate } = useVerificationCode(
+    digits,
+    onComplete,
+    onChange,
+  );
+  const handOver = useEffectEvent(() => {
+    onRef?.({ clear: resetInputValidate });
+  });
+  useEffect(() => handOver(), []);
+
+  return (
+    <View>
+      <View style={stylesTheme.row}>
+        {code.map((character, index) => (
+          <TextInput
+            key={index}
+            ref={(box) => {
+              inputRefs.current[index] = box;
+            }}
+            value={character}
+            maxLength={1}
+            inputMode="numeric"
+            aria-label={`Dígito ${index + 1} de ${code.length}`}
+            hitSlop={2}
+            style={stylesTheme.box}
+            onChangeText={(text) => handleCodeChange(text, index)}
+            onKeyPress={(event) => handleKeyPress(event, index)}
+            onSubmitEditing={() => {
+              if (index + 1 === code.length) onSubmitEditing?.();
+            }}
+          />
+        ))}
+      </View>
+      <View aria-live="polite">{errorText ? <Text style={stylesTheme.errorText}>{errorText}</Text> : null}</View>
+    </View>
+  );
+}
