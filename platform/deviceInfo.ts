@@ -2,6 +2,9 @@ import * as Application from 'expo-application';
 import * as Device from 'expo-device';
 import { Platform } from 'react-native';
 
+/** Whether a computer plays the phone. */
+export const isEmulator = !Device.isDevice;
+
 /** What the phone tells of itself. A browser leaves most of it open. */
 export async function deviceInfo() {
   return {

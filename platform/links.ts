@@ -12,3 +12,10 @@ export async function openAddress(address: string): Promise<boolean> {
     return false;
   }
 }
+
+/** Opens the app's page in the system's settings. Answers false when there is none. */
+export const openSettings = (): Promise<boolean> =>
+  Linking.openSettings().then(
+    () => true,
+    () => false,
+  );

@@ -7,3 +7,6 @@ export async function openAddress(address: string): Promise<boolean> {
   else window.location.assign(address);
   return true;
 }
+
+/** A page cannot open the browser's settings. */
+export const openSettings = async (): Promise<boolean> => false;

@@ -1,3 +1,8 @@
-import { Alert } from 'react-native';
+import { Alert, type AlertButton } from 'react-native';
 
-export const systemAlert = (text: string): void => Alert.alert(text);
+/**
+ * Shows a dialog of the system's own. Without buttons it has one, which only closes it.
+ * There are three at the most, and the last one is where people look for consent.
+ */
+export const systemAlert = (title: string, message?: string, buttons?: AlertButton[]): void =>
+  Alert.alert(title, message, buttons);

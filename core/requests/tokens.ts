@@ -29,12 +29,15 @@ const tokenText = ({ token_type, access_token }: TokenAnswer) =>
 /** The root of the token endpoint, the same for every kind of token. */
 export const getUrl = (_kind?: string): string => configuracionAmbiente.URL_TRABENZA;
 
-/** Asks the gateway for a token with the app's own credentials. Only the public one is stored. */
-export async function getToken(kind: string): Promise<ServiceResult> {
+/** Asks the gateway for a token with the credentials of the app or of another client. Only the public one is stored. */
+export async function getToken(
+  kind: string,
+  client: string = constantesLocales.AUTHORIZATION_GENERAL_TOKEN,
+): Promise<ServiceResult> {
   try {
     const headers = {
       'Content-Type': constantesLocales.CONTENT_TYPE_URLENCODE,
-      Authorization: constantesLocales.AUTHORIZATION_GENERAL_TOKEN,
+      Authorization: client,
       ipAddress: await obtenerIpEnSesion(),
       fechaPeticion: obtenerFecha(),
     };

@@ -1,6 +1,6 @@
-export { GlobalData, parameter, type StringConstants } from './GlobalStorage';
+export { GlobalData, parameter, parsedParameter, type StringConstants } from './GlobalStorage';
 export { clearAllAsyncStorage, clearSomeAsyncStorage } from './cleanUp';
-export { deleteFileInfoJson, getStringConstants } from './parameterFile';
+export { deleteFileInfoJson, getStringConstants, saveStringConstants } from './parameterFile';
 export {
   deleteTokenAndExitApp,
   eliminarVariableSesion,

@@ -12,6 +12,17 @@ export async function getStringConstants(): Promise<Record<string, string>> {
   }
 }
 
+/** Answers whether they were saved. */
+export async function saveStringConstants(parameters: Record<string, string>): Promise<boolean> {
+  try {
+    await files.write(PARAMETER_FILE, JSON.stringify(parameters));
+    return true;
+  } catch (error) {
+    console.log(`${PARAMETER_FILE}:`, (error as Error).name);
+    return false;
+  }
+}
+
 export async function deleteFileInfoJson(): Promise<void> {
   if (await files.exists(PARAMETER_FILE)) await files.remove(PARAMETER_FILE);
 }

@@ -14,7 +14,7 @@ export interface InputLook {
 }
 
 // The caret shows where the focus is.
-const withoutBrowserOutline = (
+export const withoutBrowserOutline = (
   Platform.OS === 'web' ? { outlineStyle: 'none', outlineColor: 'transparent', outlineWidth: 0 } : {}
 ) as TextStyle;
 
@@ -31,12 +31,13 @@ export function useInputStyles({ isOutlined, isOnLight, isRaised, disabled, hasE
   const outlinedLabel = { ...useFontFace(400, 700), fontSize: 14, color: onLight(primaryColors.main) };
   const raisedLabel = { ...bold, fontSize: 14, color: onLight(primaryColors.supplementary) };
   const loweredLabel = { ...bold, fontSize: 16, color: ink };
+  // One line height for both sizes, or the field below would jump when the label moves.
+  const label = [isOutlined ? outlinedLabel : isRaised ? raisedLabel : loweredLabel, { lineHeight: 19 }];
 
   return {
     ...styles,
-    // One line height for both sizes, or the field below would jump when the label moves.
-    label: [isOutlined ? outlinedLabel : isRaised ? raisedLabel : loweredLabel, { lineHeight: 19 }],
-    requiredMark: { color: error },
+    label,
+    requiredMark: [label, { color: error }],
     frame: [styles.frame, isOutlined ? styles.box : styles.underline, { borderColor: frameColor }],
     field: [
       styles.field,

@@ -1,9 +1,17 @@
 import type { Operation } from '../operation';
 
 import { accounts } from './accounts';
+import { authorizations } from './authorizations';
+import { booking } from './booking';
 import { contracts } from './contracts';
+import { dynamicLists } from './dynamicLists';
+import { familyGroup } from './familyGroup';
+import { fileServer } from './fileServer';
+import { geocoding } from './geocoding';
+import { notificationEmail } from './notificationEmail';
 import { outside } from './outside';
 import { parameters } from './parameters';
+import { personalData } from './personalData';
 import { portraits } from './portraits';
 import { secureDevices } from './secureDevices';
 import { signIn } from './signIn';
@@ -14,9 +22,17 @@ export const operations: Operation[] = [
   ...tokens,
   ...parameters,
   ...outside,
+  ...geocoding,
+  ...dynamicLists,
   ...signIn,
   ...accounts,
   ...secureDevices,
   ...portraits,
   ...contracts,
+  ...familyGroup,
+  ...personalData,
+  ...authorizations,
+  ...booking,
+  ...notificationEmail,
+  ...fileServer,
 ];

@@ -1,0 +1,32 @@
+import { Directory, File, Paths } from 'expo-file-system';
+import { PermissionsAndroid, Platform } from 'react-native';
+
+const { READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS;
+
+/** Up to Android 9, downloads go into the folder that all apps share. */
+const usesSharedFolder = () => Platform.OS === 'android' && Platform.Version <= 28;
+
+/** Asks the member where the system wants that. */
+export async function mayDownload(): Promise<boolean> {
+  if (!usesSharedFolder()) return true;
+  const wanted = [READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE];
+  try {
+    const answers = await PermissionsAndroid.requestMultiple(wanted);
+    return wanted.every((permission) => answers[permission] === 'granted');
+  } catch {
+    return false;
+  }
+}
+
+/** Puts a PDF in Base64 into the folder of downloads and answers its address. Android keeps a file of that name. */
+export async function download(name: string, base64: string): Promise<string> {
+  const folder = usesSharedFolder() ? new Directory('file:///sdcard/Download') : Paths.document;
+  let file = new File(folder, name);
+  if (Platform.OS === 'android') {
+    if (file.exists) return file.uri;
+    // In the shared folder only a file that is there counts as one that may be written.
+    file = folder.createFile(name, 'application/pdf');
+  }
+  file.write(base64, { encoding: 'base64' });
+  return file.uri;
+}

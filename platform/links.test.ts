@@ -1,0 +1,30 @@
+import { Linking } from 'react-native';
+
+import { openAddress } from './links';
+
+const openURL = jest.spyOn(Linking, 'openURL').mockImplementation(async () => {});
+
+test.each([
+  ['https://sandbox.test/politica.pdf', true],
+  ['HTTP://sandbox.test', true],
+  ['tel:%23123', true],
+  ['telprompt:3001234567', true],
+  ['mailto:ayuda@sandbox.test', true],
+  ['geo:0,0?q=4.6,-74.1', true],
+  ['maps:0,0?q=Centro@4.6,-74.1', true],
+  ['javascript:alert(1)', false],
+  ['intent://x#Intent;scheme=https;end', false],
+  ['file:///etc/hosts', false],
+  ['httpsx://sandbox.test', false],
+  ['/politica.pdf', false],
+  ['', false],
+])('%s leaves the app: %s', async (address, isOpened) => {
+  openURL.mockClear();
+  expect(await openAddress(address)).toBe(isOpened);
+  expect(openURL.mock.calls).toEqual(isOpened ? [[address]] : []);
+});
+
+test('an address that no app takes is told, not thrown', async () => {
+  openURL.mockRejectedValueOnce(new Error());
+  expect(await openAddress('geo:0,0')).toBe(false);
+});

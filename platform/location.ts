@@ -1,0 +1,56 @@
+import {
+  Accuracy,
+  getCurrentPositionAsync,
+  getForegroundPermissionsAsync,
+  getLastKnownPositionAsync,
+  hasServicesEnabledAsync,
+  requestForegroundPermissionsAsync,
+} from 'expo-location';
+import { Platform } from 'react-native';
+
+export interface Position {
+  coords: {
+    latitude: number;
+    longitude: number;
+    accuracy: number | null;
+    altitude: number | null;
+    altitudeAccuracy: number | null;
+    heading: number | null;
+    speed: number | null;
+  };
+  timestamp: number;
+  mocked?: boolean;
+  provider?: string;
+}
+
+/** "never_ask_again": the phone has refused without asking. "disabled": it tells its position to no app. */
+export type LocationAnswer = 'granted' | 'denied' | 'never_ask_again' | 'disabled';
+
+/**
+ * Whether the app may know where the phone is; asks the member if need be.
+ * Android lets the app give its reasons to a member who has refused before; `explain` answers whether to ask again.
+ */
+export async function askForLocation(explain = async () => true): Promise<LocationAnswer> {
+  if (Platform.OS === 'ios' && !(await hasServicesEnabledAsync())) return 'disabled';
+
+  const before = await getForegroundPermissionsAsync();
+  if (before.granted) return 'granted';
+  const wasRefused = before.status === 'denied' && before.canAskAgain;
+  if (wasRefused && !(await explain())) return 'denied';
+
+  const { granted, canAskAgain } = await requestForegroundPermissionsAsync();
+  if (granted) return 'granted';
+  return canAskAgain ? 'denied' : 'never_ask_again';
+}
+
+const accuracy = Platform.OS === 'ios' ? Accuracy.Highest : Accuracy.High;
+
+/** Android offers to switch location on. A member who declines may still be found in another way. */
+const search = () =>
+  getCurrentPositionAsync({ accuracy }).catch(() =>
+    getCurrentPositionAsync({ accuracy, mayShowUserSettingsDialog: false }),
+  );
+
+/** One position, at most ten seconds old. It can take as long as the phone likes. */
+export const currentPosition = async (): Promise<Position> =>
+  (await getLastKnownPositionAsync({ maxAge: 10_000 })) ?? (await search());

@@ -1,0 +1,41 @@
+import type { LocationAnswer, Position } from './location';
+import { ask } from './standInDialog.web';
+
+/** Kept until the page is loaded anew; a simple refusal is not kept, as on a phone. */
+let lasting: 'granted' | 'never_ask_again' | undefined;
+let search: 'found' | 'failure' | 'silence' = 'found';
+
+export async function askForLocation(): Promise<LocationAnswer> {
+  if (lasting && !window.standInAnswers?.location) return lasting;
+  const answer = await ask({
+    name: 'location',
+    title: '¿Permitir que la aplicación acceda a la ubicación de este dispositivo?',
+    text: 'Recibirá una posición de prueba.',
+    answers: [
+      ['granted', 'Permitir'],
+      ['denied', 'No permitir'],
+      ['never_ask_again', 'No permitir y no volver a preguntar'],
+    ],
+    outcomes: [
+      ['failure', 'Permitir, sin encontrar la posición'],
+      ['silence', 'Permitir, sin respuesta'],
+    ],
+    dismissed: 'denied',
+  });
+  if (answer === 'denied') return answer;
+  search = answer === 'failure' || answer === 'silence' ? answer : 'found';
+  lasting = answer === 'never_ask_again' ? answer : 'granted';
+  return lasting;
+}
+
+/** The position at which emulators find themselves, once the outcome that was chosen has shown itself. */
+export async function currentPosition(): Promise<Position> {
+  const outcome = search;
+  search = 'found';
+  if (outcome === 'failure') throw new Error('There is no position.');
+  if (outcome === 'silence') await new Promise(() => {});
+
+  const [latitude, longitude] = process.env.EXPO_PUBLIC_EMULATOR_POSITION!.split(',').map(Number) as [number, number];
+  const coords = { latitude, longitude, accuracy: 20, altitude: null, altitudeAccuracy: null, heading: null, speed: null };
+  return { coords, timestamp: Date.now() };
+}

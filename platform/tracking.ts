@@ -1,0 +1,14 @@
+import { getTrackingPermissionsAsync, requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
+import { Platform } from 'react-native';
+
+const states = { undetermined: 'not-determined', granted: 'authorized', denied: 'denied' } as const;
+
+export type TrackingStatus = (typeof states)[keyof typeof states] | 'unavailable';
+
+/** Whether the app may follow the member across other apps. Only iOS has such a permission. */
+export const trackingStatus = async (): Promise<TrackingStatus> =>
+  Platform.OS === 'ios' ? states[(await getTrackingPermissionsAsync()).status] : 'unavailable';
+
+/** Asks the member. The system does so once. */
+export const askForTracking = async (): Promise<TrackingStatus> =>
+  states[(await requestTrackingPermissionsAsync()).status];

@@ -1,0 +1,33 @@
+import { badRequest, standardHeaders, type Operation } from '../operation';
+import { setting } from '../settings';
+
+import { relativeOf } from './familyGroup';
+import { coded, passwordIn, portal } from './portal';
+
+const customerPage: Operation = {
+  name: 'consultarUrlBukealaNew',
+  method: 'POST',
+  path: `${portal}appointment-rest/appointment/get-customer-url-bukeala`,
+  token: 'user',
+  headers: {
+    fechaPeticion: standardHeaders.fechaPeticion!,
+    usuario: 'usuarioApp',
+    idTerminal: '2',
+    CodAplicacion: setting('BOOKING_APPLICATION_CODE'),
+    idPeticion: setting('BOOKING_REQUEST_ID'),
+    ipAddress: standardHeaders.ipAddress!,
+    codigoSistema: '01',
+    'Content-Type': 'application/json',
+    Accept: 'application/json',
+  },
+  body: ['tipoIdentificacion', 'numeroIdentificacion', 'codigoConvenio', 'partnerCode'],
+  handle({ body, member, origin }) {
+    if (body.codigoConvenio !== '30' || body.partnerCode !== setting('BOOKING_PARTNER_CODE')) {
+      return badRequest('the agreement or the partner is unknown');
+    }
+    const person = relativeOf(member, passwordIn(body.tipoIdentificacion), passwordIn(body.numeroIdentificacion));
+    return person ? coded(200, { respBody: { customerUrl: `${origin}/booking/customer` } }) : coded(404);
+  },
+};
+
+export const booking: Operation[] = [customerPage];

@@ -1,0 +1,57 @@
+import { randomUUID } from 'node:crypto';
+
+import { badRequest, ok, type Operation } from '../operation';
+import { keeper } from '../state';
+
+/** The files that each transfer has brought. */
+const transfers = keeper(() => new Map<string, File[]>());
+
+const path = '/files/rest/forms/v1/file_connect/payload';
+
+const open: Operation = {
+  name: 'getPayloadIdFileServer',
+  method: 'GET',
+  path,
+  token: 'files',
+  headers: {},
+  handle({ state, origin }) {
+    const payloadId = randomUUID();
+    transfers(state).set(payloadId, []);
+    const link = `${origin}${path}/${payloadId}`;
+    return ok({ data: { payloadId, uploadFileLink: `${link}/upload`, submitFormLink: `${link}/submit` } });
+  },
+};
+
+const upload: Operation = {
+  name: 'uploadFilesMft',
+  method: 'POST',
+  path: `${path}/:payloadId/upload`,
+  relayed: false,
+  token: 'files',
+  headers: { 'Content-Type': /^multipart\/form-data; boundary=/ },
+  handle({ params, body, state }) {
+    const files = (body as FormData).getAll('filess').filter((part): part is File => part instanceof File);
+    if (!files.length || files.some(({ size }) => size === 0)) return badRequest('a file is missing or empty');
+    const brought = transfers(state).get(params.payloadId!);
+    brought?.push(...files);
+    return brought ? ok() : badRequest('the transfer is unknown');
+  },
+};
+
+/** Says what becomes of the files: with option "1" they are stored, and there have to be some. */
+const submit: Operation = {
+  name: 'submitFilesMft',
+  method: 'POST',
+  path: `${path}/:payloadId/submit`,
+  relayed: false,
+  token: 'files',
+  headers: { 'Content-Type': 'multipart/form-data' },
+  body: ['option', 'location', 'criteria'],
+  handle({ params, body, state }) {
+    const brought = transfers(state).get(params.payloadId!);
+    if (!brought) return badRequest('the transfer is unknown');
+    return body.option === '1' && !brought.length ? badRequest('no file was uploaded') : ok();
+  },
+};
+
+export const fileServer: Operation[] = [open, upload, submit];

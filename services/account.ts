@@ -1,0 +1,76 @@
+import { callService, type ServiceCallback } from '@/core/requests';
+import { getStringConstants } from '@/core/store';
+
+import { portalAddress } from './addresses';
+import { answer } from './answer';
+
+interface Member {
+  documentType: string;
+  documentNumber: string;
+}
+
+/** Passwords are in cipher form. */
+interface SignUpRequest extends Member {
+  password: string;
+  verificationCode: string;
+  /** The channel on which the code was sent. */
+  methodContactMail: boolean;
+  methodContactMovil: boolean;
+  eMail: string;
+  movil: string;
+}
+
+type PasswordRequest = { cPassword: string; password: string } & (
+  | (Member & { verificationCode: string })
+  /** Document type and number in one text. */
+  | { userId: string }
+);
+
+/** Creates the member's account. The answer's `response.responseCode` tells how it went. */
+export async function registrarUsuario(body: SignUpRequest, callback: ServiceCallback): Promise<void> {
+  const result = await callService({
+    token: 'public',
+    method: 'POST',
+    url: portalAddress('URL_SERVICE_SIGN_UP', await getStringConstants()),
+    body,
+  });
+  answer(callback, result);
+}
+
+/** Sets a new password: with a one-time code before a sign-in, with the user's own token after it. */
+export async function updatePassword(
+  body: PasswordRequest,
+  callback: ServiceCallback,
+  usePublicToken = true,
+): Promise<void> {
+  const result = await callService({
+    token: usePublicToken ? 'public' : 'general',
+    method: 'POST',
+    url: portalAddress('URL_ACTUALIZAR_PASSWORD', await getStringConstants()),
+    body,
+  });
+  answer(callback, result, 'servicio');
+}
+
+/** Records that the member has accepted the terms. */
+export async function updateTerms(body: Member, callback: ServiceCallback): Promise<void> {
+  const result = await callService({
+    token: 'public',
+    method: 'POST',
+    url: portalAddress('URL_SERVICE_LIFERAY_UPDATE_TERMS', await getStringConstants()),
+    body,
+  });
+  answer(callback, result);
+}
+
+/** Whether a user exists, as the portrait service knows it. */
+export async function userExis(body: unknown, callback: ServiceCallback): Promise<void> {
+  const result = await callService({
+    token: 'general',
+    method: 'POST',
+    url: portalAddress('URL_SERVICE_LIFERAY_SECURITY_PORTRAITS'),
+    body,
+    keepTicket: () => true,
+  });
+  answer(callback, result);
+}

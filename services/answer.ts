@@ -1,0 +1,14 @@
+import type { ServiceCallback, ServiceResult } from '@/core/requests';
+
+/** Calls back with the body of a good answer; else with what is told of a refusal, or with why there was no answer. */
+export function answer(callback: ServiceCallback, result: ServiceResult, refusal: unknown = null): void {
+  const { status, dataBody, error } = result;
+  if (status === 200) callback(dataBody, false);
+  else callback(status === undefined ? error : refusal, true);
+}
+
+/** A service function's answer to wait for: `const [body, isError] = await answerTo((callback) => logIn(request, callback))`. */
+export const answerTo = (call: (callback: ServiceCallback) => Promise<void>): Promise<Parameters<ServiceCallback>> =>
+  new Promise((resolve, reject) => {
+    call((...answered) => resolve(answered)).catch(reject);
+  });

@@ -1,0 +1,157 @@
+import { constantesLocales } from '@/core/constants';
+import { settings } from '@/core/environment';
+import {
+  addressSegment,
+  callService,
+  obtenerFecha,
+  obtenerIpEnSesion,
+  type Headers,
+  type ServiceCallback,
+} from '@/core/requests';
+import { getStringConstants } from '@/core/store';
+
+import { gatewayAddress } from './addresses';
+import { answer } from './answer';
+
+interface Identifier {
+  type: string;
+  value: string;
+}
+
+/** "TIPO_IDENTIFICACION" in letters, then "NUMERO_IDENTIFICACION". */
+type PatientIdentifier = [Identifier, Identifier];
+
+export interface RenewableQueryRequest {
+  subject: { patient: { identifier: PatientIdentifier } };
+  /** YYYY-MM-DDTHH:mm:ss */
+  validityRange: { start: string; end: string };
+  onlyRenewAuthorization: true;
+}
+
+export interface RenewalRequest {
+  patient: { identifier: PatientIdentifier };
+  /** One "NUMERO_AUTORIZACION". */
+  serviceRequest: { identifier: [Identifier] };
+}
+
+export interface AuthorizationFilingRequest {
+  numeroFijoAfiliado: string;
+  /** `contenido` is Base64, `ruta` is empty. */
+  adjunto: { extension: string; nombre: string; contenido: string; ruta: '' }[];
+  /** "P" services, "M" medicines. */
+  tipoAutorizacion: 'P' | 'M';
+  prestadorRemite: '';
+  emailAfiliado: string;
+  numeroCelularAfiliado: string;
+  rol: 'Usuario';
+  /** Of the signed-in person: document type, a blank, document number. */
+  login: string;
+  estadoRadicacion: '3';
+  /** The member that the request is for. */
+  persona: {
+    nombre: string;
+    genero: string;
+    numeroUsuario: string;
+    plan: { Codigo: string };
+    edad: number;
+    familia: string;
+    producto: { Codigo: string };
+    tidentificacion: { tipoIdentificacion: number; numIdentificacion: string };
+    contrato: string;
+  };
+  origen: 'Movil';
+  /** City, delivery address and "Premium", with "%" between them. */
+  prestadorPractica: string;
+}
+
+const { HEADER_CODIGO_SISTEMA, HEADER_CONTENT_TYPE_APPLICATION_JSON, HEADER_ID_USUARIO } = constantesLocales;
+
+const queryHeaders = (authorization: string): Headers => ({
+  Authorization: authorization,
+  fechaPeticion: obtenerFecha(),
+  codigoSistema: HEADER_CODIGO_SISTEMA,
+  'Content-Type': HEADER_CONTENT_TYPE_APPLICATION_JSON,
+  Accept: HEADER_CONTENT_TYPE_APPLICATION_JSON,
+});
+
+const renewalHeaders = (funcionNegocio: string) => async (authorization: string): Promise<Headers> => ({
+  ...queryHeaders(authorization),
+  IdTerminal: await obtenerIpEnSesion(),
+  Usuario: HEADER_ID_USUARIO,
+  tipoConsulta: '2',
+  funcionNegocio,
+  codAplicacion: settings.APPLICATION_CODE,
+  IdPeticion: settings.AUTHORIZATIONS_REQUEST_ID,
+});
+
+/** The authorization requests of a member: `autorizacion.solicitudes`. `tipDoc` is the numeric document type. */
+export async function consultarAutorizaciones(
+  tipDoc: number | string,
+  numDoc: number | string,
+  callback: ServiceCallback,
+): Promise<void> {
+  const path = gatewayAddress('URL_SERVICE_CONSULTAR_AUTORIZACIONES');
+  const result = await callService({
+    token: 'general',
+    method: 'GET',
+    url: `${path}tipoId/${addressSegment(tipDoc)}/numeroId/${addressSegment(numDoc)}`,
+    headers: async (authorization) => ({
+      ...queryHeaders(authorization),
+      ipAddress: await obtenerIpEnSesion(),
+      tipoUsuario: HEADER_ID_USUARIO,
+      tipoConsulta: '1',
+    }),
+    timeLimit: '50000',
+    refused: ({ status }) => status === 401 || status === 403,
+  });
+  answer(callback, result, result.dataBody);
+}
+
+/** The renewable authorizations of a member: `authorization`, or the `code` "RAU02" when there are none. */
+export async function consultarAutorizacionesNew(
+  body: RenewableQueryRequest,
+  callback: ServiceCallback,
+): Promise<void> {
+  const result = await callService({
+    token: 'general',
+    method: 'POST',
+    url: gatewayAddress('URL_RENOVACION_AUTORIZACIONES', await getStringConstants()),
+    headers: renewalHeaders('ConsultarAutorizacion'),
+    body,
+    timeLimit: '50000',
+  });
+  answer(callback, result, result.dataBody);
+}
+
+/** Renews one authorization. The answer holds `authorizationNumber`, `period.end` and `listServices`. */
+export async function renovarAutorizacion(body: RenewalRequest, callback: ServiceCallback): Promise<void> {
+  const result = await callService({
+    token: 'general',
+    method: 'PUT',
+    url: gatewayAddress('URL_SOLICITUD_RENOVACION_AUTORIZACIONES', await getStringConstants()),
+    headers: renewalHeaders('RenovarAutorizacion'),
+    body,
+    timeLimit: '50000',
+  });
+  answer(callback, result, result.dataBody);
+}
+
+/** Files a request with its attachments. The answer's `radicacion` holds the number and the time of filing. */
+export async function radicarSolicitud(body: AuthorizationFilingRequest, callback: ServiceCallback): Promise<void> {
+  const result = await callService({
+    token: 'general',
+    method: 'POST',
+    url: gatewayAddress('URL_RADICACION_AUTORIZACION', await getStringConstants()),
+    headers: (authorization) => ({
+      Authorization: authorization,
+      'Content-Type': HEADER_CONTENT_TYPE_APPLICATION_JSON,
+      'Cache-Control': 'no-cache, no-store, must-revalidate',
+      Pragma: 'no-cache',
+      Expires: '0',
+    }),
+    body,
+    // Photos take their time on a poor connection, and a request that was given up may have been filed all the same.
+    timeLimit: '120000',
+  });
+  answer(callback, result);
+}

@@ -1,0 +1,18 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { getSupportedBiometryType } from 'react-native-keychain';
+
+import { getTypeBiometry } from './biometryType';
+
+jest.mock('react-native-keychain', () => ({ getSupportedBiometryType: jest.fn() }));
+
+test.each([
+  ['Fingerprint', true],
+  ['TouchID', true],
+  ['FaceID', false],
+  [null, false],
+])('a phone with %p is asked once: %p', async (type, isFingerprint) => {
+  await AsyncStorage.clear();
+  jest.mocked(getSupportedBiometryType).mockReset().mockResolvedValue(type as never);
+  expect([await getTypeBiometry(), await getTypeBiometry()]).toEqual([isFingerprint, isFingerprint]);
+  expect(getSupportedBiometryType).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,20 @@
+import { getStringFromAsyncStorage, setValueFromAsyncStorage } from '@/core/store';
+import { biometryType } from '@/platform/biometryType';
+
+const KEY = 'type_biometry';
+
+const readers = { Fingerprint: 'FINGERPRINT', TouchID: 'FINGERPRINT', Face: 'FACE', FaceID: 'FACE', Iris: 'IRIS' };
+
+/** What a reader looks at. Undefined for one that no member can sign in with. */
+export const readerKind = (type: string | null): string | undefined => readers[type as keyof typeof readers];
+
+/** Whether the phone has a reader with which a member can sign in. */
+export const checkBiometryAvailability = async (): Promise<boolean> => readerKind(await biometryType()) !== undefined;
+
+/** Whether the phone reads fingerprints, as opposed to faces. It is asked once, and the answer stored. */
+export async function getTypeBiometry(): Promise<boolean> {
+  const stored = await getStringFromAsyncStorage(KEY);
+  const type = stored ?? (await biometryType());
+  if (!stored) await setValueFromAsyncStorage(KEY, type);
+  return readerKind(type) === 'FINGERPRINT';
+}

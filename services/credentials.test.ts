@@ -1,0 +1,134 @@
+import { Platform } from 'react-native';
+import * as keychain from 'react-native-keychain';
+
+import { clearAllAsyncStorage, getValueFromAsyncStorage, GlobalData } from '@/core/store';
+
+import {
+  closeSession,
+  deletePass,
+  findRegisteredUuidApp,
+  getPass,
+  getUuidApp,
+  inKeychain,
+  savePass,
+} from './credentials';
+import { encriptarContrasena } from './passwordPolicy';
+
+type Entry = keychain.SetOptions & { username: string; password: string };
+const mockEntries = new Map<string, Entry>();
+
+jest.mock('react-native-keychain', () => ({
+  ...jest.requireActual('react-native-keychain/lib/commonjs/enums'),
+  getSupportedBiometryType: jest.fn(async () => 'Fingerprint'),
+  hasInternetCredentials: async ({ server }: { server: string }) => mockEntries.has(server),
+  getInternetCredentials: jest.fn(async (server: string) => mockEntries.get(server) ?? false),
+  setInternetCredentials: jest.fn(async (server: string, username: string, password: string, options: object) => {
+    mockEntries.set(server, { username, password, ...options });
+    return { service: server };
+  }),
+  resetInternetCredentials: async ({ server }: { server: string }) => mockEntries.delete(server),
+  resetGenericPassword: async () => true,
+}));
+jest.mock('@/platform/deviceInfo', () => ({ isEmulator: false }));
+
+const read = jest.mocked(keychain.getInternetCredentials);
+const write = jest.mocked(keychain.setInternetCredentials);
+
+const member = { documentType: 'PA', documentNumber: 'AB123' };
+const asTyped = { documentType: 'PA', documentNumber: ' ab123 ' };
+const password = 'cipher text';
+
+const rejected = (answer: Promise<unknown>) => answer.then(() => 'no failure', (failure) => failure);
+
+beforeEach(async () => {
+  mockEntries.clear();
+  GlobalData.clear();
+  await clearAllAsyncStorage();
+  jest.replaceProperty(Platform, 'OS', 'android');
+});
+afterEach(() => jest.restoreAllMocks());
+
+/** What an earlier version stored, which took the number as it was typed. */
+async function storeUnderTypedNumber() {
+  const device = (await getUuidApp(member)).split('/')[0];
+  const uuidApp = `${device}/${encriptarContrasena('PA ab123 ')}`;
+  const entry = { username: 'PA ab123 ', password: 'old' };
+  mockEntries.set(`${uuidApp}asimetric`, entry).set(`${uuidApp}simetric`, entry);
+  return uuidApp;
+}
+
+test('stores a password in two entries that are bound to the fingers now enrolled', async () => {
+  const uuidApp = await getUuidApp(member);
+  expect(await savePass({ ...asTyped, password })).toEqual({ service: `${uuidApp}asimetric` });
+
+  const bound = {
+    username: 'PAAB123',
+    password,
+    accessControl: keychain.ACCESS_CONTROL.BIOMETRY_CURRENT_SET,
+    accessible: keychain.ACCESSIBLE.AFTER_FIRST_UNLOCK,
+    authenticationPrompt: expect.objectContaining({ title: 'Escanea tu huella' }),
+  };
+  expect(Object.fromEntries(mockEntries)).toEqual({
+    [`${uuidApp}asimetric`]: { ...bound, storage: keychain.STORAGE_TYPE.RSA },
+    [`${uuidApp}simetric`]: { ...bound, storage: keychain.STORAGE_TYPE.AES_GCM },
+  });
+  expect(await getValueFromAsyncStorage('useBiometrics')).toBe(true);
+  expect(await getPass(member)).toBe(password);
+  expect(await getPass({ documentType: 'PA', documentNumber: 'AB124' })).toBe(false);
+
+  await closeSession();
+  expect(mockEntries.get(`${uuidApp}asimetric`)).toMatchObject({ username: uuidApp, password });
+  expect(GlobalData.getItem('pwd')).toBeUndefined();
+});
+
+test('stores nothing when the member refuses at the second entry', async () => {
+  write.mockImplementationOnce(write.getMockImplementation()!).mockRejectedValueOnce(new Error('code: 13, msg: Cancelar'));
+  await expect(savePass({ ...member, password })).rejects.toThrow('13');
+  expect(mockEntries.size).toBe(0);
+  expect(await getValueFromAsyncStorage('useBiometrics')).toBeNull();
+});
+
+test('finds what lies under the number as it was typed, replaces it, and removes both', async () => {
+  const former = await storeUnderTypedNumber();
+  expect(await getPass(asTyped)).toBe('old');
+  expect(await findRegisteredUuidApp(asTyped, ['another', former])).toBe(former);
+  expect(await findRegisteredUuidApp(member, [former])).toBeUndefined();
+
+  await savePass({ ...asTyped, password });
+  expect(mockEntries.has(`${former}asimetric`)).toBe(false);
+  expect(await getPass(member)).toBe(password);
+
+  await storeUnderTypedNumber();
+  await deletePass(asTyped);
+  expect(mockEntries.size).toBe(0);
+  expect(await inKeychain(asTyped)).toBe(false);
+});
+
+const cancelled = { message: 'User canceled the operation.' };
+const refused = { code: '-25293', message: 'The user name or passphrase you entered is not correct.' };
+const prompt = (code: number) => ({ code: 'E_CRYPTO_FAILED', message: `code: ${code}, msg: Demasiados intentos, espera` });
+const coded = (code: string, msg = 'Demasiados intentos, espera') => ({ code, msg });
+
+test.each([
+  ['android', 'its codes', [7, 9, 10, 13, -1].map(prompt), ['7', '9', '10', '13', '-1'].map((code) => coded(code))],
+  ['android', 'any other failure', [prompt(99), cancelled], [prompt(99), cancelled]],
+  ['ios', 'a cancelled prompt', [cancelled], [coded('7', 'iOS: User canceled the operation.')]],
+  ['ios', 'refusals in turn', [refused, refused, refused], ['7', '9', '7'].map((code) => coded(code, `iOS: ${refused.message}`))],
+] as const)('on %s a read fails with %s', async (system, _case, failures, expected) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  await savePass({ ...member, password });
+  const outcomes = [];
+  for (const failure of failures) {
+    read.mockRejectedValueOnce(failure);
+    outcomes.push(await rejected(getPass(member)));
+  }
+  expect(outcomes).toEqual(expected);
+  expect(GlobalData.getItem('pwd')).toBeUndefined();
+});
+
+test('an entry that Android does not release is read from its twin', async () => {
+  await savePass({ ...member, password });
+  read.mockRejectedValueOnce(new Error('Wrapped error: User not authenticated'));
+  expect(await getPass(member)).toBe(password);
+  expect(read).toHaveBeenLastCalledWith(expect.stringMatching(/[^a]simetric$/), expect.anything());
+});

@@ -1,0 +1,182 @@
+import { Platform } from 'react-native';
+
+import {
+  getStringFromAsyncStorage,
+  GlobalData,
+  parameter,
+  parsedParameter,
+  setValueFromAsyncStorage,
+  transformformatJson,
+  uuidv4,
+} from '@/core/store';
+import { biometryType } from '@/platform/biometryType';
+import { type Credential, credentialStore } from '@/platform/credentials';
+
+import { readerKind } from './biometryType';
+import { encriptarContrasena } from './passwordPolicy';
+
+/** A member's document, as it was typed, received or stored. */
+export interface MemberDocument {
+  documentType: string;
+  documentNumber: string | number;
+}
+
+/** Why the phone did not release a password. "7": too many attempts, "9": locked for good, "10" and "13": cancelled. */
+export interface BiometricFailure {
+  code: string;
+  msg: string;
+}
+
+/** The one key of a member, however the number was typed. */
+const userKey = ({ documentType, documentNumber }: MemberDocument): string =>
+  (documentType + String(documentNumber).trim()).toUpperCase();
+
+/** The member's key, and the one with the unchanged number, under which earlier versions of the app may have stored. */
+const allKeys = (member: MemberDocument) => [
+  ...new Set([userKey(member), `${member.documentType}${member.documentNumber}`]),
+];
+
+async function deviceId(): Promise<string> {
+  const key = parameter('KEY_DEVICE_ID');
+  const stored = await getStringFromAsyncStorage(key);
+  if (stored) return stored;
+  // Another identifier would cut the member off from everything that this phone has stored and registered.
+  if (stored === undefined) throw new Error('The identifier of the device could not be read.');
+  const id = uuidv4();
+  await setValueFromAsyncStorage(key, id);
+  return id;
+}
+
+const deviceUserId = async (key: string) => `${await deviceId()}/${encriptarContrasena(key)}`;
+
+/** Identifies the member on this phone, for the credential store and for the insurer's list of secure devices. */
+export const getUuidApp = (member: MemberDocument): Promise<string> => deviceUserId(userKey(member));
+
+async function firstUuidApp(member: MemberDocument, fits: (uuidApp: string) => boolean | Promise<boolean>) {
+  for (const key of allKeys(member)) {
+    const uuidApp = await deviceUserId(key);
+    if (await fits(uuidApp)) return uuidApp;
+  }
+  return undefined;
+}
+
+/** The identifier under which this phone is among the given ones of the member's secure devices, if it is. */
+export const findRegisteredUuidApp = (member: MemberDocument, registered: readonly string[]) =>
+  firstUuidApp(member, (uuidApp) => registered.includes(uuidApp));
+
+const entryNames = (uuidApp: string) => ({ asimetric: `${uuidApp}asimetric`, simetric: `${uuidApp}simetric` });
+
+const findStoredUuidApp = (member: MemberDocument) =>
+  firstUuidApp(member, (uuidApp) => credentialStore.has(entryNames(uuidApp).asimetric));
+
+/** Whether the member's password is stored for signing in with finger or face. */
+export const inKeychain = async (member: MemberDocument): Promise<boolean> => {
+  try {
+    return (await findStoredUuidApp(member)) !== undefined;
+  } catch {
+    return false;
+  }
+};
+
+async function unlockPrompt() {
+  const kind = readerKind(await biometryType());
+  return kind && transformformatJson(parameter(`AUTHENTICATION_PROMPT_${kind}`));
+}
+
+async function removeEntries(uuidApp: string): Promise<void> {
+  const { simetric, asimetric } = entryNames(uuidApp);
+  await credentialStore.remove(simetric);
+  await credentialStore.remove(asimetric);
+}
+
+async function writeEntries(uuidApp: string, credential: Credential) {
+  const { simetric, asimetric } = entryNames(uuidApp);
+  const prompt = await unlockPrompt();
+  await removeEntries(uuidApp);
+  try {
+    const entry = await credentialStore.write(asimetric, 'RSA', credential, prompt);
+    await credentialStore.write(simetric, 'AES', credential, prompt);
+    await setValueFromAsyncStorage(parameter('KEY_USE_BIOMETRICS'), true);
+    return entry;
+  } catch (failure) {
+    // The member is told that nothing was stored, and can try again only while that is so.
+    await removeEntries(uuidApp).catch(() => {});
+    throw failure;
+  }
+}
+
+/** Stores the password, in the form in which it travels. It is stored when the answer has a `service`. */
+export async function savePass({ password, ...member }: MemberDocument & { password: string }) {
+  const [key, ...formerKeys] = allKeys(member) as [string, ...string[]];
+  const entry = await writeEntries(await deviceUserId(key), { user: key, password });
+  for (const former of formerKeys) await removeEntries(await deviceUserId(former));
+  return entry;
+}
+
+function iosFailure({ code, message }: { code?: string; message?: string }): BiometricFailure | undefined {
+  if (message === 'User canceled the operation.') return { code: '7', msg: `iOS: ${message}` };
+
+  const refused = 'The user name or passphrase you entered is not correct.';
+  if (code !== '-25293' && message !== refused) return undefined;
+  const wasRefused = GlobalData.getItem('biometricCounterError25293') === 1;
+  GlobalData.setItem('biometricCounterError25293', wasRefused ? 0 : 1);
+  return { code: wasRefused ? '9' : '7', msg: `iOS: ${refused}` };
+}
+
+function androidFailure({ message = '' }: { message?: string }): BiometricFailure | undefined {
+  const [, code = '', msg = ''] = /^code: (-?\d+), msg: (.*)/s.exec(message) ?? [];
+  return parsedParameter('ERROR_CODE_BIOMETRICS_IDENTIFIED').includes(code) ? { code, msg } : undefined;
+}
+
+/**
+ * Has the phone ask for finger or face, and answers the stored password; false when there is none.
+ * Fails with a `BiometricFailure` when the member was not recognised.
+ */
+export async function getPass(member: MemberDocument): Promise<string | false> {
+  const uuidApp = await findStoredUuidApp(member).catch(() => undefined);
+  if (!uuidApp) return false;
+  const { simetric, asimetric } = entryNames(uuidApp);
+  const prompt = await unlockPrompt();
+
+  const unlock = async (name: string) => {
+    const password = await credentialStore.read(name, prompt);
+    if (!password) throw new Error('Biometrics authentication failed');
+    GlobalData.setItem('pwd', password);
+    GlobalData.setItem('server', uuidApp);
+    return password;
+  };
+
+  try {
+    return await unlock(asimetric);
+  } catch (error) {
+    const failure = error as { code?: string; message?: string };
+    const coded = Platform.OS === 'ios' ? iosFailure(failure) : androidFailure(failure);
+    if (coded) throw coded;
+    const isForOther = parsedParameter('ERROR_MESSAGE_BIOMETRICS_IDENTIFIED').includes(failure.message);
+    if (Platform.OS !== 'ios' && isForOther) return unlock(simetric);
+    throw failure;
+  }
+}
+
+/** Removes the member's password from the phone's store. What cannot be removed stays, without a word to the member. */
+export async function deletePass(member: MemberDocument): Promise<void> {
+  try {
+    for (const key of allKeys(member)) await removeEntries(await deviceUserId(key));
+  } catch (error) {
+    console.warn('deletePass:', (error as Error).name);
+  }
+}
+
+/** Whether a password that belongs to no member lies under the name. */
+export const checkPasswordForUser = (service: string): Promise<boolean> =>
+  credentialStore.hasGeneric(service).catch(() => false);
+
+/** Stores the password that was last released anew, and forgets it. */
+export async function closeSession(): Promise<void> {
+  const password = GlobalData.getItem('pwd');
+  const uuidApp = GlobalData.getItem('server');
+  if (!password || !uuidApp) return;
+  await writeEntries(uuidApp, { user: uuidApp, password });
+  GlobalData.removeItem('pwd');
+  GlobalData.removeItem('server');
+}

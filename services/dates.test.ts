@@ -1,0 +1,13 @@
+import { editarFecha } from './dates';
+
+test.each([
+  ['-1', 'm', new Date(2026, 2, 3)],
+  ['-1', 'M', new Date(2026, 2, 3)],
+  [2, 'y', new Date(2028, 2, 31)],
+  [1, 'd', new Date(2026, 3, 1)],
+  [1, 'w', new Date(2026, 2, 31)],
+])('moves 31 March by %p %s', (amount, unit, moved) => {
+  const date = new Date(2026, 2, 31);
+  expect(editarFecha(date, amount, unit)).toBe(date);
+  expect(date).toEqual(moved);
+});

@@ -1,0 +1,125 @@
+import { startActivityAsync } from 'expo-intent-launcher';
+import { shareAsync } from 'expo-sharing';
+import { PermissionsAndroid, Platform } from 'react-native';
+
+import { mostrarArchivoBase64 } from './documents';
+
+const mockFiles = new Map<string, string>();
+
+jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn() }));
+jest.mock('expo-sharing', () => ({ shareAsync: jest.fn() }));
+jest.mock('expo-file-system', () => {
+  class File {
+    uri: string;
+    constructor(folder: string | { uri: string }, name = '') {
+      this.uri = (typeof folder === 'string' ? folder : folder.uri) + name;
+    }
+    get name() {
+      return this.uri.split('/').at(-1);
+    }
+    get contentUri() {
+      return this.uri.replace('file:///', 'content://');
+    }
+    get exists() {
+      return mockFiles.has(this.uri);
+    }
+    write(text: string) {
+      if (text === 'too long') throw new Error('No space left on device');
+      mockFiles.set(this.uri, text);
+    }
+    async copy(to: File) {
+      mockFiles.set(to.uri, mockFiles.get(this.uri)!);
+    }
+  }
+  class Directory extends File {
+    constructor(address: string) {
+      super(`${address}/`);
+    }
+    createFile = (name: string) => new File(this, name);
+  }
+  return { File, Directory, Paths: { document: new Directory('file:///own'), cache: new Directory('file:///cache') } };
+});
+
+const success = { error: false, message: 'success' };
+const failure = (message: string) => ({ error: true, message });
+
+function phone(os: 'android' | 'ios', level = 35) {
+  jest.replaceProperty(Platform, 'OS', os);
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(level);
+}
+
+/** What has been reported by the time at which a viewer is open and the member still reads. */
+async function show(base64 = 'JVBERi0=', name = 'Carne_1') {
+  const callback = jest.fn();
+  const shown = mostrarArchivoBase64(base64, name, callback);
+  await jest.advanceTimersByTimeAsync(1000);
+  await shown;
+  expect(callback).toHaveBeenCalledTimes(1);
+  return callback.mock.calls[0][0];
+}
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(2027, 0, 5, 9, 8, 7) });
+  jest.mocked(startActivityAsync).mockReset().mockReturnValue(new Promise(() => {}));
+  jest.mocked(shareAsync).mockReset().mockReturnValue(new Promise(() => {}));
+  mockFiles.clear();
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test('Android opens a file of its own for each download', async () => {
+  phone('android');
+  const request = jest.spyOn(PermissionsAndroid, 'requestMultiple');
+  expect(await show()).toEqual(success);
+  expect(await show('JVBERi0y')).toEqual(success);
+  expect([...mockFiles]).toEqual([
+    ['file:///own/Carne_1_20270105-090807.pdf', 'JVBERi0='],
+    ['file:///own/Carne_1_20270105-090808.pdf', 'JVBERi0y'],
+  ]);
+  expect(startActivityAsync).toHaveBeenLastCalledWith('android.intent.action.VIEW', {
+    data: 'content://own/Carne_1_20270105-090808.pdf',
+    type: 'application/pdf',
+    flags: 1,
+  });
+  expect(request).not.toHaveBeenCalled();
+});
+
+test('up to Android 9 the file goes into the shared folder, when the member allows reading and writing', async () => {
+  phone('android', 28);
+  const { READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS;
+  const answers = { [READ_EXTERNAL_STORAGE]: 'denied', [WRITE_EXTERNAL_STORAGE]: 'granted' };
+  jest.spyOn(PermissionsAndroid, 'requestMultiple').mockImplementation(async () => answers as never);
+  expect((await show()).message).toMatch(/^Permiso de almacenamiento denegado/);
+  expect(mockFiles.size).toBe(0);
+
+  answers[READ_EXTERNAL_STORAGE] = 'granted';
+  expect(await show()).toEqual(success);
+  expect(mockFiles.has('file:///sdcard/Download/Carne_1_20270105-090808.pdf')).toBe(true);
+});
+
+test('iOS replaces the file of the same name', async () => {
+  phone('ios');
+  expect(await show()).toEqual(success);
+  expect(await show('JVBERi0y')).toEqual(success);
+  expect([...mockFiles]).toEqual([['file:///own/Carne_1.pdf', 'JVBERi0y']]);
+  expect(shareAsync).toHaveBeenCalledWith('file:///own/Carne_1.pdf');
+});
+
+test.each([
+  ['android', 'Error writeFile'],
+  ['ios', 'No space left on device'],
+] as const)('%s tells what failed', async (os, writeError) => {
+  phone(os);
+  expect(await show('too long')).toEqual(failure(writeError));
+  jest.mocked(startActivityAsync).mockRejectedValue(new Error('No Activity found'));
+  jest.mocked(shareAsync).mockRejectedValue(new Error('No view controller'));
+  expect(await show()).toEqual(failure('Error FileViewer'));
+});
+
+test('a name cannot lead out of the folder', async () => {
+  phone('ios');
+  await show('JVBERi0=', '../OrdenNo_1/2\n ñ');
+  expect([...mockFiles.keys()]).toEqual(['file:///own/__OrdenNo_1_2_ ñ.pdf']);
+});

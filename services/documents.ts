@@ -1,0 +1,47 @@
+import dayjs from 'dayjs';
+import { Platform } from 'react-native';
+
+import { viewDocument } from '@/platform/documentViewer';
+import { download, mayDownload } from '@/platform/downloads';
+
+export interface FileViewResult {
+  error: boolean;
+  message: string;
+}
+
+const failed = (message: string): FileViewResult => ({ error: true, message });
+
+/** On Android each download is a file of its own; elsewhere a newer one takes the place of the last. */
+function fileName(baseName: string): string {
+  const safeName = baseName.replace(/\.\.|[/\\\x00-\x1f\x7f-\x9f]/g, '_');
+  return Platform.OS === 'android' ? `${safeName}_${dayjs().format('YYYYMMDD-HHmmss')}.pdf` : `${safeName}.pdf`;
+}
+
+async function show(base64: string, name: string): Promise<FileViewResult> {
+  if (!(await mayDownload())) {
+    return failed(
+      'Permiso de almacenamiento denegado. Es necesario otorgar READ/WRITE_EXTERNAL_STORAGE en Android 9 o inferior.',
+    );
+  }
+  let address;
+  try {
+    address = await download(name, base64);
+  } catch (error) {
+    return failed(Platform.OS === 'android' ? 'Error writeFile' : (error as Error).message);
+  }
+  try {
+    await viewDocument(address);
+  } catch {
+    return failed('Error FileViewer');
+  }
+  return { error: false, message: 'success' };
+}
+
+/** Shows a PDF that came as Base64, in a file called after `baseName`. */
+export async function mostrarArchivoBase64(
+  base64: string,
+  baseName: string,
+  callback: (result: FileViewResult) => void,
+): Promise<void> {
+  callback(await show(base64, fileName(baseName)));
+}

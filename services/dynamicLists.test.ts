@@ -1,0 +1,41 @@
+import { callService, desencriptarBase64 } from '@/core/requests';
+
+import { getDynamicListData, getDynamicListDataNEW } from './dynamicLists';
+
+jest.mock('@/core/requests', () => ({
+  ...jest.requireActual('@/core/requests'),
+  callService: jest.fn(),
+  desencriptarBase64: jest.fn(),
+}));
+
+const rows = [{ name: 'LAST_DAYS', value: '7' }];
+const unreadable = new Error('error en desencriptarBase64');
+
+test.each([
+  [{ status: 200, dataBody: { data: [{ dataEncrypted: 'good' }] } }, { ParametrosEpsAPP: rows }, false],
+  [{ status: 200, dataBody: { data: [{ dataEncrypted: 'bad' }] } }, unreadable, true],
+  [{ status: 200, dataBody: {} }, expect.any(TypeError), true],
+  [{ status: 200, dataBody: { Error: 'x', data: [] } }, 'x', true],
+  [{ status: 401, dataBody: {} }, null, true],
+])('the parameter list answered with %j', async (result, data, isError) => {
+  jest.mocked(callService).mockResolvedValue(result);
+  jest.mocked(desencriptarBase64).mockImplementation((text) => {
+    if (text === 'bad') throw unreadable;
+    return rows;
+  });
+  const callback = jest.fn();
+  await getDynamicListDataNEW(callback);
+  expect(callback.mock.calls).toEqual([[data, isError]]);
+});
+
+test('another list is handed over whole, and asked for again with the public token', async () => {
+  const dataBody = { TiposDocumento: [{ Code: 'CC' }] };
+  jest.mocked(callService).mockResolvedValue({ status: 200, dataBody });
+  const callback = jest.fn();
+  await getDynamicListData('TiposDocumento', callback);
+  await getDynamicListData('TiposDocumento', callback, 1, true);
+  expect(callback).toHaveBeenCalledWith(dataBody, false);
+  const url = expect.stringMatching(/\/dynamicddl-rest\/getDdl\/listName\/TiposDocumento$/);
+  expect(callService).toHaveBeenCalledWith(expect.objectContaining({ token: 'general', repeatToken: 'public', url }));
+  expect(callService).toHaveBeenLastCalledWith(expect.objectContaining({ token: 'public' }));
+});

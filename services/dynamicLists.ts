@@ -1,0 +1,57 @@
+import { constantesLocales } from '@/core/constants';
+import { configuracionAmbiente } from '@/core/environment';
+import {
+  addressSegment,
+  callService,
+  desencriptarBase64,
+  MAX_ATTEMPTS,
+  type ServiceCallback,
+  type ServiceResult,
+} from '@/core/requests';
+
+import { answer } from './answer';
+
+const { GET_METHOD, URL_BASE_SERVICES_LIFERAY, URL_SERVICE_LIFERAY_DYNAMIC_LIST_DEV } = constantesLocales;
+
+/** Hands over what is read from the body, which can tell of an error in spite of its status. */
+// eslint-disable-next-line @typescript-eslint/no-explicit-any
+function answerList(callback: ServiceCallback, result: ServiceResult, read: (body: any) => unknown): void {
+  const { status, dataBody } = result;
+  if (status !== 200) return answer(callback, result);
+  if (dataBody.Error) return callback(dataBody.Error, true);
+  let list;
+  try {
+    list = read(dataBody);
+  } catch (error) {
+    return callback(error, true);
+  }
+  callback(list, false);
+}
+
+/** The remote parameters: `{ ParametrosEpsAPP: [{ name, value }] }`. */
+export async function getDynamicListDataNEW(callback: ServiceCallback, attempt = 1): Promise<void> {
+  const result = await callService({
+    token: 'public',
+    method: GET_METHOD,
+    url: URL_BASE_SERVICES_LIFERAY,
+    maxAttempts: MAX_ATTEMPTS + 1 - attempt,
+  });
+  answerList(callback, result, ({ data }) => ({ ParametrosEpsAPP: desencriptarBase64(data[0].dataEncrypted) }));
+}
+
+/** Any other list of the portal: a body with one member, which is called like the list and holds its rows. */
+export async function getDynamicListData(
+  listName: string,
+  callback: ServiceCallback,
+  attempt = 1,
+  usePublicToken = false,
+): Promise<void> {
+  const result = await callService({
+    token: usePublicToken ? 'public' : 'general',
+    repeatToken: 'public',
+    method: GET_METHOD,
+    url: `${configuracionAmbiente.URL_LIFERAY_EPS}${URL_SERVICE_LIFERAY_DYNAMIC_LIST_DEV}/${addressSegment(listName)}`,
+    maxAttempts: MAX_ATTEMPTS + 1 - attempt,
+  });
+  answerList(callback, result, (body) => body);
+}

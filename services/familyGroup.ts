@@ -1,0 +1,103 @@
+import { callService, getFullParams, type ServiceCallback } from '@/core/requests';
+import { parameter, type StringConstants } from '@/core/store';
+
+import { gatewayAddress } from './addresses';
+import { answer } from './answer';
+import { consultarContratosEPS } from './contracts';
+import { isKnownDocumentType, tipoDocNumeroRevez } from './labels';
+
+/** One person of a contract's family group. */
+export interface FamilyMemberRecord {
+  numDoc: string;
+  /** The document type as numeric code. */
+  tipDoc: string;
+  /** Surnames joined by "_", a comma, given names joined by "_". */
+  nombre: string;
+  /** "T" the holder, "HI" a child. */
+  parentesco: string;
+  /** "TITULAR" for the holder. */
+  descParent: string;
+  edad: number;
+  /** DD-MM-YYYY */
+  fecNacim: string;
+  /** "M", else female. */
+  sexo: string;
+  desEstado: string;
+  codMotivo?: number;
+  /** "SUBSIDIADO" marks the subsidised regime. */
+  desMotivo?: string;
+}
+
+interface FamilyQuery {
+  codcia: string;
+  codplan: string;
+  contusr: string;
+  famusr: string;
+}
+
+interface FamilyGroup {
+  datosUsuario?: FamilyMemberRecord[];
+}
+
+const HIDDEN_STATES = ['EXCLUIDO', 'NO HABILITADO'];
+
+const withoutHidden = (group: FamilyGroup): FamilyGroup => ({
+  ...group,
+  datosUsuario: (group.datosUsuario ?? []).filter(({ desEstado }) => !HIDDEN_STATES.includes(desEstado)),
+});
+
+/**
+ * The family group of a contract, without excluded and disabled members: a list `datosUsuario` in each element of
+ * `consultarPorContratoFamilia.return.datosContrato`. An answer without groups is handed over as an empty list.
+ */
+export async function obtenerBeneficiarios(
+  contract: FamilyQuery,
+  callback: ServiceCallback,
+  stringConstants?: StringConstants,
+): Promise<void> {
+  const names = parameter('PARAMETROS_CONTRATOS_BENEFICIARIOS', stringConstants);
+  const result = await callService({
+    token: 'general',
+    method: 'GET',
+    url: gatewayAddress('URL_CONTRATOS_BENEFICIARIOS', stringConstants) + getFullParams(names, { ...contract }),
+  });
+  if (result.status !== 200) return answer(callback, result, result);
+
+  const family = result.dataBody.consultarPorContratoFamilia;
+  const groups = family?.return?.datosContrato;
+  if (!Array.isArray(groups)) return callback([], false);
+  const shown = { ...family, return: { ...family.return, datosContrato: groups.map(withoutHidden) } };
+  callback({ ...result.dataBody, consultarPorContratoFamilia: shown }, false);
+}
+
+interface EpsState {
+  codEstado: number | string;
+  codCausal: number | string;
+}
+
+const isEnabled = ({ codEstado }: EpsState) => parseInt(String(codEstado), 10) === 0;
+
+/**
+ * Whether a member has an EPS contract in force: calls back without an error then. Otherwise the data are the state of
+ * the first contract ("10" with the cause "18" means arrears), or null when the query failed.
+ */
+export async function validarBeneficiarioHabilitadoParaEPS(
+  { tipDoc, numDoc }: Pick<FamilyMemberRecord, 'tipDoc' | 'numDoc'>,
+  callback: ServiceCallback,
+): Promise<void> {
+  const noContract: EpsState = { codEstado: '', codCausal: '' };
+  if (!isKnownDocumentType(tipDoc)) return callback(noContract, true);
+
+  const person = {
+    tipoidentificacioncotizanteobeneficiario: tipoDocNumeroRevez(tipDoc),
+    numidentificacioncotizanteobeneficiario: numDoc,
+  };
+  await consultarContratosEPS(person, (body, isError) => {
+    if (isError) return callback(null, true);
+    const records: { estadoPrestacionServicio?: EpsState[] }[] = body.beneficiario ?? [];
+    const states = records.map(({ estadoPrestacionServicio }) => estadoPrestacionServicio?.[0] ?? noContract);
+    if (states.some(isEnabled)) return callback(null, false);
+    const { codEstado, codCausal } = states[0] ?? noContract;
+    callback({ codEstado, codCausal }, true);
+  });
+}

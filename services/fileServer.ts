@@ -1,0 +1,54 @@
+import { constantesLocales } from '@/core/constants';
+import { configuracionAmbiente } from '@/core/environment';
+import { base64Encode, service_method, type Headers, type ServiceResult } from '@/core/requests';
+import { getStringConstants, parameter, setValueToAsyncStorage } from '@/core/store';
+import { appendFile } from '@/platform/filePart';
+
+export interface UploadItem {
+  content: { uri: string; type: string };
+  /** The name under which the server stores it. */
+  name: string;
+}
+
+const { KEY_PAYLOAD_ID_FILESERVER, KEY_SUBMIT_FORMLINK_FILESERVER, KEY_UPLOAD_FILELINK_FILESERVER } = constantesLocales;
+const { URL_MFT_API } = configuracionAmbiente;
+
+/** The credentials of the file server, for that server alone. */
+export function fileServerHeaders(): Headers {
+  const user = parameter('HEADER_MTF_USER_PAYLOAD_ID');
+  const password = parameter('HEADER_MTF_PASSWORD_PAYLOAD_ID');
+  return { Authorization: `Basic ${base64Encode(`${user}:${password}`)}` };
+}
+
+/** The links of a transfer come with an answer: none of them may lead the credentials elsewhere. */
+function requireFileServer(link: string): void {
+  if (new URL(link).origin !== new URL(URL_MFT_API).origin) throw new Error('The link leaves the file server');
+}
+
+/** Opens a transfer: the answer's `data` holds `payloadId`, `uploadFileLink` and `submitFormLink`, which are stored too. */
+export async function getPayloadIdFileServer(): Promise<ServiceResult> {
+  const path = parameter('SUB_URL_FILESERVER_PAYLOAD_ID', await getStringConstants());
+  const result = await service_method(URL_MFT_API + path, 'GET', fileServerHeaders()).catch(() => undefined);
+  const session = result?.status === 200 && result.dataBody.data;
+  if (!session) throw new Error('Unexpected error');
+  void setValueToAsyncStorage(KEY_PAYLOAD_ID_FILESERVER, session.payloadId);
+  void setValueToAsyncStorage(KEY_UPLOAD_FILELINK_FILESERVER, session.uploadFileLink);
+  void setValueToAsyncStorage(KEY_SUBMIT_FORMLINK_FILESERVER, session.submitFormLink);
+  return result;
+}
+
+/** Sends files in one form, for as long as the connection needs. */
+export async function uploadFilesMft(link: string, headers: Headers, items: UploadItem[]): Promise<ServiceResult> {
+  requireFileServer(link);
+  const form = new FormData();
+  for (const { content, name } of items) await appendFile(form, 'filess', { ...content, name });
+  // The network client names the content type itself, since it alone knows where a part ends.
+  return service_method(link, 'POST', headers, form, undefined, true, false);
+}
+
+/** Closes a transfer. The server wants the form as JSON, and called a form all the same. */
+export async function submitFilesMft(link: string, headers: Headers, form: object): Promise<ServiceResult> {
+  requireFileServer(link);
+  const asForm = { ...headers, 'Content-Type': 'multipart/form-data' };
+  return service_method(link, 'POST', asForm, form, '60000', false, false);
+}

@@ -1,0 +1,62 @@
+import {
+  datosFecha,
+  documentNumberValue,
+  formatCurrencyNumber,
+  formatCurrencyNumberDocument,
+  isKnownDocumentType,
+  labelEstadoAutoriza,
+  obtenerParentesco,
+  tipoDocNumero,
+  tipoDocNumeroRevez,
+} from './labels';
+
+test.each([
+  ['Pendiente', 'En trámite'],
+  ['pendiente', 'pendiente'],
+  ['NEGADA', 'En trámite'],
+  ['Cobrada', 'Autorizado'],
+])('shows the authorization state %s as %s', (estado, label) => {
+  expect(labelEstadoAutoriza(estado)).toBe(label);
+});
+
+test('names a relationship, and any unknown one "Otros"', () => {
+  expect(['M', 'CC', 'XX', ''].map(obtenerParentesco)).toEqual([
+    'Padres',
+    'Cuarto grado de consaguinidad',
+    'Otros',
+    'Otros',
+  ]);
+});
+
+test('turns document types into codes and back, and tells a type that has none', () => {
+  expect(['PE', 'PT', 'cc', 'XX'].map(tipoDocNumero)).toEqual([13, 15, 1, 1]);
+  expect(['8', 5, 15, 99].map(tipoDocNumeroRevez)).toEqual(['TI', 'NU', 'PT', 'CC']);
+  expect(['PT', 15, '15', 'XX', 99, ''].map(isKnownDocumentType)).toEqual([true, true, true, false, false, false]);
+});
+
+test.each([
+  [1234567, '$1.234.567'],
+  [1234.5, '$1.234.5'],
+  ['1000', '1000'],
+  [undefined, undefined],
+])('formats the amount %p as %p', (value, text) => {
+  expect(formatCurrencyNumber(value)).toBe(text);
+});
+
+// A number that loses a digit or becomes "NaN" would be another person's.
+test.each([
+  [12345678, '12.345.678', 12345678],
+  ['1020304050', '1.020.304.050', 1020304050],
+  ['0123456', '0123456', '0123456'],
+  ['AB1234', 'AB1234', 'AB1234'],
+  ['12E45', '12E45', '12E45'],
+  ['12345678901234567890', '12.345.678.901.234.567.890', '12345678901234567890'],
+])('shows the document number %p as %p and sends it as %p', (numero, shown, sent) => {
+  expect(formatCurrencyNumberDocument(numero)).toBe(shown);
+  expect(documentNumberValue(numero)).toBe(sent);
+});
+
+test('splits a filing time into its date and its time', () => {
+  expect(datosFecha('2026-03-05T14:07:09.000')).toEqual(['05/03/2026', '14:07:09']);
+  expect(datosFecha('2026-03-05')).toEqual(['05/03/2026', '']);
+});

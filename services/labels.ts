@@ -1,0 +1,110 @@
+const AUTHORIZATION_LABELS: [label: string, states: string[]][] = [
+  ['En trámite', ['Pendiente', 'Aprobado', 'Negada', 'NEGADA', 'PENDIENTE', 'APROBADO']],
+  ['Autorizado', ['Impresa Aprobada', 'Cobrada', 'IMPRESA APROBADA', 'COBRADA']],
+  ['Radicada', ['RADICADO', 'RADICACION BASICA']],
+  [
+    'No es necesaria Autorización',
+    [
+      'No requiere autorización',
+      'NO REQUIERE AUTORIZACION',
+      'NO REQUERIERE AUTORIZACION POR PRESTADOR Y LUGAR',
+    ],
+  ],
+  [
+    'Pendiente por asignar medico y/o la institución que va realizar el servicio',
+    ['No tiene asignado prestador', 'NO TIENE ASIGNADO PRESTADOR'],
+  ],
+  [
+    'Señor usuario, se debe remitir a una de nuestras oficinas para el trámite de su autorización',
+    ['Impresa Negada', 'IMPRESA NEGADA'],
+  ],
+];
+
+const RELATIONSHIPS = new Map(Object.entries({
+  CO: 'Conyuge',
+  CP: 'Compañero(a) Permanente',
+  SC: 'Segundo Grado de Consaguinidad',
+  TC: 'Tercer Grado de Consaguinidad',
+  MS: 'Menor de 12 Años sin Consaguinidad',
+  PC: 'Suegro(a)',
+  NI: 'Nieto',
+  OT: 'Otros',
+  HD: 'Hijo(a) con Incapacidad Permanente',
+  HC: 'Hijo(a) del Conyuge o Compañero Permanente',
+  HH: 'Hijo(a) fall del cot tercer grado de cons',
+  MC: 'Hijo(a) custodia legal por el cotizante',
+  SA: 'Segundo de afinidad',
+  CC: 'Cuarto grado de consaguinidad',
+  C: 'Cabeza',
+  HI: 'Hijo(a)',
+  T: 'Titular',
+  P: 'Padres',
+  M: 'Padres',
+}));
+
+const DOCUMENT_TYPES = new Map([
+  ['CC', 1],
+  ['CE', 2],
+  ['MS', 3],
+  ['NIT', 4],
+  ['NU', 5],
+  ['PA', 6],
+  ['RC', 7],
+  ['TI', 8],
+  ['CD', 9],
+  ['CN', 10],
+  ['SC', 11],
+  ['PD', 12],
+  ['PE', 13],
+  ['AS', 14],
+  ['PT', 15],
+]);
+const DOCUMENT_LETTERS = new Map([...DOCUMENT_TYPES].map(([letters, code]) => [code, letters]));
+
+export const labelEstadoAutoriza = (estado: string): string =>
+  AUTHORIZATION_LABELS.find(([, states]) => states.includes(estado))?.[0] ?? estado;
+
+export const obtenerParentesco = (codigo: string): string => RELATIONSHIPS.get(codigo) ?? 'Otros';
+
+export const tipoDocNumero = (letras: string): number => DOCUMENT_TYPES.get(letras) ?? 1;
+
+export const tipoDocNumeroRevez = (codigo: number | string): string => DOCUMENT_LETTERS.get(Number(codigo)) ?? 'CC';
+
+/**
+ * Whether a document type, as letters or as numeric code, is one of the table. The two functions above
+ * answer "CC" for any other: fit to show, but to ask or file under it would mean another person.
+ */
+export const isKnownDocumentType = (type: number | string): boolean =>
+  DOCUMENT_TYPES.has(String(type)) || DOCUMENT_LETTERS.has(Number(type));
+
+/** A document number as a number, or as the text it is where a number would lose a part of it. */
+export const documentNumberValue = (numero: number | string): number | string =>
+  /^[1-9]\d{0,14}$/.test(String(numero)) ? Number(numero) : numero;
+
+export const formatCurrencyNumber = <T>(value: T): T | string =>
+  typeof value === 'number' && !Number.isNaN(value)
+    ? `$${value.toLocaleString('en-US').replaceAll(',', '.')}`
+    : value;
+
+/** Groups the digits itself: a number with letters or a leading zero stays the text it is. */
+export const formatCurrencyNumberDocument = (numero: number | string): string =>
+  /^[1-9]\d*$/.test(String(numero)) ? String(numero).replace(/\B(?=(\d{3})+$)/g, '.') : String(numero ?? '');
+
+export const formatCurrencyTypeDocument = (tipo: string): string => (tipo === 'CC' ? 'C.C.' : tipo);
+
+/** Bytes as megabytes with one decimal, at least 0.1. */
+export const conviertaMegas = (bytes: number): string => Math.max(bytes / 1048576, 0.1).toFixed(1);
+
+/** The date "DD/MM/YYYY" and the time "HH:mm:ss" of a text "YYYY-MM-DDTHH:mm:ss". */
+export const datosFecha = (fecha: string): [fecha: string, hora: string] => [
+  fecha.slice(0, 10).split('-').reverse().join('/'),
+  fecha.slice(11, 19),
+];
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+export const getFormattedDateDayMonthYear = (date: Date): string =>
+  [twoDigits(date.getDate()), twoDigits(date.getMonth() + 1), date.getFullYear()].join('/');
+
+export const getFormattedDateHourMinutesSeconds = (date: Date): string =>
+  [date.getHours(), date.getMinutes(), date.getSeconds()].map(twoDigits).join(':');

@@ -1,0 +1,115 @@
+import * as expoLocation from 'expo-location';
+import { Platform } from 'react-native';
+
+import { service_method } from '@/core/requests';
+import { systemAlert } from '@/platform/systemAlert';
+import { longToast } from '@/platform/toast';
+
+import { getLocation, getLocationBiometrics, getLocationDetail } from './location';
+
+jest.mock('expo-location', () => ({
+  Accuracy: {},
+  hasServicesEnabledAsync: jest.fn(async () => true),
+  getForegroundPermissionsAsync: jest.fn(),
+  requestForegroundPermissionsAsync: jest.fn(),
+  getLastKnownPositionAsync: async () => null,
+  getCurrentPositionAsync: jest.fn(),
+}));
+jest.mock('@/platform/deviceInfo', () => ({ isEmulator: false }));
+jest.mock('@/platform/systemAlert', () => ({ systemAlert: jest.fn() }));
+jest.mock('@/platform/toast', () => ({ longToast: jest.fn() }));
+jest.mock('@/core/requests', () => ({ ...jest.requireActual('@/core/requests'), service_method: jest.fn() }));
+
+const phone = jest.mocked(expoLocation);
+const position = { coords: { latitude: 4.6, longitude: -74 } } as expoLocation.LocationObject;
+
+type Permission = expoLocation.LocationPermissionResponse;
+const granted = { granted: true } as Permission;
+const unasked = { granted: false, status: 'undetermined', canAskAgain: true } as Permission;
+const denied = { granted: false, status: 'denied', canAskAgain: true } as Permission;
+const deniedForGood = { ...denied, canAskAgain: false } as Permission;
+
+const found = async () => position;
+const fails = async () => {
+  throw new Error('no provider');
+};
+const isSilent = () => new Promise<never>(() => {});
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  phone.getForegroundPermissionsAsync.mockResolvedValue(unasked);
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+/** Presses a button of the system's dialog as soon as it shows. */
+const press = (label: string) =>
+  jest.mocked(systemAlert).mockImplementationOnce((_title, _message, buttons) =>
+    buttons!.find(({ text }) => text === label)!.onPress!(),
+  );
+
+test.each([
+  ['android', 'a position', granted, found, 'position', undefined],
+  ['android', 'a refusal', denied, found, 'nothing', 'denegado'],
+  ['android', 'a refusal for good', deniedForGood, found, 'nothing', 'revocado'],
+  ['android', 'a phone without provider', granted, fails, 'nothing', undefined],
+  ['android', 'a phone that does not answer', granted, isSilent, 'nothing', undefined],
+  ['ios', 'a refusal', deniedForGood, found, 'nothing', 'Permiso de ubicación denegado'],
+] as const)('on %s, %s is told once', async (system, _case, permission, search, outcome, notice) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  phone.requestForegroundPermissionsAsync.mockResolvedValue(permission);
+  phone.getCurrentPositionAsync.mockImplementation(search);
+  const onPosition = jest.fn();
+  const onNoPosition = jest.fn();
+
+  expect(await getLocation(onPosition, onNoPosition)).toBe(permission === granted ? undefined : false);
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect([onPosition.mock.calls, onNoPosition.mock.calls.length]).toEqual(
+    outcome === 'position' ? [[[position]], 0] : [[], 1],
+  );
+  const notices = [...jest.mocked(longToast).mock.calls, ...jest.mocked(systemAlert).mock.calls];
+  expect(notices).toEqual(notice ? [[expect.stringContaining(notice)]] : []);
+});
+
+test('Android asks a member who has refused before only after the reasons', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  phone.getForegroundPermissionsAsync.mockResolvedValue(denied);
+  phone.requestForegroundPermissionsAsync.mockResolvedValue(granted);
+  phone.getCurrentPositionAsync.mockImplementation(found);
+
+  press('Cancelar');
+  expect(await getLocation(jest.fn())).toBe(false);
+  expect(phone.requestForegroundPermissionsAsync).not.toHaveBeenCalled();
+  press('OK');
+  expect(await getLocation(jest.fn())).toBeUndefined();
+});
+
+test.each([
+  ['android', denied, 'denied'],
+  ['android', deniedForGood, 'never_ask_again'],
+  ['ios', deniedForGood, false],
+] as const)('a registration on %s learns of a refusal (%#)', async (system, permission, expected) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  phone.requestForegroundPermissionsAsync.mockResolvedValue(permission);
+  const onFailure = jest.fn();
+  expect(await getLocationBiometrics(undefined, onFailure).catch(({ message }) => message)).toBe(expected);
+  expect(onFailure).toHaveBeenCalledTimes(1);
+});
+
+test('the last matching names of the whole answer count; without an answer there are none', async () => {
+  const name = (long_name: string, ...types: string[]) => ({ long_name, types });
+  const results = [
+    { address_components: [name('Chía', 'locality', 'political'), name('Colombia', 'country')] },
+    {},
+    { address_components: [name('Cundinamarca', 'administrative_area_level_1')] },
+  ];
+  jest.mocked(service_method).mockResolvedValueOnce({ status: 200, dataBody: { results } });
+  expect(await getLocationDetail(4.86, -74.06)).toEqual({ country: 'Colombia', department: 'Cundinamarca' });
+  expect(jest.mocked(service_method).mock.lastCall![0]).toMatch(/\/maps\/api\/geocode\/json\?latlng=4\.86,-74\.06&key=./);
+
+  jest.mocked(service_method).mockResolvedValueOnce({ dataBody: {} });
+  expect(await getLocationDetail(4.86, -74.06)).toEqual({ country: null, department: null });
+});

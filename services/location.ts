@@ -1,0 +1,136 @@
+import { Platform } from 'react-native';
+
+import { constantesLocales } from '@/core/constants';
+import { settings } from '@/core/environment';
+import { service_method, withQuery } from '@/core/requests';
+import { GlobalData, parameter } from '@/core/store';
+import { isEmulator } from '@/platform/deviceInfo';
+import { openSettings } from '@/platform/links';
+import { askForLocation, currentPosition, type LocationAnswer, type Position } from '@/platform/location';
+import { systemAlert } from '@/platform/systemAlert';
+import { longToast } from '@/platform/toast';
+
+const TIME_LIMIT = 15_000;
+
+/** Names of the place at a position, as far as they are known. */
+export interface PlaceRecord {
+  country: string | null;
+  department: string | null;
+}
+
+/** Gives the reasons to a member who has refused before. Answers whether to ask again. */
+const explain = () =>
+  new Promise<boolean>((resolve) =>
+    systemAlert(
+      '¿Permitir a "Trabenza" acceder a la ubicación de tu dispositivo?',
+      'Tu ubicación será utilizada para mejorar los resultados de búsqueda y mostrarte los puntos de atención más cercanos..',
+      [
+        { text: 'Pregúntame después', onPress: () => resolve(false) },
+        { text: 'Cancelar', onPress: () => resolve(false) },
+        { text: 'OK', onPress: () => resolve(true) },
+      ],
+    ),
+  );
+
+async function goToSettings() {
+  if (!(await openSettings())) systemAlert('No se puede abrir la configuración');
+}
+
+function alertOnIos(answer: LocationAnswer) {
+  if (answer !== 'disabled') return systemAlert('Permiso de ubicación denegado');
+  systemAlert('Activa los servicios de localización para permitir que EPS Arvelai determine tu ubicación.', '', [
+    { text: 'Ir a Ajustes', onPress: goToSettings },
+    { text: 'No utilice la ubicación' },
+  ]);
+}
+
+function toastOnAndroid(answer: LocationAnswer) {
+  const what = answer === 'denied' ? 'denegado' : 'revocado';
+  longToast(`Permiso de localización ${what} por el usuario. \n Se usará la ciudad del contrato!`);
+}
+
+/** The phone may look for its position for ever. */
+const positionInTime = () =>
+  new Promise<Position>((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error('No position was found in time.')), TIME_LIMIT);
+    currentPosition().then(resolve, reject).finally(() => clearTimeout(timer));
+  });
+
+/**
+ * Looks for the member. Calls one of the two, once: the first with the position, the second when there is none.
+ * Ends, with false if the member has refused, before the position has come.
+ */
+export async function getLocation(
+  onPosition: (position: Position) => void,
+  onNoPosition: () => void = () => {},
+): Promise<false | void> {
+  const answer = await askForLocation(explain).catch(() => undefined);
+  if (answer !== 'granted') {
+    if (answer) (Platform.OS === 'ios' ? alertOnIos : toastOnAndroid)(answer);
+    onNoPosition();
+    return false;
+  }
+  void positionInTime().then(onPosition, onNoPosition);
+}
+
+function emulatorPosition(): Position {
+  const [latitude, longitude] = settings.EMULATOR_POSITION.split(',').map(Number) as [number, number];
+  return {
+    coords: { latitude, longitude, accuracy: 2000, altitude: 0, altitudeAccuracy: 0, heading: 0, speed: 0 },
+    timestamp: 0,
+    mocked: false,
+    provider: 'fused',
+  };
+}
+
+/**
+ * Looks for the phone that is to be registered. False when the member has refused on iOS. Elsewhere a refusal is
+ * a failure with the message "denied" or "never_ask_again"; a position that was not found is a failure everywhere.
+ */
+export async function getLocationBiometrics(
+  onPosition?: (position: Position) => void,
+  onFailure?: (answer?: LocationAnswer) => void,
+): Promise<Position | false> {
+  const answer = await askForLocation();
+  if (answer !== 'granted') {
+    onFailure?.(answer);
+    if (Platform.OS !== 'ios') throw new Error(answer);
+    alertOnIos(answer);
+    return false;
+  }
+  if (isEmulator) {
+    const position = emulatorPosition();
+    onPosition?.(position);
+    return position;
+  }
+  const position = await positionInTime().catch((error) => {
+    onFailure?.();
+    throw error;
+  });
+  GlobalData.setItem('CurrentPosition', position);
+  onPosition?.(position);
+  return position;
+}
+
+interface AddressComponent {
+  types?: string[];
+  long_name: string;
+}
+
+/** The country and the department of a position. Never fails. */
+export async function getLocationDetail(latitude: number, longitude: number): Promise<PlaceRecord> {
+  const address = withQuery(`${settings.GEOCODING_URL}/maps/api/geocode/json`, {
+    latlng: `${latitude},${longitude}`,
+    key: parameter('GOOGLE_MAPS_API_KEY'),
+  });
+  const { status, dataBody } = await service_method(address, constantesLocales.GET_METHOD, {}, null, '45000', false, false);
+
+  const results: { address_components?: AddressComponent[] }[] = Array.isArray(dataBody.results) ? dataBody.results : [];
+  const components = status === 200 ? results.flatMap((result) => result.address_components ?? []) : [];
+  const lastOf = (...wanted: string[]) =>
+    components.findLast(({ types }) => types?.some((type) => wanted.includes(type)))?.long_name ?? null;
+  return {
+    country: lastOf('country'),
+    department: lastOf('locality', 'administrative_area_level_1', 'administrative_area_level_2'),
+  };
+}

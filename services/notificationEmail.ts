@@ -1,0 +1,51 @@
+import { constantesLocales } from '@/core/constants';
+import { callService, obtenerFecha, obtenerIpEnSesion, type ServiceCallback } from '@/core/requests';
+import { getStringConstants, parameter } from '@/core/store';
+
+import { gatewayAddress } from './addresses';
+import { answer } from './answer';
+
+export interface NotificationEmail {
+  subject: string;
+  /** "CNC" */
+  certimail: string;
+  mailTo: string;
+  /** HTML */
+  message: string;
+  /** The application that sends it. */
+  aplicacion?: string;
+}
+
+/** "APP", the time of the request less five hours as YYMMDDHHmmss, and its milliseconds, which are always 0. */
+export function petitionId(requestTime: string): string {
+  const time = new Date(`${requestTime}Z`);
+  time.setUTCHours(time.getUTCHours() - 5);
+  return `APP${time.toISOString().replace(/\D/g, '').slice(2, 14)}0`;
+}
+
+/** Has the insurer send an e-mail. A good answer with the `idProceso` -1 means that the mail was not taken. */
+export async function enviarCorreo(body: NotificationEmail, callback: ServiceCallback): Promise<void> {
+  const parameters = await getStringConstants();
+  const result = await callService({
+    token: 'general',
+    method: 'POST',
+    url: gatewayAddress('URL_NOTIFICACION_ELECTRONICA_EMAIL_SINGLESENT', parameters),
+    headers: async (authorization) => {
+      const dateRequest = obtenerFecha();
+      return {
+        Authorization: authorization,
+        terminalId: await obtenerIpEnSesion(),
+        dateRequest,
+        'Content-Type': constantesLocales.HEADER_CONTENT_TYPE_APPLICATION_JSON,
+        sentType: parameter('NOATTACHMENT_NOTIFICACION_ELECTRONICA_SINGLESENT', parameters),
+        mailFrom: parameter('MAILFROM_NOTIFICACION_ELECTRONICA_SINGLESENT', parameters),
+        APIuser: parameter('APIUSER_NOTIFICACION_ELECTRONICA_SINGLESENT', parameters),
+        aplicationCod: parameter('APPLICATIONCOD_NOTIFICACION_ELECTRONICA_SINGLESENT', parameters),
+        petitionId: petitionId(dateRequest),
+      };
+    },
+    body,
+    timeLimit: '50000',
+  });
+  answer(callback, result);
+}

@@ -1,0 +1,38 @@
+import { getStringConstants, GlobalData, parameter } from '@/core/store';
+import { files } from '@/platform/files';
+
+import * as dynamicLists from './dynamicLists';
+import { loadParameters } from './parameters';
+
+const answer = (data: unknown, isError = false) =>
+  jest.spyOn(dynamicLists, 'getDynamicListDataNEW').mockImplementation(async (callback) => callback(data, isError));
+
+let file = '{}';
+beforeEach(() => {
+  jest.spyOn(files, 'write').mockImplementation(async (_name, text) => void (file = text));
+  jest.spyOn(files, 'read').mockImplementation(async () => file);
+});
+
+test('the parameters are in use, and saved without blanks around their names and without secrets', async () => {
+  answer({
+    ParametrosEpsAPP: [
+      { name: ' LAST_DAYS', value: 'x' },
+      { name: 'LAST_DAYS', value: '9' },
+      { name: 'HEADER_MTF_PASSWORD_PAYLOAD_ID', value: 'secret' },
+      { value: 'nameless' },
+    ],
+  });
+  expect(await loadParameters()).toEqual({ parameters: { LAST_DAYS: '9' }, isSaved: true });
+  expect(await getStringConstants()).toEqual({ LAST_DAYS: '9' });
+  expect([parameter('LAST_DAYS'), parameter('HEADER_MTF_PASSWORD_PAYLOAD_ID')]).toEqual(['9', 'secret']);
+});
+
+test.each([
+  ['no answer', null, true],
+  ['no list', { ParametrosEpsAPP: 'none' }, false],
+])('%s changes nothing', async (_case, data, isError) => {
+  answer(data, isError);
+  const before = [GlobalData.StringConstants, file];
+  expect(await loadParameters()).toBeUndefined();
+  expect([GlobalData.StringConstants, file]).toEqual(before);
+});

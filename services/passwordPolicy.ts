@@ -1,0 +1,38 @@
+import { constantesAmbiente } from '@/core/constants';
+import { settings } from '@/core/environment';
+import { callService, encryptText, type ServiceCallback } from '@/core/requests';
+
+import { portalAddress } from './addresses';
+import { answer } from './answer';
+
+/** The form in which a password leaves the app, or is kept by it. */
+export const encriptarContrasena = (text: string): string => encryptText(text, settings.PARAMETER_KEY);
+
+/** The portal's policy: an expression in `data[0].regex`. */
+export async function obtenerPoliticasPassword(callback: ServiceCallback): Promise<void> {
+  const result = await callService({
+    token: 'public',
+    method: 'GET',
+    url: portalAddress('URL_SERVICE_PASSWORD_POLICIES'),
+    keepTicket: () => true,
+  });
+  answer(callback, result);
+}
+
+/** An expression of the server that does not compile must not take the form down: the built-in one holds. */
+function policyExpression(policy: string): RegExp {
+  try {
+    return new RegExp(policy);
+  } catch {
+    return new RegExp(constantesAmbiente.REGEX_PASS_POLITICS);
+  }
+}
+
+/** 0 for no password, -1 for one outside the policy, else 33, 66 or 100 by its strength. */
+export function validarSeguridadPassword(password: string, policy: string): 0 | -1 | 33 | 66 | 100 {
+  if (!password) return 0;
+  if (!policyExpression(policy).test(password)) return -1;
+  const kinds = [/[A-Z]/, /[a-z]/, /[0-9]/].filter((kind) => kind.test(password)).length;
+  if (password.length < 8 || kinds < 2) return 33;
+  return kinds === 3 && /\W/.test(password) ? 100 : 66;
+}

@@ -1,0 +1,17 @@
+import { getDireccionResidencial } from './personalData';
+
+const home = { codTipoDireccion: '1', codigo: 'home' };
+const office = { codTipoDireccion: '2', codigo: 'office' };
+const older = { codTipoDireccion: '1', codigo: 'older' };
+
+test.each([
+  [[office], office],
+  [[office, home, older], home],
+  [[office, office], undefined],
+  [[], undefined],
+  [{ 0: office }, office],
+  [{ 0: home, 1: older, 2: office }, older],
+  [{ 0: office, 1: office }, {}],
+])('the residence of %j', (addresses, residence) => {
+  expect(getDireccionResidencial(addresses)).toEqual(residence);
+});

@@ -1,0 +1,60 @@
+import { constantesLocales } from '@/core/constants';
+import { callService, obtenerFecha, obtenerIpEnSesion, type ServiceCallback } from '@/core/requests';
+import { getStringConstants, removeValue } from '@/core/store';
+
+import { portalAddress } from './addresses';
+import { answer } from './answer';
+import { documentNumberValue } from './labels';
+
+const { HEADER_CONTENT_TYPE_APPLICATION_JSON, HEADER_ID_USUARIO, KEY_ST_TOKEN } = constantesLocales;
+
+interface PortraitRequest {
+  documentType: string;
+  documentNumber: number | string;
+}
+
+const withNumber = ({ documentType, documentNumber }: PortraitRequest): PortraitRequest => ({
+  documentType,
+  documentNumber: documentNumberValue(documentNumber),
+});
+
+/** The portraits of persons, in `data[].urlPhoto` as Base64. A refused request is not repeated. */
+export async function getPortraits(
+  persons: PortraitRequest | PortraitRequest[],
+  callback: ServiceCallback,
+): Promise<void> {
+  const result = await callService({
+    token: 'general',
+    method: 'POST',
+    url: portalAddress('URL_SERVICE_LIFERAY_SECURITY_PORTRAITS', await getStringConstants()),
+    body: Array.isArray(persons) ? persons.map(withNumber) : persons,
+    timeLimit: '90000',
+    relay: false,
+    refused: () => false,
+  });
+  if (result.status === 401) await removeValue(KEY_ST_TOKEN);
+  answer(callback, result);
+}
+
+/** Uploads a new portrait of the member. The answer's `data[0].urlImg` is what was stored, as Base64. */
+export async function cambiarFoto(
+  body: { portrait: string; userId: string },
+  callback: ServiceCallback,
+): Promise<void> {
+  const result = await callService({
+    token: 'general',
+    method: 'POST',
+    url: portalAddress('URL_CAMBIAR_FOTO', await getStringConstants()),
+    headers: async (authorization) => ({
+      Authorization: authorization,
+      ipAddress: await obtenerIpEnSesion(),
+      fechaPeticion: obtenerFecha(),
+      'Content-Type': HEADER_CONTENT_TYPE_APPLICATION_JSON,
+      tipoUsuario: HEADER_ID_USUARIO,
+    }),
+    body,
+    timeLimit: '60000',
+    relay: false,
+  });
+  answer(callback, result, result.dataBody);
+}

@@ -1,0 +1,59 @@
+import { constantesAmbiente, constantesLocales } from '@/core/constants';
+import {
+  callService,
+  exchangeTicket,
+  obtenerIpEnSesion,
+  type ServiceCallback,
+  type ServiceResult,
+} from '@/core/requests';
+import { guardarVariableSesion, removeValue, setValueToAsyncStorage } from '@/core/store';
+
+import { portalAddress } from './addresses';
+import { answer } from './answer';
+
+const { HEADER_CONTENT_TYPE_APPLICATION_JSON, HEADER_ID_USUARIO, KEY_ACCESS_TOKEN, KEY_ST_TOKEN, KEY_TGT_TOKEN } =
+  constantesLocales;
+
+export interface LoginRequest {
+  documentType: string;
+  documentNumber: string;
+  /** In cipher form. */
+  password: string;
+  methodContactMail: boolean;
+  methodContactMovil: boolean;
+  /** The one-time code, for a sign-in with one. */
+  verificationCode?: string;
+  /** The device's identifier, for a sign-in without a code. */
+  idMac?: string;
+}
+
+/** Signs a member in. The answer's `data[0]` is a `LoginAnswer`; by then the member's own token is stored. */
+export async function logIn(request: LoginRequest, callback: ServiceCallback): Promise<void> {
+  const result = await callService({
+    token: 'public',
+    method: 'POST',
+    url: portalAddress('URL_SERVICE_LIFERAY_SECURITY_VALIDATE'),
+    headers: async (authorization) => ({
+      'Content-Type': HEADER_CONTENT_TYPE_APPLICATION_JSON,
+      Authorization: authorization,
+      fechaPeticion: '2021-09-22T17:31:59',
+      ipAddress: await obtenerIpEnSesion(),
+      tipoUsuario: HEADER_ID_USUARIO,
+      GetTicket: 'true',
+    }),
+    body: request,
+    timeLimit: '100000',
+  });
+  const ticket = result.dataBody.data?.[0]?.ticket;
+  if (result.status !== 200) return answer(callback, result, result.dataBody);
+  if (typeof ticket !== 'string' || !ticket.startsWith('TGT')) return callback(result.dataBody, true);
+
+  await setValueToAsyncStorage(KEY_TGT_TOKEN, ticket);
+  // The service ticket of the session before would be another member's.
+  await removeValue(KEY_ST_TOKEN);
+  const exchange = await exchangeTicket(ticket).catch((error): ServiceResult => ({ dataBody: {}, error }));
+  if (exchange.status === 401) await removeValue(KEY_ACCESS_TOKEN);
+  if (exchange.status !== 200) return answer(callback, exchange, exchange.dataBody);
+  guardarVariableSesion(constantesAmbiente.KEY_CAS_TICKET, ticket);
+  callback(result.dataBody, false);
+}

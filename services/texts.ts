@@ -1,0 +1,16 @@
+import { decode_utf8 } from '@/core/store';
+
+export function formatMoney(amount: number, decimals = 0, decimalSeparator = '.', thousandsSeparator = '.'): string {
+  const [whole = '', rest] = Math.abs(amount).toFixed(Number.isNaN(Number(decimals)) ? 2 : decimals).split('.');
+  const grouped = whole.replace(/\B(?=(\d{3})+$)/g, thousandsSeparator);
+  return `$${amount < 0 ? '-' : ''}${grouped}${rest ? decimalSeparator + rest : ''}`;
+}
+
+/** Repairs a text whose UTF-8 bytes were read as Latin letters. */
+export const limpiarCaracteresCampo = decode_utf8;
+
+/** The same for JSON, which is parsed too. */
+export const limpiarCaracteres = (json: string): unknown => JSON.parse(decode_utf8(json));
+
+export const primeraLetraEnMayusculaDeString = (text: string): string =>
+  text.split(' ').map((word) => word.charAt(0).toUpperCase() + word.slice(1)).join(' ');

@@ -1,0 +1,12 @@
+import { constantesLocales } from '@/core/constants';
+import { getStringFromAsyncStorage } from '@/core/store';
+
+/** Whether the selected contract grants a view. The contracts spell the names of views in different cases. */
+export async function verificarPermisoVista(vista: string): Promise<boolean> {
+  const contract = await getStringFromAsyncStorage(constantesLocales.KEY_CONTRATO_SELECCIONADO);
+  try {
+    return parseInt(JSON.parse(contract!.toLowerCase()).menu[vista.toLowerCase()], 10) === 1;
+  } catch {
+    return false;
+  }
+}
