@@ -1,0 +1,73 @@
+import { existsSync } from 'node:fs';
+
+import type { ExpoConfig } from 'expo/config';
+
+import appName from './app/appName.json';
+
+const { ANDROID_PACKAGE, IOS_BUNDLE_IDENTIFIER, EXPO_PUBLIC_GOOGLE_MAPS_KEY } = process.env;
+
+const present = (file: string) => (existsSync(`${__dirname}/${file}`) ? `./${file}` : undefined);
+const androidFirebase = present('google-services.json');
+const iosFirebase = present('GoogleService-Info.plist');
+
+const config: ExpoConfig = {
+  name: appName.displayName,
+  slug: 'proyecto-arvelia',
+  version: '9.10.1',
+  orientation: appName.orientation as 'portrait',
+  platforms: ['android', 'ios', 'web'],
+  icon: './src/assets/images/app-icon.png',
+  experiments: { reactCompiler: true, tsconfigPaths: true },
+  android: {
+    package: ANDROID_PACKAGE || 'com.example.proyectoarvelia',
+    versionCode: 346,
+    adaptiveIcon: { foregroundImage: './src/assets/images/app-icon-foreground.png', backgroundColor: '#0071CE' },
+    googleServicesFile: androidFirebase,
+    // The session, the credentials and the registered device belong to this one phone.
+    allowBackup: false,
+  },
+  ios: {
+    bundleIdentifier: IOS_BUNDLE_IDENTIFIER || 'com.example.proyectoarvelia',
+    version: '6.10.1',
+    buildNumber: '346',
+    supportsTablet: true,
+    requireFullScreen: true,
+    googleServicesFile: iosFirebase,
+    infoPlist: {
+      CFBundleDevelopmentRegion: 'es',
+      NSFaceIDUsageDescription: 'Usamos Face ID para que ingreses sin escribir tu contraseña.',
+    },
+  },
+  web: { bundler: 'metro', output: 'single', lang: 'es', favicon: './src/assets/images/favicon.png' },
+  plugins: [
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission:
+          'Usamos tu ubicación para mostrarte los centros de atención cercanos y para registrar tus dispositivos seguros.',
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    [
+      'expo-image-picker',
+      {
+        cameraPermission: 'Usamos la cámara para tu foto de perfil y para adjuntar documentos a tus solicitudes.',
+        photosPermission: 'Usamos tus fotos para tu foto de perfil y para adjuntar documentos a tus solicitudes.',
+        microphonePermission: false,
+      },
+    ],
+    [
+      'expo-tracking-transparency',
+      { userTrackingPermission: 'Usamos estos datos para saber cómo se utiliza la aplicación y mejorarla.' },
+    ],
+    ['expo-splash-screen', { image: './src/assets/images/splash.png', imageWidth: 200, backgroundColor: '#ffffff' }],
+    ['react-native-maps', { androidGoogleMapsApiKey: EXPO_PUBLIC_GOOGLE_MAPS_KEY }],
+    'expo-document-picker',
+    './tools/nativeSettings.ts',
+    ...(iosFirebase ? ['@react-native-firebase/app'] : []),
+  ],
+};
+
+export default config;

@@ -1,0 +1,78 @@
+import { act, render } from '@testing-library/react-native';
+
+import { deleteTokenAndExitApp } from '@/core/store';
+
+import { MyStack } from './MyStack';
+import { ObserverRoute } from './observers';
+import { enterHome, navigationRef, openRoutes, PublicRoutes, type RouteName } from './routes';
+import { pressBack, routeInFront } from './screen/openScreen';
+
+const mockPages: string[] = [];
+jest.mock('@/platform/hiddenPage', () => ({
+  HiddenPage: ({ html }: { html: string }) => void mockPages.push(html),
+}));
+
+jest.mock('./routes/RouteTable', () => {
+  const { RouteTable } = jest.requireActual('./routes/RouteTable');
+  return { RouteTable: RouteTable.map((route: object) => ({ ...route, getComponent: () => () => null })) };
+});
+
+const FIVE_MINUTES = 300000;
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+
+/** Opens the shell with these routes on top of each other. */
+function open(...names: RouteName[]) {
+  render(<MyStack />);
+  act(() => navigationRef.resetRoot({ routes: names.map((name) => ({ name })) }));
+}
+
+beforeEach(() => jest.useFakeTimers());
+
+test('starts with the start screen and eight workers, which take their module from two places in turn', () => {
+  mockPages.length = 0;
+  render(<MyStack />);
+  expect(openRoutes()).toEqual(['OnBoarding']);
+  expect(mockPages.map((html) => (html.includes('cloudflare') ? 'C' : 'J')).join('')).toBe('CJCJCJCJ');
+});
+
+describe('a private route', () => {
+  const login = (params?: object) =>
+    expect([routeInFront(), openRoutes()]).toEqual([{ name: 'Login', params }, ['Login']]);
+
+  test('gives way to "Login" after five minutes without a touch', () => {
+    open('Home', 'MiCarne');
+    expect(ObserverRoute.route).toBe('Home');
+    wait(FIVE_MINUTES - 1);
+    expect(routeInFront().name).toBe('MiCarne');
+    wait(1);
+    login({ showMessage: true });
+    expect(ObserverRoute.route).toBe('Login');
+  });
+
+  test('gives way to "Login" when the session is lost', async () => {
+    open('Home');
+    await act(deleteTokenAndExitApp);
+    login({ showMessage: true });
+  });
+
+  test('gives way to "Login", without a notice, when no screen takes the back button', () => {
+    open('Home', 'MiCarne');
+    pressBack();
+    login();
+  });
+});
+
+test.each(PublicRoutes)('on the public route %s neither time nor the back button does anything', (name) => {
+  open('Login', name as RouteName);
+  const routes = openRoutes();
+  wait(FIVE_MINUTES);
+  pressBack();
+  expect(openRoutes()).toEqual(routes);
+});
+
+test('after a sign-in "Home" is the only route', () => {
+  open('Login', 'Terminos');
+  const params = { activeBiometrics: false, passwordEncrypted: '' };
+  act(() => enterHome(params));
+  expect([routeInFront(), openRoutes()]).toEqual([{ name: 'Home', params }, ['Home']]);
+});

@@ -1,0 +1,65 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+
+import { cdns, environments, Jwe } from '@/core/relay';
+import { onOpenRoutes } from '@/core/requests';
+import { onSessionEnd } from '@/core/store';
+import { Config, OstrivanProvider, theme } from '@/design-system';
+import { onBackButton } from '@/platform/backButton';
+
+import {
+  backBtnPress,
+  handleChangeRoute,
+  IdleTimer,
+  navigationRef,
+  onAction,
+  openRoutes,
+  type RouteParams,
+  RouteTable,
+  stackRouter,
+} from './routes';
+
+const WORKERS = 8;
+const IDLE_TIME = 300000;
+
+const Stack = createNativeStackNavigator<RouteParams>();
+
+onSessionEnd(onAction);
+onOpenRoutes(openRoutes);
+
+/** What every screen lives in. */
+export function MyStack() {
+  // An effect of this component comes after those of the navigator, which has a back handler of its own.
+  useEffect(() => onBackButton(backBtnPress), []);
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      // Without this, a development build prints what a screen is opened with when it can't be opened.
+      onUnhandledAction={({ type }) => console.warn(`Nothing to do for ${type}`)}
+    >
+      {Array.from({ length: WORKERS }, (_, index) => (
+        <Jwe
+          key={index}
+          cdn={index % 2 === 0 ? cdns.CLOUDFLARE : cdns.JSDELIVR}
+          environment={environments.pre}
+        />
+      ))}
+      <IdleTimer limit={IDLE_TIME} onAction={onAction}>
+        <OstrivanProvider theme={theme} config={Config}>
+          <Stack.Navigator
+            initialRouteName="OnBoarding"
+            screenOptions={{ headerShown: false, gestureEnabled: true }}
+            UNSTABLE_router={stackRouter}
+            screenListeners={{ state: handleChangeRoute }}
+          >
+            {RouteTable.map(({ name, getComponent }) => (
+              <Stack.Screen key={name} name={name} getComponent={getComponent} />
+            ))}
+          </Stack.Navigator>
+        </OstrivanProvider>
+      </IdleTimer>
+    </NavigationContainer>
+  );
+}

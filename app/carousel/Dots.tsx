@@ -1,0 +1,42 @@
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { colores } from '../look';
+
+const FAINT = '#96dfff';
+const STRONG = colores.coloresPrimarios.azulArvelia4;
+
+interface DotsProps {
+  count: number;
+  pageWidth: number;
+  /** Follows the scroll. */
+  scrollX: Animated.Value;
+  top: number;
+}
+
+/** One dot a page; the one of the page in view is strong, and fades as the page leaves. */
+export function Dots({ count, pageWidth, scrollX, top }: DotsProps) {
+  return (
+    <View aria-hidden style={[styles.row, { top }]}>
+      {Array.from({ length: count }, (_, page) => {
+        const backgroundColor = scrollX.interpolate({
+          inputRange: [(page - 1) * pageWidth, page * pageWidth, (page + 1) * pageWidth],
+          outputRange: [FAINT, STRONG, FAINT],
+          extrapolate: 'clamp',
+        });
+        return <Animated.View key={page} style={[styles.dot, { backgroundColor }]} />;
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  dot: { width: 10, height: 10, borderRadius: 5, margin: 7 },
+});

@@ -1,0 +1,83 @@
+import { type ReactElement, useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+
+import { colores } from '../look';
+import { Dots } from './Dots';
+import { PillButton } from './PillButton';
+
+interface SwiperOnBoardingProps {
+  pages: ReactElement[];
+  /** Height of the pictures in the pages; the dots lie over their lower edge. */
+  heightImages: number;
+  /** "SALTAR", on any page. */
+  onSkip: () => void;
+  /** "SIGUIENTE" on the last page. */
+  onFinish: () => void;
+}
+
+/** No report for this long means that the scroll has come to rest; not every platform says so itself. */
+const REST = 100;
+
+/** Pages of the window's width, to swipe through or to go through with a button. */
+export function SwiperOnBoarding({ pages, heightImages, onSkip, onFinish }: SwiperOnBoardingProps) {
+  const { width } = useWindowDimensions();
+  const [scrollX] = useState(() => new Animated.Value(0));
+  const scroller = useRef<ScrollView>(null);
+  // The page that the scroller shows, or is on its way to.
+  const page = useRef(0);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => () => clearTimeout(rest.current), []);
+
+  const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { x } = nativeEvent.contentOffset;
+    scrollX.setValue(x);
+    clearTimeout(rest.current);
+    rest.current = setTimeout(() => {
+      page.current = Math.round(x / width);
+    }, REST);
+  };
+
+  const next = () => {
+    if (page.current === pages.length - 1) return onFinish();
+    page.current += 1;
+    scroller.current?.scrollTo({ x: page.current * width, animated: true });
+  };
+
+  return (
+    <View style={styles.carousel}>
+      <ScrollView
+        ref={scroller}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={followScroll}
+      >
+        {pages.map((content, index) => (
+          <View key={index} style={{ width }}>
+            {content}
+          </View>
+        ))}
+      </ScrollView>
+      <Dots count={pages.length} pageWidth={width} scrollX={scrollX} top={heightImages - 30} />
+      <View style={styles.footer}>
+        <PillButton label="SALTAR" onPress={onSkip} style={{ width: width * 0.256 }} />
+        <PillButton filled label="SIGUIENTE" onPress={next} style={{ width: width * 0.362 }} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  carousel: { flex: 1, backgroundColor: colores.blanco.blanco100 },
+  footer: { flexDirection: 'row', justifyContent: 'space-between', padding: 20 },
+});

@@ -1,0 +1,1 @@
+export { SwiperOnBoarding } from './SwiperOnBoarding';

@@ -1,0 +1,13 @@
+import { Observable } from './Observable';
+
+class ObservableRoute extends Observable<[route: string]> {
+  /** The bottom route of the stack. */
+  route = '';
+
+  notify(route: string): void {
+    this.route = route;
+    this.announce(route);
+  }
+}
+
+export const ObserverRoute = new ObservableRoute();

@@ -1,0 +1,3 @@
+export { isSameContract, ObserverContracts } from './ObserverContracts';
+export { ObserverMenu } from './ObserverMenu';
+export { ObserverRoute } from './ObserverRoute';

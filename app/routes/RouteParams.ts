@@ -1,0 +1,44 @@
+import type { CodeDeliveryParams } from '../session/CodeDeliveryParams';
+import type { RouteName } from './RouteTable';
+
+/**
+ * What each screen is opened with; whoever writes a screen adds its entry.
+ * The values can hold passwords and documents, so they stay in the navigator's memory:
+ * nothing writes them into an address, a page's history, the store or a log.
+ */
+interface KnownParams {
+  /** `showMessage`: a session has ended by itself, of which a remembered member is told. */
+  Login: { showMessage?: boolean } | undefined;
+  /** Without `metodo` it recovers a password. The document is what the form begins with. */
+  Registro: { metodo?: 'Registro' | 'OlvidarContrasena'; typeDocument?: string; numeroDocumento?: string } | undefined;
+  SeleccionarEnvioCodigo: CodeDeliveryParams;
+  /** After a sign-in: whether to offer to keep its password, in cipher form, for a biometric one. */
+  Home: { activeBiometrics: boolean; passwordEncrypted: string } | undefined;
+}
+
+type UnknownParams = Record<string, unknown> | undefined;
+
+export type RouteParams = {
+  [Name in RouteName]: Name extends keyof KnownParams ? KnownParams[Name] : UnknownParams;
+};
+
+type Move = <Name extends RouteName>(
+  name: Name,
+  ...params: undefined extends RouteParams[Name] ? [params?: RouteParams[Name]] : [params: RouteParams[Name]]
+) => void;
+
+/** How screens open each other. What a screen asks for once it is no longer in front does not happen. */
+export interface Navigation {
+  /** Opens the route in place of the screen. */
+  replace: Move;
+  /** Opens the route on top of the screen. */
+  push: Move;
+  goBack(): void;
+  canGoBack(): boolean;
+}
+
+/** The properties that every screen has. */
+export interface ScreenProps<Name extends RouteName> {
+  navigation: Navigation;
+  route: { name: Name; params: RouteParams[Name] };
+}

@@ -1,0 +1,6 @@
+export { IdleTimer } from './IdleTimer';
+export { navigationRef } from './navigationRef';
+export { backBtnPress, enterHome, handleChangeRoute, onAction, openRoutes, PublicRoutes } from './policy';
+export type { Navigation, RouteParams, ScreenProps } from './RouteParams';
+export { type RouteName, RouteTable } from './RouteTable';
+export { stackRouter } from './stackRouter';

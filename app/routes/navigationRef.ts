@@ -1,0 +1,6 @@
+import { createNavigationContainerRef } from '@react-navigation/native';
+
+import type { RouteParams } from './RouteParams';
+
+/** The navigator for code outside of the screens. */
+export const navigationRef = createNavigationContainerRef<RouteParams>();

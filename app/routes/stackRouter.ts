@@ -1,0 +1,22 @@
+import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native';
+
+import type { RouteParams } from './RouteParams';
+
+type State = StackNavigationState<RouteParams>;
+
+/** The rules of the stack that hold whichever screen moves, and however. */
+export const stackRouter = <Action extends NavigationAction>(
+  original: Router<State, Action>,
+): Partial<Router<State, Action>> => ({
+  getStateForAction(state, action, options) {
+    // A late answer or timer of a screen that has left would move whoever is in front now.
+    // The navigator's own actions name their target besides.
+    const isLate = action.source && !action.target && action.source !== state.routes[state.index]?.key;
+    if (isLate) return state;
+
+    const next = original.getStateForAction(state, action, options);
+    const front = next?.stale === false && next.routes[next.index];
+    // Nobody comes back from "Login" to the screens of the session before.
+    return front && front.name === 'Login' ? { ...next, index: 0, routes: [front] } : next;
+  },
+});

@@ -1,0 +1,14 @@
+import { useState } from 'react';
+
+import { parameter, type StringConstants } from '@/core/store';
+
+import { ScreenDefaultProps } from './screenDefaults';
+
+/**
+ * Reads parameters as they were when the screen was created: the server's value, or else the built-in one.
+ * A screen that goes by another dictionary, such as `GlobalData.StringConstants`, names it.
+ */
+export function useParameters(dictionary: StringConstants = ScreenDefaultProps.stringConstants) {
+  const [atCreation] = useState(dictionary);
+  return (name: string) => parameter(name, atCreation);
+}
