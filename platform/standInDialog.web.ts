@@ -25,7 +25,7 @@ dialog.stand-in::backdrop { background: rgba(0, 0, 0, 0.6); }
 .stand-in p { margin: 0 0 16px; }
 .stand-in button { display: block; width: 100%; min-height: 44px; margin-top: 8px; padding: 8px 14px; border: 0;
   border-radius: 12px; font: inherit; color: #01569c; background: #e7f0f7; cursor: pointer; }
-.stand-in button:first-of-type { color: #fff; background: #01569c; }
+.stand-in > button:first-of-type { color: #fff; background: #01569c; }
 .stand-in button:focus-visible { outline: 3px solid #0098da; outline-offset: 1px; }
 .stand-in fieldset { margin: 18px 0 0; padding: 12px 0 0; border: 0; border-top: 1px solid #bdbdbd; }
 .stand-in legend { padding: 0 8px 0 0; font-size: 14px; color: #4f4f4f; }

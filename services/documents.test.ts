@@ -1,13 +1,11 @@
-import { startActivityAsync } from 'expo-intent-launcher';
-import { shareAsync } from 'expo-sharing';
 import { PermissionsAndroid, Platform } from 'react-native';
+import { open } from 'react-native-file-viewer-turbo';
 
 import { mostrarArchivoBase64 } from './documents';
 
 const mockFiles = new Map<string, string>();
 
-jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn() }));
-jest.mock('expo-sharing', () => ({ shareAsync: jest.fn() }));
+jest.mock('react-native-file-viewer-turbo', () => ({ open: jest.fn() }));
 jest.mock('expo-file-system', () => {
   class File {
     uri: string;
@@ -17,18 +15,12 @@ jest.mock('expo-file-system', () => {
     get name() {
       return this.uri.split('/').at(-1);
     }
-    get contentUri() {
-      return this.uri.replace('file:///', 'content://');
-    }
     get exists() {
       return mockFiles.has(this.uri);
     }
     write(text: string) {
       if (text === 'too long') throw new Error('No space left on device');
       mockFiles.set(this.uri, text);
-    }
-    async copy(to: File) {
-      mockFiles.set(to.uri, mockFiles.get(this.uri)!);
     }
   }
   class Directory extends File {
@@ -37,7 +29,7 @@ jest.mock('expo-file-system', () => {
     }
     createFile = (name: string) => new File(this, name);
   }
-  return { File, Directory, Paths: { document: new Directory('file:///own'), cache: new Directory('file:///cache') } };
+  return { File, Directory, Paths: { document: new Directory('file:///own') } };
 });
 
 const success = { error: false, message: 'success' };
@@ -48,20 +40,16 @@ function phone(os: 'android' | 'ios', level = 35) {
   jest.spyOn(Platform, 'Version', 'get').mockReturnValue(level);
 }
 
-/** What has been reported by the time at which a viewer is open and the member still reads. */
 async function show(base64 = 'JVBERi0=', name = 'Carne_1') {
   const callback = jest.fn();
-  const shown = mostrarArchivoBase64(base64, name, callback);
-  await jest.advanceTimersByTimeAsync(1000);
-  await shown;
+  await mostrarArchivoBase64(base64, name, callback);
   expect(callback).toHaveBeenCalledTimes(1);
   return callback.mock.calls[0][0];
 }
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2027, 0, 5, 9, 8, 7) });
-  jest.mocked(startActivityAsync).mockReset().mockReturnValue(new Promise(() => {}));
-  jest.mocked(shareAsync).mockReset().mockReturnValue(new Promise(() => {}));
+  jest.mocked(open).mockReset().mockResolvedValue();
   mockFiles.clear();
 });
 afterEach(() => {
@@ -73,16 +61,13 @@ test('Android opens a file of its own for each download', async () => {
   phone('android');
   const request = jest.spyOn(PermissionsAndroid, 'requestMultiple');
   expect(await show()).toEqual(success);
+  jest.advanceTimersByTime(1000);
   expect(await show('JVBERi0y')).toEqual(success);
   expect([...mockFiles]).toEqual([
     ['file:///own/Carne_1_20270105-090807.pdf', 'JVBERi0='],
     ['file:///own/Carne_1_20270105-090808.pdf', 'JVBERi0y'],
   ]);
-  expect(startActivityAsync).toHaveBeenLastCalledWith('android.intent.action.VIEW', {
-    data: 'content://own/Carne_1_20270105-090808.pdf',
-    type: 'application/pdf',
-    flags: 1,
-  });
+  expect(open).toHaveBeenLastCalledWith('file:///own/Carne_1_20270105-090808.pdf', expect.anything());
   expect(request).not.toHaveBeenCalled();
 });
 
@@ -96,7 +81,7 @@ test('up to Android 9 the file goes into the shared folder, when the member allo
 
   answers[READ_EXTERNAL_STORAGE] = 'granted';
   expect(await show()).toEqual(success);
-  expect(mockFiles.has('file:///sdcard/Download/Carne_1_20270105-090808.pdf')).toBe(true);
+  expect(mockFiles.has('file:///sdcard/Download/Carne_1_20270105-090807.pdf')).toBe(true);
 });
 
 test('iOS replaces the file of the same name', async () => {
@@ -104,7 +89,7 @@ test('iOS replaces the file of the same name', async () => {
   expect(await show()).toEqual(success);
   expect(await show('JVBERi0y')).toEqual(success);
   expect([...mockFiles]).toEqual([['file:///own/Carne_1.pdf', 'JVBERi0y']]);
-  expect(shareAsync).toHaveBeenCalledWith('file:///own/Carne_1.pdf');
+  expect(open).toHaveBeenLastCalledWith('file:///own/Carne_1.pdf', expect.anything());
 });
 
 test.each([
@@ -113,8 +98,7 @@ test.each([
 ] as const)('%s tells what failed', async (os, writeError) => {
   phone(os);
   expect(await show('too long')).toEqual(failure(writeError));
-  jest.mocked(startActivityAsync).mockRejectedValue(new Error('No Activity found'));
-  jest.mocked(shareAsync).mockRejectedValue(new Error('No view controller'));
+  jest.mocked(open).mockRejectedValue(new Error('No app associated with this mime type'));
   expect(await show()).toEqual(failure('Error FileViewer'));
 });
 

@@ -32,7 +32,9 @@ test.each([
   expect(callback.mock.calls).toEqual([handedOver]);
 });
 
-const state = (codEstado: number | string, codCausal: string) => ({ estadoPrestacionServicio: [{ codEstado, codCausal }] });
+const state = (codEstado: number | string, codCausal: string) => ({
+  estadoPrestacionServicio: [{ codEstado, codCausal }],
+});
 const none = { codEstado: '', codCausal: '' };
 
 test.each([

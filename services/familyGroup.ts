@@ -2,7 +2,7 @@ import { callService, getFullParams, type ServiceCallback } from '@/core/request
 import { parameter, type StringConstants } from '@/core/store';
 
 import { gatewayAddress } from './addresses';
-import { answer } from './answer';
+import { answer, answerTo } from './answer';
 import { consultarContratosEPS } from './contracts';
 import { isKnownDocumentType, tipoDocNumeroRevez } from './labels';
 
@@ -92,12 +92,12 @@ export async function validarBeneficiarioHabilitadoParaEPS(
     tipoidentificacioncotizanteobeneficiario: tipoDocNumeroRevez(tipDoc),
     numidentificacioncotizanteobeneficiario: numDoc,
   };
-  await consultarContratosEPS(person, (body, isError) => {
-    if (isError) return callback(null, true);
-    const records: { estadoPrestacionServicio?: EpsState[] }[] = body.beneficiario ?? [];
-    const states = records.map(({ estadoPrestacionServicio }) => estadoPrestacionServicio?.[0] ?? noContract);
-    if (states.some(isEnabled)) return callback(null, false);
-    const { codEstado, codCausal } = states[0] ?? noContract;
-    callback({ codEstado, codCausal }, true);
-  });
+  const [body, isError] = await answerTo((answered) => consultarContratosEPS(person, answered));
+  if (isError) return callback(null, true);
+
+  const records: { estadoPrestacionServicio?: EpsState[] }[] = body.beneficiario ?? [];
+  const states = records.map(({ estadoPrestacionServicio }) => estadoPrestacionServicio?.[0] ?? noContract);
+  if (states.some(isEnabled)) return callback(null, false);
+  const { codEstado, codCausal } = states[0] ?? noContract;
+  callback({ codEstado, codCausal }, true);
 }

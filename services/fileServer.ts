@@ -25,7 +25,7 @@ function requireFileServer(link: string): void {
   if (new URL(link).origin !== new URL(URL_MFT_API).origin) throw new Error('The link leaves the file server');
 }
 
-/** Opens a transfer: the answer's `data` holds `payloadId`, `uploadFileLink` and `submitFormLink`, which are stored too. */
+/** Opens a transfer. The answer's `data` holds `payloadId`, `uploadFileLink` and `submitFormLink`; they are stored too. */
 export async function getPayloadIdFileServer(): Promise<ServiceResult> {
   const path = parameter('SUB_URL_FILESERVER_PAYLOAD_ID', await getStringConstants());
   const result = await service_method(URL_MFT_API + path, 'GET', fileServerHeaders()).catch(() => undefined);

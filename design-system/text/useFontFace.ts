@@ -15,8 +15,10 @@ type FontWeight = Exclude<keyof typeof typographyWeights, 'undefined'>;
 export function useFontFace(face: FontWeight, weight: FontWeight | 'regular' = face) {
   const { fontFamily } = use(OstrivanContext).theme.typography;
   const isWeb = Platform.OS === 'web';
+  // Browsers know no weight "regular" and would keep the one before.
+  const drawnWeight = weight === 'regular' ? 'normal' : weight;
   return {
     fontFamily: useFontFamily(isWeb ? fontFamily.web : `${fontFamily.app}-${typographyWeights[face]}`),
-    fontWeight: Platform.OS === 'android' ? 'normal' : weight,
+    fontWeight: Platform.OS === 'android' ? 'normal' : drawnWeight,
   } as const;
 }

@@ -45,7 +45,7 @@ export const texts = {
   MSG_NORMATIVIDAD_ACEPTO_POLITICAS_PROTECCION_DATOS: 'Políticas Protección Datos',
 
   // Start slides
-  MSG_ONBOARDING2_TITLE: 'Tus planes',
-  MSG_ONBOARDING2_BODY: 'Consulta en un solo lugar tus planes y el estado en que se encuentran.',
-  MSG_ONBOARDING5_BODY: 'Mantén al día tus datos personales desde tu celular.',
+  MSG_ONBOARDING2_TITLE: 'Tu plan',
+  MSG_ONBOARDING2_BODY: 'Consulta tus planes y su estado de forma rápida.',
+  MSG_ONBOARDING5_BODY: 'Podrás actualizar datos personales',
 };

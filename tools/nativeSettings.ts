@@ -1,0 +1,118 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import {
+  AndroidConfig,
+  type ConfigPlugin,
+  withAndroidManifest,
+  withAppDelegate,
+  withDangerousMod,
+  withInfoPlist,
+  withMainActivity,
+  withPlugins,
+  withPodfileProperties,
+} from 'expo/config-plugins';
+
+import { name } from '../app/appName.json';
+
+/** What the app hands to the system to open; a phone says only of declared schemes whether it can open them. */
+const androidSchemes = ['http', 'https', 'tel', 'mailto', 'geo'];
+const iosSchemes = ['tel', 'telprompt', 'mailto', 'maps'];
+
+/** The template of the native project asks for these. */
+const unusedPermissions = ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.VIBRATE'];
+
+const networkSecurity = (hosts: string[]) => `<?xml version="1.0" encoding="utf-8"?>
+<network-security-config>
+  <base-config cleartextTrafficPermitted="false" />
+  <domain-config cleartextTrafficPermitted="true">
+${hosts.map((host) => `    <domain>${host}</domain>`).join('\n')}
+  </domain-config>
+</network-security-config>
+`;
+
+/** Plain http reaches only the sandbox. From an emulator, a debug build has its code from the host's address. */
+const plainHttpHosts = { main: ['localhost'], debug: ['localhost', '10.0.2.2'] };
+
+const withAndroidNetwork: ConfigPlugin = (config) =>
+  withDangerousMod(config, [
+    'android',
+    (mod) => {
+      for (const [variant, hosts] of Object.entries(plainHttpHosts)) {
+        const folder = join(mod.modRequest.platformProjectRoot, 'app/src', variant, 'res/xml');
+        mkdirSync(folder, { recursive: true });
+        writeFileSync(join(folder, 'network_security_config.xml'), networkSecurity(hosts));
+      }
+      return mod;
+    },
+  ]);
+
+const withAndroidSettings: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (mod) => {
+    const { manifest } = mod.modResults;
+    AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults).$['android:networkSecurityConfig'] =
+      '@xml/network_security_config';
+    manifest['uses-permission'] = manifest['uses-permission']?.filter(
+      (permission) => !unusedPermissions.includes(permission.$['android:name']),
+    );
+    const opened = [
+      ...androidSchemes.map((scheme) => ({ 'android:scheme': scheme })),
+      { 'android:mimeType': 'application/pdf' },
+    ];
+    manifest.queries = [
+      {
+        intent: opened.map((data) => ({
+          action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+          data: [{ $: data }],
+        })),
+      },
+    ];
+    return mod;
+  });
+
+const withIosSettings: ConfigPlugin = (config) =>
+  withInfoPlist(config, (mod) => {
+    mod.modResults.LSApplicationQueriesSchemes = iosSchemes;
+    mod.modResults.NSAppTransportSecurity = {
+      NSAllowsArbitraryLoads: false,
+      NSExceptionDomains: { localhost: { NSExceptionAllowsInsecureHTTPLoads: true } },
+    };
+    return mod;
+  });
+
+/** The analytics library links only into an app of dynamic frameworks. */
+const withIosFrameworks: ConfigPlugin = (config) =>
+  withPodfileProperties(config, (mod) => {
+    mod.modResults['ios.useFrameworks'] = 'dynamic';
+    return mod;
+  });
+
+/** The template starts the component "main". */
+const started = (source: string, before: string) => {
+  if (!source.includes(`${before}"main"`)) throw new Error(`The native template has no "${before}".`);
+  return source.replace(`${before}"main"`, `${before}"${name}"`);
+};
+
+const withRegisteredName: ConfigPlugin = (config) =>
+  withMainActivity(
+    withAppDelegate(config, (mod) => {
+      mod.modResults.contents = started(mod.modResults.contents, 'withModuleName: ');
+      return mod;
+    }),
+    (mod) => {
+      mod.modResults.contents = started(mod.modResults.contents, 'getMainComponentName(): String = ');
+      return mod;
+    },
+  );
+
+/** What the native projects need beyond the fields of the app's configuration. */
+const withNativeSettings: ConfigPlugin = (config) =>
+  withPlugins(config, [
+    withRegisteredName,
+    withAndroidNetwork,
+    withAndroidSettings,
+    withIosSettings,
+    withIosFrameworks,
+  ]);
+
+export default withNativeSettings;
