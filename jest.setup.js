@@ -13,3 +13,6 @@ jest.mock('@react-native-community/netinfo', () => require('@react-native-commun
 jest.mock('react-native/Libraries/Utilities/BackHandler', () =>
   jest.requireActual('react-native/Libraries/Utilities/BackHandler.android'),
 );
+
+// A movement without an end would keep every test of a waiting screen busy.
+jest.mock('@/app/look/useReducedMotion', () => ({ useReducedMotion: () => true }));

@@ -1,0 +1,55 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { Icon, IconTypes, RegularIcons, Text, VariantText } from '@/design-system';
+
+import { colores, SvgImage } from '../look';
+import { card } from './card';
+
+const { azulArvelia1, azulArvelia3 } = colores.coloresPrimarios;
+
+/** One option of a menu screen. */
+export interface MenuButtonEntry {
+  label: string;
+  /** An SVG document as text. */
+  icon: string;
+  action: () => void;
+  /** Whether the option is offered; without it the button takes no room. */
+  visible: boolean;
+}
+
+export function Button({ label, icon, action, visible }: MenuButtonEntry) {
+  if (!visible) return null;
+  return (
+    <TouchableOpacity role="button" onPress={() => action()} style={styles.bar}>
+      <View style={styles.badge}>
+        <SvgImage fileSvg={icon} />
+      </View>
+      <Text variant={VariantText.h4} bold style={styles.label}>
+        {label}
+      </Text>
+      <Icon name={RegularIcons.Chevronright} type={IconTypes.regular} width={24} height={24} fill={azulArvelia3} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    ...card,
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 66,
+    gap: 14,
+    marginVertical: 8,
+    paddingHorizontal: 14,
+    paddingVertical: 12,
+  },
+  badge: {
+    width: 42,
+    height: 42,
+    borderRadius: 21,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: azulArvelia3,
+  },
+  label: { flex: 1, color: azulArvelia1 },
+});

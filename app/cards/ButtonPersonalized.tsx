@@ -1,0 +1,127 @@
+import { type ReactNode, useState } from 'react';
+import { Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { CaseTypes, Text } from '@/design-system';
+
+import { colores, estilosGenerales } from '../look';
+import { Ripple } from './Ripple';
+
+interface Variants {
+  /** Blue on white. */
+  isWhite?: boolean;
+  /** An off-white ground, whatever `isWhite` says. */
+  whiteFocus?: boolean;
+  /** For a button that lies on a card. */
+  isCard?: boolean;
+  /** Without ripple and rounding when pressed. */
+  effectCircle?: boolean;
+  /** Without shade when pressed. */
+  noOpacity?: boolean;
+}
+
+export interface ButtonPersonalizedProps extends Variants, Omit<PressableProps, 'style' | 'children'> {
+  title?: string;
+  /** Shown where there is no title. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The main action of a form. */
+export function ButtonPersonalized({
+  title,
+  children,
+  disabled,
+  style,
+  isWhite,
+  whiteFocus,
+  isCard,
+  effectCircle,
+  noOpacity,
+  ...others
+}: ButtonPersonalizedProps) {
+  const feedback = feedbackOf({ isWhite, whiteFocus, isCard, effectCircle, noOpacity });
+  const [reach, setReach] = useState(0);
+  const [touch, setTouch] = useState({ count: 0, x: 0, y: 0 });
+
+  return (
+    <Pressable
+      role="button"
+      disabled={disabled}
+      onLayout={({ nativeEvent: { layout } }) => setReach(Math.hypot(layout.width, layout.height))}
+      onPressIn={({ nativeEvent: { locationX: x, locationY: y } }) => setTouch({ count: touch.count + 1, x, y })}
+      {...others}
+      style={[
+        estilosGenerales.btnLg,
+        styles.button,
+        isWhite && styles.white,
+        whiteFocus && styles.offWhite,
+        disabled && styles.disabled,
+        style,
+      ]}
+    >
+      {({ pressed }) => (
+        <>
+          <View style={[styles.feedback, { borderRadius: feedback.borderRadius }]}>
+            {pressed && (
+              <View
+                style={[StyleSheet.absoluteFill, { backgroundColor: feedback.color, opacity: feedback.shadeOpacity }]}
+              />
+            )}
+            {touch.count > 0 && (
+              <Ripple
+                key={touch.count}
+                color={feedback.color}
+                opacity={feedback.rippleOpacity}
+                duration={feedback.rippleDuration}
+                x={touch.x}
+                y={touch.y}
+                reach={reach}
+              />
+            )}
+          </View>
+          {title === undefined ? (
+            children
+          ) : (
+            <Text
+              caseType={CaseTypes.UpperCase}
+              style={[estilosGenerales.robotoMedium, styles.title, (isWhite || whiteFocus) && styles.blueTitle]}
+            >
+              {title}
+            </Text>
+          )}
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+function feedbackOf({ isWhite, whiteFocus, isCard, effectCircle, noOpacity }: Variants) {
+  const color = isWhite ? 'lightcyan' : 'skyblue';
+  const shadeOpacity = isWhite ? 1 : 0.5;
+  return {
+    color: whiteFocus || isCard ? 'lightgrey' : color,
+    shadeOpacity: noOpacity ? 0 : shadeOpacity,
+    rippleOpacity: effectCircle ? 0 : 0.2,
+    rippleDuration: effectCircle ? 1000 : 1200,
+    borderRadius: effectCircle ? 0 : 50,
+  };
+}
+
+const { azulArvelia4 } = colores.coloresPrimarios;
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    minHeight: 44,
+    borderRadius: 50,
+    paddingHorizontal: 24,
+    paddingVertical: 10,
+    backgroundColor: azulArvelia4,
+  },
+  white: { backgroundColor: estilosGenerales.SecondaryBgColor.backgroundColor },
+  offWhite: { backgroundColor: '#fafafa' },
+  disabled: { opacity: 0.9 },
+  feedback: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
+  title: { fontSize: 15, lineHeight: 20, letterSpacing: 0.5, textAlign: 'center', color: '#fff', pointerEvents: 'none' },
+  blueTitle: { color: azulArvelia4 },
+});

@@ -1,0 +1,117 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { constantesLocales } from '@/core/constants';
+import { modificarNombre } from '@/core/requests';
+import { documentNumberValue, obtenerParentesco } from '@/services/labels';
+import { getPortraits } from '@/services/portraits';
+import type { ContractRecord } from '@/services/types';
+
+import { ObserverContracts } from '../observers';
+import { PersonCard } from './PersonCard';
+import { documentText, photoAddress, relationshipText } from './personTexts';
+
+const { URL_PHOTO_DEFAULT } = constantesLocales;
+
+interface GivenPhotoCardProps {
+  urlPhoto?: unknown;
+  nombre: string;
+  /** Letters, or their numeric code. */
+  tipoIdentificacion: string | number;
+  identificacion: string | number;
+  isBeneficiario?: boolean;
+  /** A code, or with `isParentescoConvertido` the relationship's name. */
+  parentesco?: string;
+  isParentescoConvertido?: boolean;
+  contratoSeleccionado?: ContractRecord;
+  onPress?: () => void;
+}
+
+interface PortraitCardProps {
+  beneficiario: {
+    nombre: string;
+    /** A code, or a longer text that is shown as it is. */
+    parentesco?: string;
+    numDoc: string | number;
+    tipoDocumento: string;
+    photoUrl?: string;
+  };
+  onPress?: () => void;
+  /** For a name whose surnames come first. */
+  formatearNombre?: boolean;
+}
+
+export type CardBeneficiarioProps = GivenPhotoCardProps | PortraitCardProps;
+
+/** A person of a contract: with a photo that the screen has, or as a record whose portrait the card fetches itself. */
+export function CardBeneficiario(props: CardBeneficiarioProps) {
+  if (!('beneficiario' in props)) return <GivenPhotoCard {...props} />;
+  const { tipoDocumento, numDoc } = props.beneficiario;
+  return <PortraitCard key={`${tipoDocumento} ${numDoc}`} {...props} />;
+}
+
+function GivenPhotoCard({
+  urlPhoto,
+  nombre,
+  tipoIdentificacion,
+  identificacion,
+  isBeneficiario,
+  parentesco = '',
+  isParentescoConvertido,
+  contratoSeleccionado,
+  onPress,
+}: GivenPhotoCardProps) {
+  const relationship = relationshipText(
+    isParentescoConvertido ? parentesco : obtenerParentesco(parentesco),
+    contratoSeleccionado,
+  );
+  return (
+    <PersonCard
+      photo={photoAddress(urlPhoto) ?? URL_PHOTO_DEFAULT}
+      name={modificarNombre(nombre)}
+      document={documentText(tipoIdentificacion, identificacion)}
+      relationship={isBeneficiario ? `Beneficiario ${relationship}` : relationship}
+      onPress={onPress}
+      keepsChevronPlace
+    />
+  );
+}
+
+function PortraitCard({ beneficiario, onPress, formatearNombre }: PortraitCardProps) {
+  const { nombre, parentesco = '', numDoc, tipoDocumento, photoUrl } = beneficiario;
+  const [contract] = useState(ObserverContracts.selectedContract);
+  const isCode = parentesco.length === 1 || parentesco.length === 2;
+  return (
+    <PersonCard
+      photo={usePortrait(photoAddress(photoUrl), tipoDocumento, numDoc)}
+      name={formatearNombre ? modificarNombre(nombre) : nombre}
+      document={documentText(tipoDocumento, numDoc)}
+      relationship={relationshipText(isCode ? obtenerParentesco(parentesco) : parentesco, contract)}
+      onPress={onPress}
+      style={styles.inList}
+    />
+  );
+}
+
+/** The given photo, or the portrait that the insurer has; nothing until it has answered. */
+function usePortrait(photo: string | undefined, documentType: string, documentNumber: string | number) {
+  const [portrait, setPortrait] = useState<string>();
+
+  useEffect(() => {
+    if (photo) return;
+    let isShown = true;
+    void getPortraits([{ documentType, documentNumber: documentNumberValue(documentNumber) }], (answer, isError) => {
+      if (!isShown) return;
+      const picture = answer?.data?.[0]?.urlPhoto;
+      if (isError) setPortrait(URL_PHOTO_DEFAULT);
+      else if (picture) setPortrait(`data:image/jpg;base64,${picture}`);
+    });
+    return () => {
+      isShown = false;
+    };
+  }, [photo, documentType, documentNumber]);
+
+  return photo ?? portrait;
+}
+
+const styles = StyleSheet.create({ inList: { marginHorizontal: 16, marginVertical: 8 } });

@@ -1,0 +1,38 @@
+import { useEffect, useState } from 'react';
+import { Animated, Platform } from 'react-native';
+
+export interface RippleProps {
+  color: string;
+  opacity: number;
+  duration: number;
+  /** Where the press began, and how far from there the ripple runs. */
+  x: number;
+  y: number;
+  reach: number;
+}
+
+/** A circle that spreads once from the point of a press, and fades. */
+export function Ripple({ color, opacity, duration, x, y, reach }: RippleProps) {
+  const [progress] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    const spread = Animated.timing(progress, { toValue: 1, duration, useNativeDriver: Platform.OS !== 'web' });
+    spread.start();
+    return () => spread.stop();
+  }, [progress, duration]);
+
+  const place = { position: 'absolute', left: x - reach, top: y - reach, width: 2 * reach, height: 2 * reach } as const;
+  return (
+    <Animated.View
+      style={[
+        place,
+        {
+          borderRadius: reach,
+          backgroundColor: color,
+          opacity: progress.interpolate({ inputRange: [0, 0.5, 1], outputRange: [opacity, opacity, 0] }),
+          transform: [{ scale: progress }],
+        },
+      ]}
+    />
+  );
+}

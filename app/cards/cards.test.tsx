@@ -1,0 +1,120 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Image } from 'react-native';
+
+import { constantesLocales } from '@/core/constants';
+import * as links from '@/platform/links';
+import * as portraits from '@/services/portraits';
+import type { ContractRecord } from '@/services/types';
+
+import { CardBeneficiario, openURLButton, Paginador } from '.';
+import { pageWindow } from './pageWindow';
+
+const contract = (idProduct: string, idRol: string): ContractRecord => ({
+  idProduct,
+  idRol,
+  idPlan: '1',
+  numContrato: '1',
+});
+const secondContributor = contract('30', '10');
+
+const texts = () => screen.getAllByText(/./).map(({ props }) => props.children);
+const photo = () => screen.UNSAFE_queryByType(Image)?.props.source.uri;
+
+describe('a person whose photo the screen has', () => {
+  test.each([
+    [{ parentesco: 'T' }, 'Segundo Cotizante Titular'],
+    [{ parentesco: 'HI', isBeneficiario: true }, 'Beneficiario Segundo Cotizante Hijo(a)'],
+    [{ parentesco: 'HI', isBeneficiario: true, contratoSeleccionado: contract('31', '10') }, 'Beneficiario Hijo(a)'],
+    [{ parentesco: 'Conyuge', isParentescoConvertido: true, contratoSeleccionado: undefined }, 'Conyuge'],
+    [{ contratoSeleccionado: contract('30', '6') }, 'Otros'],
+  ])('%j is called %s', (properties, relationship) => {
+    render(
+      <CardBeneficiario
+        nombre="GOMEZ_RUIZ,ANA_MARIA"
+        tipoIdentificacion={1}
+        identificacion={1234567}
+        contratoSeleccionado={secondContributor}
+        {...properties}
+      />,
+    );
+    expect(texts()).toEqual(['Ana Maria Gomez Ruiz', 'CC 1.234.567', relationship]);
+  });
+
+  test.each([
+    ['8', '0123', 'TI 0123'],
+    ['PE', '12AB34', 'PE 12AB34'],
+  ])('document %s %s reads %s', (tipoIdentificacion, identificacion, document) => {
+    render(<CardBeneficiario nombre="Ana" {...{ tipoIdentificacion, identificacion }} />);
+    expect(screen.getByText(document)).toBeTruthy();
+  });
+
+  test.each([
+    ['"data:image/jpg;base64,AA"', 'data:image/jpg;base64,AA'],
+    ['', constantesLocales.URL_PHOTO_DEFAULT],
+    [null, constantesLocales.URL_PHOTO_DEFAULT],
+  ])('photo %j', (urlPhoto, shown) => {
+    render(<CardBeneficiario nombre="Ana" tipoIdentificacion="CC" identificacion="1" urlPhoto={urlPhoto} />);
+    expect(photo()).toBe(shown);
+  });
+});
+
+describe('a person whose portrait the card fetches', () => {
+  const beneficiario = { nombre: 'GOMEZ,ANA', parentesco: 'HI', numDoc: '0123', tipoDocumento: 'TI' };
+
+  test.each([
+    ['as the insurer has it', { data: [{ urlPhoto: 'AA' }] }, false, 'data:image/jpg;base64,AA'],
+    ['an empty frame when there is none', { data: [{ urlPhoto: null }] }, false, undefined],
+    ['the default one after a failure', null, true, constantesLocales.URL_PHOTO_DEFAULT],
+  ])('%s', (_case, answer, isError, shown) => {
+    const getPortraits = jest.spyOn(portraits, 'getPortraits').mockReset().mockResolvedValue();
+    const card = render(<CardBeneficiario beneficiario={beneficiario} formatearNombre />);
+    expect(photo()).toBeUndefined();
+    act(() => getPortraits.mock.calls[0]![1](answer, isError));
+    card.rerender(<CardBeneficiario beneficiario={{ ...beneficiario }} formatearNombre />);
+    expect(photo()).toBe(shown);
+    expect(getPortraits.mock.calls).toEqual([[[{ documentType: 'TI', documentNumber: '0123' }], expect.anything()]]);
+    expect(texts()).toEqual(['Ana Gomez', 'TI 0123', 'Hijo(a)']);
+  });
+});
+
+test.each([
+  [2, 0, [0, 1]],
+  [10, 1, [0, 1, 2]],
+  [10, 5, [4, 5, 6]],
+  [10, 8, [7, 8, 9]],
+  [10, 9, [7, 8, 9]],
+])('of %i pages, page %i stands among %j', (count, current, pages) => {
+  expect(pageWindow(count, current)).toEqual(pages);
+});
+
+test('the page bar asks for pages, and its ends lead nowhere', () => {
+  const change = jest.fn();
+  const bar = (currentPage: number, length = 25) => (
+    <Paginador
+      entradaDatos={Array(length).fill(0)}
+      quantityItems={10}
+      currentPage={currentPage}
+      cambiarPaginaActual={change}
+    />
+  );
+  const pressAll = () => {
+    change.mockClear();
+    screen.getAllByRole('button').forEach((control) => fireEvent.press(control));
+    return change.mock.calls.flat();
+  };
+  const { rerender } = render(bar(0));
+  expect(pressAll()).toEqual([0, 1, 2, 1, 2]);
+  rerender(bar(1));
+  expect(pressAll()).toEqual([0, 0, 0, 1, 2, 2, 2]);
+  rerender(bar(2));
+  expect(pressAll()).toEqual([0, 1, 0, 1, 2]);
+  rerender(bar(0, 10));
+  expect(screen.queryAllByRole('button')).toEqual([]);
+});
+
+test('an address that nothing can open is logged without its values', async () => {
+  jest.spyOn(links, 'openAddress').mockResolvedValue(false);
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  await openURLButton('x://sandbox.test/politica?documento=1020304050');
+  expect(warn.mock.calls).toEqual([["Don't know how to open this URL: x://sandbox.test/politica"]]);
+});

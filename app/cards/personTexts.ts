@@ -1,0 +1,23 @@
+import { constantesLocales } from '@/core/constants';
+import { getTipoUsuario } from '@/core/requests';
+import { formatCurrencyNumberDocument, tipoDocNumeroRevez } from '@/services/labels';
+import type { ContractRecord } from '@/services/types';
+
+const { SEGUNDO_COTIZANTE } = constantesLocales;
+
+/** "CC 1.234.567". The type comes as letters or as its numeric code. */
+export function documentText(type: string | number, number: string | number): string {
+  const letters = /^\d+$/.test(String(type)) ? tipoDocNumeroRevez(type) : type;
+  return `${letters} ${formatCurrencyNumberDocument(number)}`;
+}
+
+/** The relationship, after "Segundo Cotizante" where that is the role which the contract gives. */
+export function relationshipText(relationship: string, contract?: ContractRecord): string {
+  const isSecond = contract && getTipoUsuario(contract) === SEGUNDO_COTIZANTE;
+  return isSecond ? `${SEGUNDO_COTIZANTE} ${relationship}` : relationship;
+}
+
+/** The address of a photo, which may come in double quotes. None for what is not a text or is empty. */
+export function photoAddress(photo: unknown): string | undefined {
+  return (typeof photo === 'string' && photo.replace(/^"|"$/g, '')) || undefined;
+}

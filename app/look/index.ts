@@ -1,0 +1,12 @@
+export { BackgroundDenegado } from './BackgroundDenegado';
+export { BannerInformativo, type BannerInformativoProps } from './BannerInformativo';
+export { colores } from './colores';
+export { estilosGenerales } from './estilosGenerales';
+export { GeneralStatusBarColor, type GeneralStatusBarColorProps } from './GeneralStatusBarColor';
+export { HeaderGeneral, type HeaderGeneralProps } from './HeaderGeneral';
+export { isTallWindow } from './isTallWindow';
+export { Loading, type LoadingProps } from './Loading';
+export { PantallaDescarga } from './PantallaDescarga';
+export { SvgImage, type SvgImageProps } from './SvgImage';
+export { useIsConnected } from './useIsConnected';
+export { useReducedMotion } from './useReducedMotion';
