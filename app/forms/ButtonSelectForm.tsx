@@ -1,0 +1,125 @@
+import { useId } from 'react';
+import { Platform, Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+
+import { useFontFamily } from '@/platform/fonts';
+
+import { colores, SvgImage } from '../look';
+import { fieldColors, type FieldColors } from './fieldColors';
+import { FieldMessage } from './FieldMessage';
+import { FieldRow, INDENT } from './FieldRow';
+import { fieldHeights, FloatingLabel, MAX_FONT_SCALE, TEXT_SIZE, useFontScale } from './FloatingLabel';
+import { OptionalMark } from './OptionalMark';
+import { useFieldError } from './useFieldError';
+
+export interface ButtonSelectFormProps extends FieldColors {
+  /** What is chosen, or a text that stands there until then. */
+  textInput?: string;
+  label?: string;
+  /** Opens the screen's own chooser. */
+  callbak?: () => void;
+  /** What the screen finds wrong. It shows when it changes. */
+  messageError?: string;
+  optional?: boolean;
+  /** An SVG text, as the other icon. */
+  icon: string;
+  iconWidth?: number;
+  iconHeight?: number;
+  secondIcon?: string;
+  rightIconWidth?: number;
+  rightIconHeight?: number;
+  entryDuration?: number;
+  /** Wins over the colours and weights below. */
+  textStyle?: StyleProp<TextStyle>;
+  textLight?: boolean;
+  labelLight?: boolean;
+  /** Lets the label rest in the middle of the field while there is no value. */
+  labelAnimated?: boolean;
+}
+
+/** A field whose value is picked, not typed. */
+export function ButtonSelectForm({
+  textInput = '',
+  label = '',
+  callbak,
+  messageError,
+  optional = false,
+  icon,
+  iconWidth = 18,
+  iconHeight = 18,
+  secondIcon,
+  rightIconWidth = 20,
+  rightIconHeight = 20,
+  entryDuration = 0,
+  textStyle,
+  textLight = false,
+  labelLight = false,
+  labelAnimated = false,
+  ...givenColors
+}: ButtonSelectFormProps) {
+  const messageId = useId();
+  const regular = useFontFamily('Roboto-Regular');
+  const medium = useFontFamily('Roboto-Medium');
+  const fontScale = useFontScale();
+  const [error] = useFieldError(messageError);
+
+  const isRaised = !labelAnimated || textInput !== '';
+  const colors = fieldColors(givenColors, error !== '');
+  const animatedColor = isRaised ? colors.raisedLabel : colors.text;
+
+  return (
+    <FieldRow
+      {...{ colors, icon, iconWidth, iconHeight, entryDuration }}
+      message={<FieldMessage id={messageId} error={error} color={colors.state} />}
+    >
+      <Pressable
+        role="button"
+        accessibilityHint={error}
+        aria-describedby={messageId}
+        onPress={() => callbak?.()}
+        style={styles.area}
+      >
+        <View style={[styles.texts, label === '' && styles.valueOnly]}>
+          {label !== '' && (
+            <FloatingLabel isRaised={isRaised} light={labelLight} color={labelAnimated ? animatedColor : colors.label}>
+              {label}
+            </FloatingLabel>
+          )}
+          <Text
+            // Enlarged, most values would be cut off where they begin to differ.
+            numberOfLines={fontScale > 1 ? 0 : 1}
+            ellipsizeMode="clip"
+            maxFontSizeMultiplier={MAX_FONT_SCALE}
+            style={[
+              styles.value,
+              {
+                // The line stays while there is no value.
+                minHeight: fieldHeights.text * fontScale,
+                fontFamily: medium,
+                color: optional ? colores.negro.negro70 : colors.state,
+              },
+              textStyle,
+              textLight && { fontFamily: regular },
+            ]}
+          >
+            {textInput}
+            {optional && <OptionalMark color={colors.text} />}
+          </Text>
+        </View>
+        {secondIcon && (
+          <SvgImage fileSvg={secondIcon} width={rightIconWidth} height={rightIconHeight} color={colors.text} />
+        )}
+      </Pressable>
+    </FieldRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingLeft: INDENT, paddingRight: 12 },
+  texts: { flex: 1, gap: fieldHeights.gap, paddingTop: fieldHeights.top, paddingBottom: fieldHeights.bottom },
+  valueOnly: { paddingTop: 13.5, paddingBottom: 13.5 },
+  value: {
+    fontSize: TEXT_SIZE,
+    lineHeight: fieldHeights.text,
+    ...(Platform.OS === 'web' && ({ textOverflow: 'clip' } as object)),
+  },
+});

@@ -1,0 +1,79 @@
+import { use } from 'react';
+import { Modal, Platform, StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { Calendar } from '@/design-system';
+import { SystemDatePicker } from '@/platform/datePicker';
+
+import { colores } from '../look';
+import { TextButton } from './TextButton';
+
+interface DayPickerProps {
+  /** What the day is for. */
+  label: string;
+  /** Where the picker opens. */
+  date: Date;
+  minDate?: Date;
+  maxDate?: Date;
+  /** Told each day that the member comes to; on Android only the one that was confirmed. */
+  onPick: (day: Date) => void;
+  canConfirm: boolean;
+  /** After `onPick`. */
+  onConfirm: () => void;
+  onCancel: () => void;
+}
+
+/** Drawn while it is open: a dialog on Android, and elsewhere a sheet that slides up from below. */
+export function DayPicker({ label, date, minDate, maxDate, onPick, canConfirm, onConfirm, onCancel }: DayPickerProps) {
+  const insets = use(SafeAreaInsetsContext);
+
+  if (SystemDatePicker && Platform.OS === 'android') {
+    const confirm = (day: Date) => {
+      onPick(day);
+      onConfirm();
+    };
+    return <SystemDatePicker {...{ date, minDate, maxDate }} onPick={confirm} onDismiss={onCancel} />;
+  }
+  return (
+    <Modal visible transparent animationType="slide" onRequestClose={onCancel} aria-label={label}>
+      <View style={styles.backdrop}>
+        <View accessibilityViewIsModal style={[styles.sheet, { paddingBottom: insets?.bottom }]}>
+          <View style={styles.buttons}>
+            <TextButton label="Cancelar" color="#4f4f4f" onPress={onCancel} />
+            <TextButton
+              label="Confirmar"
+              color={colores.coloresPrimarios.azulArvelia4}
+              disabled={!canConfirm}
+              onPress={onConfirm}
+            />
+          </View>
+          {SystemDatePicker ? (
+            <SystemDatePicker {...{ date, minDate, maxDate, onPick }} onDismiss={onCancel} />
+          ) : (
+            <View style={styles.calendar}>
+              <Calendar
+                initialDate={date.getTime()}
+                minDate={minDate?.getTime()}
+                maxDate={maxDate?.getTime()}
+                onSelectDate={(time) => onPick(new Date(time))}
+              />
+            </View>
+          )}
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: colores.negro.negro50 },
+  sheet: { backgroundColor: colores.blanco.blanco100 },
+  buttons: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: 8,
+    borderBottomWidth: 1,
+    borderBottomColor: colores.gris.grisClaro1,
+  },
+  calendar: { alignSelf: 'center', width: '100%', maxWidth: 420, padding: 16 },
+});

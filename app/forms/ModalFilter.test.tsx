@@ -1,0 +1,96 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { Platform } from 'react-native';
+
+import type { SystemDatePickerProps } from '@/platform/datePicker';
+
+import { ModalFilter } from './ModalFilter';
+
+let mockPicker: SystemDatePickerProps;
+jest.mock('@/platform/datePicker', () => ({
+  SystemDatePicker: (props: SystemDatePickerProps) => {
+    mockPicker = props;
+    return null;
+  },
+}));
+
+const onPressFilter = jest.fn();
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(2024, 5, 28, 16, 30) });
+  onPressFilter.mockClear();
+});
+
+const open = (field: string) => fireEvent.press(screen.getByRole('button', { name: new RegExp(field) }));
+
+function choose(field: string, day: Date) {
+  open(field);
+  act(() => mockPicker.onPick(day));
+  fireEvent.press(screen.getByRole('button', { name: 'Confirmar' }));
+}
+
+function renderFilter(properties: Partial<ComponentProps<typeof ModalFilter>> = {}) {
+  render(
+    <ModalFilter modalVisible closeModal={jest.fn()} stringConstants={{}} {...{ onPressFilter, ...properties }} />,
+  );
+}
+
+const filterButton = () => screen.getByRole('button', { name: 'FILTRAR' });
+const june = (day: number) => new Date(2024, 5, day, 16, 30);
+
+test.each([
+  ['by default', {}, [2023, 11, 31], [2023, 11, 31]],
+  ['with counts as texts', { rangoDiasMaximo: '365', numDaysMininum: '365' }, [2023, 5, 29], [2023, 5, 29]],
+  ['with a start of its own', { rangeMaxInMinDate: '10', numDaysMininum: 365 }, [2024, 5, 18], [2023, 11, 31]],
+] as const)('the days on offer %s', (_case, properties, start, end) => {
+  renderFilter(properties);
+  for (const [field, [year, month, day]] of [['Fecha inicio', start], ['Fecha fin', end]] as const) {
+    open(field);
+    expect(mockPicker).toMatchObject({ minDate: new Date(year, month, day), maxDate: new Date(2024, 5, 28) });
+    fireEvent.press(screen.getByRole('button', { name: 'Cancelar' }));
+  }
+});
+
+test('a range in the wrong order is refused until the wrong end is chosen again', () => {
+  renderFilter();
+  choose('Fecha inicio', june(10));
+  screen.getByText('10/06/2024');
+  expect(filterButton()).toBeDisabled();
+
+  choose('Fecha fin', june(5));
+  screen.getByText('5/06/2024');
+  screen.getByText('La fecha inicio debe ser menor a fecha fin.');
+  choose('Fecha inicio', june(6));
+  screen.getByText('La fecha no puede ser mayor que la posterior.');
+  choose('Fecha inicio', june(5));
+  expect(filterButton()).toBeDisabled();
+
+  choose('Fecha fin', june(5));
+  fireEvent.press(filterButton());
+  const [[start, end]] = onPressFilter.mock.calls;
+  expect([start.toDate(), end.toDate()]).toEqual([new Date(2024, 5, 5), new Date(2024, 5, 5)]);
+});
+
+test.each([
+  [10, 1],
+  [9, 0],
+])('with at most %i days a range of ten is told %i times', (rangoDiasMaximo, times) => {
+  renderFilter({ rangoDiasMaximo });
+  choose('Fecha inicio', june(18));
+  choose('Fecha fin', june(28));
+  fireEvent.press(filterButton());
+  expect(onPressFilter).toHaveBeenCalledTimes(times);
+});
+
+test("on Android the phone's own dialog confirms or leaves", () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  renderFilter();
+  const picksClosed = () => screen.getAllByRole('button', { expanded: false }).length;
+
+  open('Fecha inicio');
+  act(() => mockPicker.onDismiss());
+  expect(picksClosed()).toBe(2);
+  open('Fecha inicio');
+  act(() => mockPicker.onPick(june(10)));
+  expect(picksClosed()).toBe(2);
+  screen.getByText('10/06/2024');
+});

@@ -1,0 +1,116 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { useId, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { parameter, type StringConstants } from '@/core/store';
+import { Icon, IconTypes, RegularIcons, Text, VariantText } from '@/design-system';
+
+import { estilosGenerales } from '../look';
+import { DialogWindow } from '../message';
+import { DatePickerComponent } from './DatePickerComponent';
+import { TextButton } from './TextButton';
+
+interface ModalFilterProps {
+  modalVisible: boolean;
+  /** The member leaves without a choice. */
+  closeModal: () => void;
+  /** Told the first and the last day, each at its beginning. The screen closes the dialog. */
+  onPressFilter: (start: Dayjs, end: Dayjs) => void;
+  stringConstants: StringConstants;
+  /** The longest range in days, and how far back the end may lie. */
+  rangoDiasMaximo?: number | string;
+  /** How far back the start may lie, in days. */
+  numDaysMininum?: number | string;
+  /** In place of `numDaysMininum`. */
+  rangeMaxInMinDate?: number | string;
+}
+
+interface Choice {
+  day?: Dayjs;
+  /** Undecided while nothing has been chosen. */
+  isValid?: boolean;
+  message?: string;
+}
+
+const isOver = (day: Dayjs) => !day.isAfter(dayjs());
+
+/** Asks for the first and the last day of a list. */
+export function ModalFilter({
+  modalVisible,
+  closeModal,
+  onPressFilter,
+  stringConstants,
+  rangoDiasMaximo = 180,
+  numDaysMininum = 180,
+  rangeMaxInMinDate,
+}: ModalFilterProps) {
+  const titleId = useId();
+  const [today] = useState(() => dayjs());
+  const [start, setStart] = useState<Choice>({});
+  const [end, setEnd] = useState<Choice>({});
+
+  const daysAgo = (days: number | string) => today.subtract(Number(days), 'day').format('YYYY-MM-DD');
+
+  const chooseStart = (day: Dayjs) => {
+    const isInOrder = !end.day || !day.isAfter(end.day);
+    const message = isInOrder ? '' : 'La fecha no puede ser mayor que la posterior.';
+    setStart({ day, message, isValid: isInOrder && isOver(day) });
+  };
+  const chooseEnd = (day: Dayjs) => {
+    const isInOrder = !start.day || !day.isBefore(start.day);
+    const message = isInOrder ? '' : 'La fecha inicio debe ser menor a fecha fin.';
+    setEnd({ day, message, isValid: isInOrder && isOver(day) });
+  };
+  const filter = () => {
+    if (!start.day || !end.day || end.day.diff(start.day, 'day') > Number(rangoDiasMaximo)) return;
+    onPressFilter(start.day, end.day);
+    setStart({ isValid: true });
+    setEnd({ isValid: true });
+  };
+
+  const field = ({ day, isValid, message = '' }: Choice) => ({
+    value: day?.format('D/MM/YYYY') ?? '',
+    mainDate: day?.format('YYYY/MM/D') ?? today.toDate(),
+    maxDate: daysAgo(0),
+    isValid,
+    textInvalid: message,
+  });
+
+  return (
+    <DialogWindow isOpen={modalVisible} labelledBy={titleId} animationType="fade" onRequestClose={closeModal}>
+      <View style={styles.heading}>
+        <Icon name={RegularIcons.Filter} type={IconTypes.regular} fill="#4f4f4f" width={24} height={24} />
+        <Text id={titleId} role="heading" variant={VariantText.h4} style={styles.title}>
+          Filtro
+        </Text>
+      </View>
+      <ScrollView style={styles.content} contentContainerStyle={styles.fields}>
+        <Text>{parameter('TXT_BUSQUEDA_FILTRO', stringConstants)}</Text>
+        <DatePickerComponent
+          label="Fecha inicio"
+          {...field(start)}
+          minDate={daysAgo(Number(rangeMaxInMinDate) || numDaysMininum)}
+          onDateChange={(text) => chooseStart(dayjs(text))}
+        />
+        <DatePickerComponent
+          label="Fecha fin"
+          {...field(end)}
+          minDate={daysAgo(rangoDiasMaximo)}
+          onDateChange={(text) => chooseEnd(dayjs(text))}
+        />
+      </ScrollView>
+      <View style={[estilosGenerales.fila, estilosGenerales.finalHorizontal, styles.buttons]}>
+        <TextButton label="CANCELAR" color="rgba(0, 0, 0, 0.38)" onPress={closeModal} />
+        <TextButton label="FILTRAR" color="#03a9f4" disabled={!start.isValid || !end.isValid} onPress={filter} />
+      </View>
+    </DialogWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 16, backgroundColor: '#f7f7f7' },
+  title: { color: '#4f4f4f' },
+  content: { flexGrow: 0 },
+  fields: { gap: 12, padding: 16 },
+  buttons: { flexWrap: 'wrap', padding: 8 },
+});

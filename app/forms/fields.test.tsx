@@ -1,0 +1,96 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { ButtonSelectForm } from './ButtonSelectForm';
+import { InputForm, type InputFormProps } from './InputForm';
+import { eyeIcons, outline } from './outline';
+import { SelectTiposDocumentos } from './SelectTiposDocumentos';
+
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const LABEL = 'Número de documento';
+
+test('a text field checks each change, and takes what its screen finds later', () => {
+  const setValueToUpdate = jest.fn();
+  const field = (more: Partial<InputFormProps>) => (
+    <InputForm defaultText={LABEL} paramsValidate={{ required: true, maxlength: 3 }} {...{ setValueToUpdate, ...more }} />
+  );
+  const { rerender } = render(field({ messageError: 'Del comienzo' }));
+  expect(screen.queryByText('Del comienzo')).toBeNull();
+
+  type(LABEL, '1234');
+  screen.getByText('El numero de caracteres supera el limite permitido.');
+  expect(screen.getByLabelText(LABEL)).toHaveProp('accessibilityHint', expect.stringContaining('limite'));
+  type(LABEL, '123');
+  expect(screen.queryByText(/limite/)).toBeNull();
+  type(LABEL, '');
+  screen.getByText('Campo requerido');
+  expect(setValueToUpdate.mock.calls).toEqual([['1234'], ['123'], ['']]);
+
+  rerender(field({ messageError: 'Revisa el número', textInput: '999' }));
+  screen.getByText('Revisa el número');
+  expect(screen.getByLabelText(LABEL)).toHaveProp('value', '');
+  rerender(field({ messageError: '' }));
+  expect(screen.queryByText('Revisa el número')).toBeNull();
+
+  rerender(field({ validateInput: false, messageError: '' }));
+  type(LABEL, '12345');
+  expect(screen.queryByText(/limite/)).toBeNull();
+});
+
+test('only a password can be shown and hidden', () => {
+  render(
+    <>
+      <InputForm defaultText="Contraseña" secureText {...eyeIcons} />
+      <InputForm defaultText="Ingresa institución" secondIcon={outline('Pen')} />
+    </>,
+  );
+  const eye = screen.getByRole('switch', { checked: false });
+  expect(screen.getByLabelText('Contraseña')).toHaveProp('secureTextEntry', true);
+  fireEvent.press(eye);
+  expect(screen.getByRole('switch', { checked: true })).toBe(eye);
+  expect(screen.getByLabelText('Contraseña')).toHaveProp('secureTextEntry', false);
+});
+
+test('a select field shows what its screen passes', () => {
+  const callbak = jest.fn();
+  const field = (textInput: string, messageError: string) => (
+    <ButtonSelectForm icon={outline('Locationdot')} label="Ciudad" {...{ callbak, textInput, messageError }} />
+  );
+  const { rerender } = render(field('Selecciona', 'Del comienzo'));
+  expect(screen.queryByText('Del comienzo')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: /Ciudad/ }));
+  expect(callbak).toHaveBeenCalledWith();
+
+  rerender(field('Cali', 'Campo requerido.'));
+  screen.getByText('Cali');
+  screen.getByText('Campo requerido.');
+});
+
+describe('the chooser of document types', () => {
+  const rows = [
+    { Code: 'CC', Label: 'Cédula de Ciudadanía', IdTipoDocumento: 1 },
+    { Code: 'TI', Label: 'Tarjeta de Identidad', IdTipoDocumento: 2 },
+  ];
+
+  test.each<[string, () => void, unknown[][]]>([
+    [
+      'a row, the current one too, is told by code and name before it closes',
+      () => fireEvent.press(screen.getByRole('radio', { name: 'Cédula de Ciudadanía', checked: true })),
+      [['code', 'CC'], ['label', 'Cédula de Ciudadanía'], ['closed']],
+    ],
+    ['the arrow only closes', () => fireEvent.press(screen.getByRole('button', { name: 'Volver' })), [['closed']]],
+    ['so does the cross', () => fireEvent.press(screen.getByRole('button', { name: 'Cerrar' })), [['closed']]],
+  ])('%s', (_case, press, expected) => {
+    const calls: unknown[][] = [];
+    render(
+      <SelectTiposDocumentos
+        typesDocuments={rows}
+        typeDocument="CC"
+        changeDocumentType={(code) => calls.push(['code', code])}
+        updateLabel={(label) => calls.push(['label', label])}
+        updateShow={(...args: unknown[]) => calls.push(['closed', ...args])}
+      />,
+    );
+    press();
+    expect(calls).toEqual(expected);
+  });
+});

@@ -1,0 +1,17 @@
+import type { TextInputProps } from 'react-native';
+
+const asTyped = { autoCapitalize: 'none', autoCorrect: false } as const;
+const name = { autoCapitalize: 'words', autoCorrect: false } as const;
+
+/** The keyboard that suits what a field is filled with. */
+export const keyboards: Partial<Record<NonNullable<TextInputProps['autoComplete']>, TextInputProps>> = {
+  username: asTyped,
+  'current-password': asTyped,
+  'new-password': asTyped,
+  'one-time-code': { inputMode: 'numeric' },
+  email: { ...asTyped, inputMode: 'email' },
+  tel: { inputMode: 'tel' },
+  'given-name': name,
+  'additional-name': name,
+  'family-name': name,
+};

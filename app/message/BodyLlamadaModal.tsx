@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+
+import { parameter, type StringConstants } from '@/core/store';
+
+import { estilosGenerales } from '../look';
+import { CallRow } from './CallRow';
+import { numberToDial } from './llamar';
+import { MessageText } from './MessageText';
+
+interface BodyLlamadaModalProps {
+  textBody: string;
+  /** The number as it is shown. A press dials the insurer's line, whatever stands here. */
+  num: string;
+  stringConstants?: StringConstants;
+}
+
+/** The content of the messages that refuse a section and give a line to call. */
+export function BodyLlamadaModal({ textBody, num, stringConstants }: BodyLlamadaModalProps) {
+  return (
+    <View style={styles.column}>
+      <MessageText>{textBody}</MessageText>
+      <View>
+        <MessageText style={estilosGenerales.RobotoBold}>
+          {parameter('MSG_LINEA_ATENCION_BOGOTA', stringConstants)}
+        </MessageText>
+        <CallRow text={num} number={numberToDial(parameter('NUM_ARVELIA', stringConstants), stringConstants)} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 12 },
+});

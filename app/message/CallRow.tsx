@@ -1,0 +1,35 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+import { Icon, IconTypes, RegularIcons } from '@/design-system';
+
+import { colores, estilosGenerales } from '../look';
+import { llamar } from './llamar';
+import { MessageText } from './MessageText';
+
+interface CallRowProps {
+  text: string;
+  /** What a press dials. */
+  number: string;
+}
+
+/** A phone number on a row of its own. */
+export function CallRow({ text, number }: CallRowProps) {
+  return (
+    <Pressable
+      role="link"
+      onPress={() => llamar(number)}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <Icon name={RegularIcons.Phone} type={IconTypes.regular} width={22} height={22} fill={BLUE} />
+      <MessageText style={styles.number}>{text}</MessageText>
+    </Pressable>
+  );
+}
+
+const BLUE = colores.coloresPrimarios.azulArvelia3;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
+  pressed: { opacity: 0.6 },
+  number: { ...estilosGenerales.RobotoBold, flexShrink: 1, color: BLUE },
+});

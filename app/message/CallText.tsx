@@ -1,0 +1,32 @@
+import { Platform, StyleSheet, Text, type TextProps } from 'react-native';
+
+import { colores, estilosGenerales } from '../look';
+import { callAddress, llamar } from './llamar';
+import { MessageText } from './MessageText';
+
+interface CallTextProps {
+  text: string;
+  /** A line of the insurer. It becomes a link where the text names it, and else follows the text. */
+  line: string;
+  /** What the link dials. */
+  number: string;
+}
+
+export function CallText({ text, line, number }: CallTextProps) {
+  const [before = '', ...after] = text.split(line);
+  // In a browser the keyboard can follow an address only.
+  const action = Platform.OS === 'web' ? { href: callAddress(number) } : { onPress: () => llamar(number) };
+  return (
+    <MessageText>
+      {before.replace(/\S$/, '$& ')}
+      <Text role="link" style={styles.line} {...(action as TextProps)}>
+        {line}
+      </Text>
+      {after.join(line)}
+    </MessageText>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { ...estilosGenerales.RobotoBold, color: colores.coloresPrimarios.azulArvelia3 },
+});

@@ -1,0 +1,57 @@
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+
+import { CaseTypes, Text, VariantText } from '@/design-system';
+
+import { colores } from '../look';
+
+interface MessageButtonProps {
+  label: string;
+  onPress?: () => void;
+  /** For the button that declines, beside the one that agrees. */
+  isQuiet?: boolean;
+  disabled?: boolean;
+  /** Shows that something is under way, in place of the label. */
+  isBusy?: boolean;
+}
+
+/** A button at the foot of a message. */
+export function MessageButton({ label, onPress, isQuiet, disabled, isBusy }: MessageButtonProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      aria-busy={isBusy}
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [styles.button, (pressed || disabled) && styles.pressed]}
+    >
+      <View style={isBusy && styles.hidden}>
+        <Text
+          variant={VariantText.h4}
+          bold
+          caseType={CaseTypes.UpperCase}
+          style={isQuiet || disabled ? styles.quiet : styles.label}
+        >
+          {label}
+        </Text>
+      </View>
+      {isBusy && <ActivityIndicator size="small" color={colores.coloresPrimarios.azulArvelia1} style={styles.busy} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 48,
+    maxWidth: '100%',
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderRadius: 4,
+  },
+  pressed: { backgroundColor: colores.gris.grisClaro2 },
+  label: { color: colores.coloresPrimarios.azulArvelia1 },
+  quiet: { color: colores.gris.grisOscuro2 },
+  hidden: { opacity: 0 },
+  busy: StyleSheet.absoluteFill,
+});

@@ -1,0 +1,29 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, Text as PlainText } from 'react-native';
+
+import { Text, VariantText } from '@/design-system';
+
+import { estilosGenerales } from '../look';
+import { formatText } from './formatText';
+
+/** A paragraph in a message. */
+export function MessageText({ style, ...others }: ComponentProps<typeof Text>) {
+  return <Text variant={VariantText.h4} style={[estilosGenerales.robotoRegular, styles.text, style]} {...others} />;
+}
+
+/** A paragraph with its marked parts in bold. */
+export function FormattedText({ text }: { text: string }) {
+  return (
+    <MessageText>
+      {formatText(text).map((segment, index) => (
+        <PlainText key={index} style={segment.bold && estilosGenerales.RobotoBold}>
+          {segment.text}
+        </PlainText>
+      ))}
+    </MessageText>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { lineHeight: 23 },
+});

@@ -1,0 +1,101 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Modal, Text } from 'react-native';
+
+import { setStringFromAsyncStorage } from '@/core/store';
+import * as network from '@/platform/network';
+
+import { ModalGeneral, type ModalGeneralProps } from './ModalGeneral';
+
+const OFFLINE = 'El dispositivo no tiene conexión a internet';
+const ERROR = 'Error Interno';
+
+const listeners = new Set<Parameters<typeof network.onNetworkState>[0]>();
+const report = (isConnected: boolean) =>
+  act(() => listeners.forEach((hear) => hear({ type: 'wifi', isConnected, isInternetReachable: null, details: null })));
+
+const onPressBtn = jest.fn();
+const failure: ModalGeneralProps = { error: 'error_interno', modalVisible: true, onPressBtn };
+const hidden: ModalGeneralProps = { error: '', onPressBtn };
+
+/** A screen with several messages, each with its own properties. */
+const view = (...messages: ModalGeneralProps[]) => (
+  <>
+    {messages.map((props, index) => (
+      <ModalGeneral key={index} {...props} />
+    ))}
+  </>
+);
+
+/** The titles of what is open. */
+const titles = () => screen.queryAllByRole('heading').map((title) => title.props.children);
+
+const openWindow = () => screen.UNSAFE_getAllByType(Modal).find((modal) => modal.props.visible)!;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(network, 'onNetworkState').mockImplementation((listener) => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  });
+});
+
+test('the button acts and closes, the back button only closes, and the screen can show the message again', () => {
+  const { rerender } = render(view(failure));
+  act(() => openWindow().props.onRequestClose());
+  expect([titles(), onPressBtn.mock.calls.length]).toEqual([[], 0]);
+
+  rerender(view(failure));
+  fireEvent.press(screen.getByRole('button', { name: 'CERRAR' }));
+  expect([titles(), onPressBtn.mock.calls.length]).toEqual([[], 1]);
+});
+
+test("a screen's own content and buttons take the place of the code's", () => {
+  render(view({ ...failure, children: <Text>Llámanos</Text>, otherButtons: <Text>LLAMAR</Text> }));
+  expect(titles()).toEqual([ERROR]);
+  expect(screen.getByText('Llámanos')).toBeTruthy();
+  expect(screen.queryByText(/presentando inconvenientes/)).toBeNull();
+  expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('the stored reader of the phone chooses the words', async () => {
+  await setStringFromAsyncStorage('is_biometry_touch', 'false');
+  render(view({ ...failure, error: 'verify_identity' }));
+  expect(await screen.findByText(/Cualquier rostro/)).toBeTruthy();
+});
+
+describe('without a network', () => {
+  test('one of several dialogs tells, and its button only closes it', () => {
+    render(view(hidden, hidden));
+    expect(titles()).toEqual([]);
+    report(false);
+    expect(titles()).toEqual([OFFLINE]);
+    fireEvent.press(screen.getByRole('button', { name: 'CERRAR' }));
+    expect([titles(), onPressBtn.mock.calls.length]).toEqual([[], 0]);
+  });
+
+  test('the dialog closes itself when the network is back', () => {
+    render(view(hidden));
+    report(false);
+    report(true);
+    expect(titles()).toEqual([]);
+  });
+
+  test("a screen's message takes its place, with the button's own action", () => {
+    const { rerender } = render(view(hidden, hidden));
+    report(false);
+    rerender(view(failure, hidden));
+    expect(titles()).toEqual([OFFLINE]);
+    fireEvent.press(screen.getByRole('button', { name: 'CERRAR' }));
+    expect([titles(), onPressBtn.mock.calls.length]).toEqual([[], 1]);
+  });
+});
+
+test('on iOS the next window waits until the last has gone', () => {
+  const { rerender } = render(view(failure, hidden));
+  const last = openWindow();
+  act(() => last.props.onShow());
+  rerender(view(hidden, { ...failure, error: 'mail_sent' }));
+  expect(titles()).toEqual([]);
+  act(() => last.props.onDismiss());
+  expect(titles()).toEqual(['CORREO ENVIADO']);
+});

@@ -1,0 +1,145 @@
+import { type ReactNode, useEffect, useId, useState } from 'react';
+import { type ModalProps, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+
+import { CERRAR } from '@/core/constants';
+import { getValueFromAsyncStorage, GlobalData } from '@/core/store';
+import { ModalContent, Text, VariantText } from '@/design-system';
+
+import { colores, SvgImage, useIsConnected } from '../look';
+import { useDialog } from './dialogs';
+import { DialogWindow } from './DialogWindow';
+import { MessageButton } from './MessageButton';
+import { type MessageTexts, messagesForModal } from './messagesForModal';
+import { FormattedText } from './MessageText';
+
+export interface ModalGeneralProps {
+  modalVisible?: boolean;
+  /** A `ModalMessageCode`, or "" for a message without texts of its own. */
+  error: string;
+  /** Runs when the one button is pressed, before the message closes. */
+  onPressBtn?: () => void;
+  /** The back button presses the one button, and does nothing where there are others. Else it closes the message. */
+  needsAnswer?: boolean;
+  /** What the back button does, in place of all that. */
+  onBack?: () => void;
+  messageButtonDefault?: string;
+  /** In place of the one button; several in a fragment, so that they wrap. */
+  otherButtons?: ReactNode;
+  withHeader?: boolean;
+  showTitle?: boolean;
+  titleStyle?: StyleProp<TextStyle>;
+  /** An SVG document as text, in place of the title. */
+  headerIcon?: string;
+  /** Before the title. */
+  iconHeaderCustomize?: ReactNode;
+  /** In place of the code's own text. */
+  children?: ReactNode;
+  /** Keeps the code's own text above `children`. */
+  isModalBiometrics?: boolean;
+  /** A line before the code's own text. */
+  isModalCodeSecurityFromDispSeguros?: string;
+  animationType?: ModalProps['animationType'];
+}
+
+/** What a dialog shows that opened itself. */
+const NOTICE: ModalGeneralProps = { error: '' };
+
+function useTexts(code: string): MessageTexts {
+  const [stringConstants] = useState(GlobalData.StringConstants);
+  const [isFingerprint, setFingerprint] = useState(true);
+  const ofFinger = code ? messagesForModal(stringConstants, code) : {};
+  const ofFace = code ? messagesForModal(stringConstants, code, false) : {};
+  const dependsOnReader = ofFinger.body !== ofFace.body;
+
+  useEffect(() => {
+    if (dependsOnReader) void getValueFromAsyncStorage('is_biometry_touch').then((is) => setFingerprint(Boolean(is)));
+  }, [dependsOnReader]);
+
+  return isFingerprint ? ofFinger : ofFace;
+}
+
+/** Tells the member how something went. By itself it tells that the network has gone. */
+export function ModalGeneral(props: ModalGeneralProps) {
+  const contentId = useId();
+  const isConnected = useIsConnected();
+  // The message that was closed. A screen that keeps it shows it again as soon as it draws it anew.
+  const [closed, setClosed] = useState<ModalGeneralProps>();
+
+  const hasMessage = Boolean(props.modalVisible) && closed !== props;
+  const { shows, closeNotice, ...windowEvents } = useDialog(hasMessage ? props.error : undefined, isConnected);
+  const isNotice = shows === 'notice';
+  const close = () => (isNotice ? closeNotice() : setClosed(props));
+
+  const message = isNotice ? NOTICE : props;
+  const { withHeader = true, showTitle = true, messageButtonDefault = CERRAR, headerIcon, children } = message;
+
+  const code = isConnected ? message.error : 'no_internet_connection';
+  const { title, body } = useTexts(code);
+  const lineBefore = isConnected && message.isModalCodeSecurityFromDispSeguros;
+  const text = !children || message.isModalBiometrics ? [lineBefore, body].filter(Boolean).join('\n') : '';
+  const pressButton = () => {
+    message.onPressBtn?.();
+    close();
+  };
+  const goBack = () => {
+    if (message.onBack) message.onBack();
+    else if (!message.needsAnswer) close();
+    else if (!message.otherButtons) pressButton();
+  };
+  const hasHeader = withHeader && showTitle && Boolean(headerIcon || message.iconHeaderCustomize || title);
+  const isLow = !withHeader || code === 'periodos_mora_no_info';
+
+  return (
+    <DialogWindow
+      isOpen={isNotice || (hasMessage && shows === 'message')}
+      labelledBy={contentId}
+      animationType={props.animationType ?? 'fade'}
+      onRequestClose={goBack}
+      {...windowEvents}
+    >
+      <ModalContent>
+        <View id={contentId} style={[styles.content, !isLow && styles.tall]}>
+          {(hasHeader || text !== '') && (
+            <View accessible aria-live="polite" style={styles.texts}>
+              {hasHeader && (
+                <View style={styles.header}>
+                  {headerIcon ? (
+                    <SvgImage fileSvg={headerIcon} width={30} height={30} />
+                  ) : (
+                    <>
+                      {message.iconHeaderCustomize}
+                      <Text role="heading" variant={VariantText.h4} bold style={[styles.title, message.titleStyle]}>
+                        {title}
+                      </Text>
+                    </>
+                  )}
+                </View>
+              )}
+              {text !== '' && <FormattedText text={text} />}
+            </View>
+          )}
+          {children}
+        </View>
+      </ModalContent>
+      <View style={styles.buttons}>
+        {message.otherButtons || <MessageButton label={messageButtonDefault} onPress={pressButton} />}
+      </View>
+    </DialogWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, paddingHorizontal: 20 },
+  tall: { minHeight: 90 },
+  texts: { gap: 12 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { flex: 1, lineHeight: 22, color: colores.coloresPrimarios.azulArvelia1 },
+  buttons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    padding: 4,
+    borderTopWidth: 1,
+    borderTopColor: colores.gris.grisClaro1,
+  },
+});

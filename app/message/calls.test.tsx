@@ -1,0 +1,38 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+
+import { BodyLlamadaModal, llamar, numberToDial, PermisoDenegado } from '.';
+
+const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+
+test.each([
+  ['5550101', {}, '6015550101'],
+  ['555 0101', { MSG_INDICATIVO: '602' }, '602555 0101'],
+  ['5550101', { MSG_INDICATIVO: '' }, '5550101'],
+  ['0315550102', {}, '0315550102'],
+  ['018000-555011', {}, '018000-555011'],
+])('%s with %j is dialled as %s', (line, parameters, number) => {
+  expect(numberToDial(line, parameters)).toBe(number);
+});
+
+test('a number goes whole into the address, and a phone without a dialler says nothing', async () => {
+  openURL.mockRejectedValueOnce(new Error());
+  llamar('+57 601 1#2');
+  expect(openURL).toHaveBeenCalledWith('tel:+57%20601%201%232');
+});
+
+test.each([
+  ['Llama al 5550101.', 'Llama al 5550101.'],
+  ['Llama al', 'Llama al 5550101'],
+])('the line stands once in %j, as a link', (body, text) => {
+  render(<PermisoDenegado stringConstants={{ MSG_NO_ACCESS_BODY: body, NUM_LOCAL: '5550101' }} />);
+  expect(screen.getByText(text)).toBeTruthy();
+  fireEvent.press(screen.getByRole('link', { name: '5550101' }));
+  expect(openURL).toHaveBeenLastCalledWith('tel:6015550101');
+});
+
+test("the insurer's line is dialled, whatever number is shown", () => {
+  render(<BodyLlamadaModal textBody="Llámanos." num="601 555" stringConstants={{ NUM_ARVELIA: '5550100' }} />);
+  fireEvent.press(screen.getByRole('link', { name: '601 555' }));
+  expect(openURL).toHaveBeenLastCalledWith('tel:6015550100');
+});

@@ -1,0 +1,13 @@
+export { BodyLlamadaModal } from './BodyLlamadaModal';
+export { CallRow } from './CallRow';
+export { CallText } from './CallText';
+export { DialogWindow } from './DialogWindow';
+export { formatText } from './formatText';
+export { llamar, numberToDial } from './llamar';
+export { MenuContratos } from './MenuContratos';
+export { MessageButton } from './MessageButton';
+export { messagesForModal, type ModalMessageCode } from './messagesForModal';
+export { FormattedText, MessageText } from './MessageText';
+export { ModalGeneral, type ModalGeneralProps } from './ModalGeneral';
+export { PermisoDenegado } from './PermisoDenegado';
+export { PhoneButton } from './PhoneButton';

@@ -1,0 +1,43 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+import { pressOnSpace } from '@/design-system/pressOnSpace';
+
+import { colores, SvgImage } from '../look';
+
+const BLUE = colores.coloresPrimarios.azulArvelia4;
+
+const check_active = `<svg width="24" height="24" viewBox="0 0 24 24">
+  <path d="M0 0h24v24H0z" fill="${BLUE}"/>
+  <path d="M5 12.5l4.5 4.5L19 7.5" fill="none" stroke="#fff" stroke-width="2.5"/>
+</svg>`;
+
+interface CheckBoxProps {
+  /** What a tick means: the text that stands beside the box. */
+  label: string;
+  isChecked: boolean;
+  onPress: () => void;
+  /** Shown while the box is ticked. */
+  fileSvg?: string;
+}
+
+/** The box at the beginning of a row. Whether it is ticked is its owner's to say. */
+export function CheckBox({ label, isChecked, onPress, fileSvg = check_active }: CheckBoxProps) {
+  return (
+    <Pressable
+      role="checkbox"
+      aria-label={label}
+      aria-checked={isChecked}
+      hitSlop={10}
+      onPress={() => onPress()}
+      {...pressOnSpace(() => onPress())}
+      style={[styles.box, !isChecked && styles.empty]}
+    >
+      {isChecked && <SvgImage fileSvg={fileSvg} width={24} height={24} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: 24, height: 24, marginRight: 10 },
+  empty: { borderWidth: 2, borderColor: BLUE },
+});

@@ -1,0 +1,24 @@
+import { parameter } from '@/core/store';
+
+import { MessageButton } from '../message';
+
+interface QuestionButtonsProps {
+  /** Names of the parameters that hold the labels. */
+  labels: readonly [deny: string, allow: string];
+  onDeny?: () => void;
+  onAllow?: () => void;
+  /** The member has something to do before allowing. */
+  isLocked?: boolean;
+  /** What was allowed is under way. */
+  isBusy?: boolean;
+}
+
+/** The two buttons of a dialog that asks for leave. */
+export function QuestionButtons({ labels: [deny, allow], onDeny, onAllow, isLocked, isBusy }: QuestionButtonsProps) {
+  return (
+    <>
+      <MessageButton label={parameter(deny)} isQuiet onPress={onDeny} />
+      <MessageButton label={parameter(allow)} disabled={isLocked} isBusy={isBusy} onPress={onAllow} />
+    </>
+  );
+}

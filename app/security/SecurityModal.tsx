@@ -1,0 +1,31 @@
+import { use } from 'react';
+
+import { Icon, IconTypes, OstrivanContext, type RegularIcons } from '@/design-system';
+
+import { type ModalMessageCode, ModalGeneral, type ModalGeneralProps } from '../message';
+
+const RED = '#b22222';
+
+interface SecurityModalProps extends Omit<ModalGeneralProps, 'error' | 'modalVisible'> {
+  visible: boolean;
+  code: ModalMessageCode;
+  icon: keyof typeof RegularIcons;
+  /** Draws icon and title in red. */
+  isFailure?: boolean;
+}
+
+/** A message with an icon before its title, which stays until it is answered. */
+export function SecurityModal({ visible, code, icon, isFailure = false, ...others }: SecurityModalProps) {
+  const { colors } = use(OstrivanContext).theme;
+  const color = isFailure ? RED : colors.tonalitys.main[400];
+  return (
+    <ModalGeneral
+      modalVisible={visible}
+      error={code}
+      iconHeaderCustomize={<Icon name={icon} type={IconTypes.regular} width={30} height={30} fill={color} />}
+      titleStyle={isFailure && { color: RED }}
+      needsAnswer
+      {...others}
+    />
+  );
+}

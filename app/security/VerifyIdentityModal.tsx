@@ -1,0 +1,54 @@
+import { useState } from 'react';
+
+import { ActivationCanceledModal, ActivationSuccessfullModal, IdentityNoVerifyModal } from './notices';
+import { QuestionButtons } from './QuestionButtons';
+import { SecurityModal } from './SecurityModal';
+
+interface VerifyIdentityModalProps {
+  /** Read once: the owner removes the dialog to end it. */
+  visible: boolean;
+  /** Stores the password; answers whether it is stored. */
+  handleSaveBiometrics: () => Promise<boolean>;
+}
+
+/** Sign in with finger or face from now on? */
+export function VerifyIdentityModal({ visible, handleSaveBiometrics }: VerifyIdentityModalProps) {
+  const [step, setStep] = useState<'question' | 'canceled' | 'stored' | 'closed'>(visible ? 'question' : 'closed');
+  const [hasFailed, setFailed] = useState(false);
+  const [isSaving, setSaving] = useState(false);
+
+  const cancel = () => setStep('canceled');
+  const close = () => setStep('closed');
+
+  async function save() {
+    // Two at once would undo each other.
+    if (isSaving) return;
+    setSaving(true);
+    const isStored = await handleSaveBiometrics().catch(() => false);
+    setSaving(false);
+    if (isStored) setStep('stored');
+    else setFailed(true);
+  }
+
+  return (
+    <>
+      <SecurityModal
+        visible={step === 'question'}
+        code="verify_identity"
+        icon="Fingerprintdegraded"
+        onBack={cancel}
+        otherButtons={
+          <QuestionButtons
+            labels={['MSG_BUTTON_DENY_VERIFY_IDENTITY_BIOMETRICS', 'MSG_BUTTON_ALLOW_VERIFY_IDENTITY_BIOMETRICS']}
+            onDeny={cancel}
+            onAllow={save}
+            isBusy={isSaving}
+          />
+        }
+      />
+      {step === 'canceled' && <ActivationCanceledModal visible onClose={close} />}
+      {step === 'stored' && <ActivationSuccessfullModal visible onClose={close} />}
+      {step === 'question' && hasFailed && <IdentityNoVerifyModal visible onClose={() => setFailed(false)} />}
+    </>
+  );
+}

@@ -1,0 +1,15 @@
+export { CheckBox } from './CheckBox';
+export { LockOutPermanentModal, TooManyAttemptsTryAgainModal } from './lockouts';
+export {
+  ActivationCanceledModal,
+  ActivationSuccessfullModal,
+  BiometriaInputRequiredModal,
+  BiometriaInputRequiredModal as LoginInputsRequiredBiometryModal,
+  DeviceRegisteredModal,
+  IdentityNoVerifyModal,
+  NeverAskAgainModal,
+} from './notices';
+export { NoAllowLocationModal, NoEntryFingerprintModal } from './questions';
+export { RegisterDeviceSecureModal } from './RegisterDeviceSecureModal';
+export { SecurityModal } from './SecurityModal';
+export { VerifyIdentityModal } from './VerifyIdentityModal';

@@ -1,0 +1,84 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { GlobalData } from '@/core/store';
+
+import { RegisterDeviceSecureModal, TooManyAttemptsTryAgainModal, VerifyIdentityModal } from '.';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const button = (name: string) => screen.getByRole('button', { name });
+const press = async (name: string) => act(async () => void fireEvent.press(button(name)));
+
+describe('the wait after too many attempts', () => {
+  const open = async (seconds: string) => {
+    GlobalData.addStringConstants({ SECONDS_COUNTER_FAILED_BIOMETRICS: seconds });
+    render(<TooManyAttemptsTryAgainModal visible />);
+    await act(async () => {});
+  };
+  const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
+
+  test('is counted down on the button, which works at its end', async () => {
+    await open('3');
+    const labels = ['VUELVE A INTENTARLO EN 30 SEG', 'VUELVE A INTENTARLO EN 2 SEG', 'VUELVE A INTENTARLO EN 1 SEG'];
+    for (const label of labels) {
+      expect(button(label)).toBeDisabled();
+      pass(1);
+    }
+    expect(button('VUELVE A INTENTARLO')).toBeEnabled();
+  });
+
+  test.each([
+    ['0', 30],
+    ['treinta', 30],
+    ['-3', 1],
+  ])('with "%s" seconds in the parameters it takes %i', async (parameter, seconds) => {
+    await open(parameter);
+    if (seconds > 1) {
+      pass(seconds - 1);
+      expect(button('VUELVE A INTENTARLO EN 1 SEG')).toBeDisabled();
+    }
+    pass(1);
+    expect(button('VUELVE A INTENTARLO')).toBeEnabled();
+  });
+});
+
+test('a password that could not be stored can be tried again, until the member gives up or it works', async () => {
+  const save = jest.fn<Promise<boolean>, []>();
+  save.mockRejectedValueOnce(new Error('refused')).mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+  render(<VerifyIdentityModal visible handleSaveBiometrics={save} />);
+
+  for (let attempt = 0; attempt < 2; attempt += 1) {
+    await press('PERMITIR');
+    expect(screen.getByText('Identidad no verificada')).toBeVisible();
+    await press('CERRAR');
+  }
+  await press('PERMITIR');
+  expect(screen.getByText('¡Activación exitosa!')).toBeVisible();
+  await press('CERRAR');
+  expect(screen.toJSON()).toBeNull();
+
+  render(<VerifyIdentityModal visible handleSaveBiometrics={save} />);
+  await press('CANCELAR');
+  expect(screen.getByText('Activación cancelada')).toBeVisible();
+  expect(save).toHaveBeenCalledTimes(3);
+});
+
+test('a phone is registered only with the terms accepted, and the wish not to be asked is kept', async () => {
+  const allow = jest.fn();
+  render(<RegisterDeviceSecureModal visible handleAllow={allow} />);
+  const tick = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name }));
+
+  await press('SI');
+  tick('Aceptar Términos y Condiciones');
+  await press('SI');
+  tick('Aceptar Términos y Condiciones');
+  await press('SI');
+  expect(allow).toHaveBeenCalledTimes(1);
+
+  const wishes = [1, 2, 3].map(() => {
+    tick('No volver a preguntar en este dispositivo');
+    return GlobalData.getItem('dontAskAgain');
+  });
+  expect(wishes).toEqual(['active', 'inactive', 'active']);
+});
