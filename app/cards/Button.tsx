@@ -20,7 +20,7 @@ export interface MenuButtonEntry {
 export function Button({ label, icon, action, visible }: MenuButtonEntry) {
   if (!visible) return null;
   return (
-    <TouchableOpacity role="button" onPress={() => action()} style={styles.bar}>
+    <TouchableOpacity accessibilityRole="button" onPress={() => action()} style={styles.bar}>
       <View style={styles.badge}>
         <SvgImage fileSvg={icon} />
       </View>

@@ -19,7 +19,6 @@ export function MessageButton({ label, onPress, isQuiet, disabled, isBusy }: Mes
   return (
     <Pressable
       role="button"
-      aria-label={label}
       aria-busy={isBusy}
       disabled={disabled}
       onPress={onPress}

@@ -10,6 +10,7 @@ export {
   NeverAskAgainModal,
 } from './notices';
 export { NoAllowLocationModal, NoEntryFingerprintModal } from './questions';
+export { QuestionButtons } from './QuestionButtons';
 export { RegisterDeviceSecureModal } from './RegisterDeviceSecureModal';
 export { SecurityModal } from './SecurityModal';
 export { VerifyIdentityModal } from './VerifyIdentityModal';

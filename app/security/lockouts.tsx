@@ -1,12 +1,12 @@
-import { useEffect, useState } from 'react';
+import { type ComponentProps, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { parameter } from '@/core/store';
-import { Button, type ButtonProps, ButtonVariants, CaseTypes } from '@/design-system';
+import { Button, ButtonVariants, CaseTypes } from '@/design-system';
 
 import { SecurityModal } from './SecurityModal';
 
-const WideButton = (props: ButtonProps) => (
+const WideButton = (props: ComponentProps<typeof Button>) => (
   <Button caseType={CaseTypes.UpperCase} style={styles.button} {...props} />
 );
 

@@ -3,6 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View, type GestureResponderEvent } 
 
 import { BgColors, IconButton } from '../button';
 import { SolidIcons } from '../icons';
+import { useFontFace } from '../text/useFontFace';
 import { IconSizes } from '../theme';
 
 export interface MenuProps {
@@ -11,6 +12,7 @@ export interface MenuProps {
 
 export function Menu({ items = [] }: MenuProps) {
   const [isOpen, setIsOpen] = useState(false);
+  const face = useFontFace(400);
   return (
     <View style={isOpen && styles.inFront}>
       <IconButton
@@ -25,8 +27,8 @@ export function Menu({ items = [] }: MenuProps) {
         <View style={styles.room}>
           <View style={styles.panel}>
             {items.map(({ title, onPress }, index) => (
-              <TouchableOpacity key={index} role="button" onPress={onPress}>
-                <Text style={styles.entry}>{title}</Text>
+              <TouchableOpacity key={index} accessibilityRole="button" onPress={onPress}>
+                <Text style={[styles.entry, face]}>{title}</Text>
               </TouchableOpacity>
             ))}
           </View>

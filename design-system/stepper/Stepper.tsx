@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Icon, IconTypes, RegularIcons } from '../icons';
 import { OstrivanContext } from '../provider';
+import { useFontFace } from '../text/useFontFace';
 
 export interface StepperProps {
   steps: { label: string }[];
@@ -15,6 +16,8 @@ export interface StepperProps {
 export function Stepper({ steps, activeStep = 0 }: StepperProps) {
   const { primaryColors, backgroundColors } = use(OstrivanContext).theme.colors;
   const color = primaryColors.main;
+  const regular = useFontFace(400);
+  const bold = useFontFace(700);
 
   return (
     <View style={styles.row} role="list">
@@ -37,10 +40,10 @@ export function Stepper({ steps, activeStep = 0 }: StepperProps) {
               {isCompleted ? (
                 <Icon type={IconTypes.regular} name={RegularIcons.Check} fill="#fff" />
               ) : (
-                <Text style={[styles.number, { color: isPending ? color : '#fff' }]}>{number}</Text>
+                <Text style={[styles.number, bold, { color: isPending ? color : '#fff' }]}>{number}</Text>
               )}
             </View>
-            <Text style={[styles.label, { color, fontWeight: isPending ? 'normal' : 'bold' }]}>{label}</Text>
+            <Text style={[styles.label, isPending ? regular : bold, { color }]}>{label}</Text>
           </View>
         );
       })}
@@ -53,6 +56,6 @@ const styles = StyleSheet.create({
   column: { flex: 1, alignItems: 'center' },
   connector: { position: 'absolute', top: 15, left: '50%', width: '100%', height: 2 },
   circle: { width: 32, height: 32, borderRadius: 16, borderWidth: 2, alignItems: 'center', justifyContent: 'center' },
-  number: { fontSize: 12, fontWeight: 'bold', padding: 4 },
+  number: { fontSize: 12, padding: 4 },
   label: { marginTop: 6, textAlign: 'center' },
 });
