@@ -4,6 +4,10 @@ const { join } = require('node:path');
 
 const { getDefaultConfig } = require('expo/metro-config');
 
+// Phones keep the `fetch` of React Native. An answer that breaks off on its way never ends in the one that Expo puts
+// in its place (iOS), or looks complete (Android).
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+
 const config = getDefaultConfig(__dirname);
 
 // The bundler keeps each compiled file, settings and all, and by itself takes no notice
@@ -20,6 +24,13 @@ config.resolver.resolveRequest = (context, name, platform) => {
     throw new Error(`${name} is for phones only: ${context.originModulePath} needs a ".web" file beside it.`);
   }
   return context.resolveRequest(context, name, platform);
+};
+
+// A module runs when something of it is first used, and so a start runs only what its first screen needs.
+const { getTransformOptions } = config.transformer;
+config.transformer.getTransformOptions = async (...request) => {
+  const options = await getTransformOptions(...request);
+  return { ...options, transform: { ...options.transform, inlineRequires: true } };
 };
 
 module.exports = config;

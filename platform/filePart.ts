@@ -1,5 +1,3 @@
-import { File } from 'expo-file-system';
-
 export interface FilePart {
   /** Where the file lies on the device. */
   uri: string;
@@ -8,9 +6,7 @@ export interface FilePart {
   name: string;
 }
 
-/** Adds a file of the device to a form. */
+/** Adds a file of the device to a form. The phone reads it when it sends the form. */
 export async function appendFile(form: FormData, field: string, { uri, type, name }: FilePart): Promise<void> {
-  // A part with an address alone, as React Native has it, is refused by the `fetch` that Expo puts in its place.
-  const part = { name, type, bytes: () => new File(uri).bytes() };
-  form.append(field, part as unknown as Blob);
+  form.append(field, { uri, type, name } as unknown as Blob);
 }

@@ -39,4 +39,5 @@ export function HiddenPage({ html, baseUrl, script, onMessage, onError, onHttpEr
   );
 }
 
-const styles = StyleSheet.create({ hidden: { display: 'none', flex: 0, width: 0, height: 0 } });
+// With `display: 'none'` iOS would never create the web view.
+const styles = StyleSheet.create({ hidden: { position: 'absolute', width: 0, height: 0 } });

@@ -59,13 +59,17 @@ function wrongToken(
   return undefined;
 }
 
-function wrongHeader({ headers: rules = standardHeaders }: Operation, { headers }: Request) {
+function wrongHeader({ headers: rules = standardHeaders }: Operation, { headers, ticket }: Request) {
   for (const [name, rule] of Object.entries(rules)) {
     const value = headers[name.toLowerCase()];
     if (value === undefined) return `header ${name} is missing`;
     if (typeof rule === 'string' ? value !== rule : !rule.test(value)) return `header ${name} is wrong`;
   }
-  return undefined;
+  // A browser adds some of its own to a direct request.
+  if (ticket === undefined) return undefined;
+  const known = ['authorization', ...Object.keys(rules).map((name) => name.toLowerCase())];
+  const other = Object.keys(headers).find((name) => !known.includes(name));
+  return other && `header ${other} is of another set`;
 }
 
 function missingFields({ body: names = [] }: Operation, { body }: Request) {

@@ -51,7 +51,7 @@ export interface Operation {
    * or the file server's credentials. A request without it is answered with 401.
    */
   token: 'public' | 'user' | 'either' | 'files' | 'none';
-  /** The standard set when absent. A header that is missing or different is answered with 400. */
+  /** The standard set when absent. One that is missing, different or not of the set is answered with 400. */
   headers?: HeaderRules;
   /** Fields that the body must have; a missing one is answered with 400. */
   body?: readonly string[];

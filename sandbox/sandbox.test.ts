@@ -54,6 +54,7 @@ describe('an operation', () => {
     ['no service ticket', 401, { ticket: '' }],
     ['a missing header', 400, { headers: { authorization: token, codigosistema: '01' } }],
     ['a wrong header', 400, { headers: { ...headers, codigosistema: '1' } }],
+    ['a header of another set', 400, { headers: { ...headers, idusuario: 'usuarioApp' } }],
     ['a missing field', 400, { body: {} }],
     ['a direct call', 400, { ticket: undefined }],
     ['another order of the pairs', 404, { url: new URL('http://localhost/gateway/search/a/numeroId/2/tipoId/1/') }],

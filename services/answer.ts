@@ -7,7 +7,7 @@ export function answer(callback: ServiceCallback, result: ServiceResult, refusal
   else callback(status === undefined ? error : refusal, true);
 }
 
-/** A service function's answer to wait for: `const [body, isError] = await answerTo((callback) => logIn(request, callback))`. */
+/** An answer to wait for: `const [body, isError] = await answerTo((callback) => logIn(request, callback))`. */
 export const answerTo = (call: (callback: ServiceCallback) => Promise<void>): Promise<Parameters<ServiceCallback>> =>
   new Promise((resolve, reject) => {
     call((...answered) => resolve(answered)).catch(reject);

@@ -8,7 +8,7 @@ import {
   type Headers,
   type ServiceCallback,
 } from '@/core/requests';
-import { getStringConstants } from '@/core/store';
+import { getStringConstants, parameter, type StringConstants } from '@/core/store';
 
 import { gatewayAddress } from './addresses';
 import { answer } from './answer';
@@ -64,18 +64,18 @@ export interface AuthorizationFilingRequest {
   prestadorPractica: string;
 }
 
-const { HEADER_CODIGO_SISTEMA, HEADER_CONTENT_TYPE_APPLICATION_JSON, HEADER_ID_USUARIO } = constantesLocales;
+const { HEADER_CONTENT_TYPE_APPLICATION_JSON, HEADER_ID_USUARIO } = constantesLocales;
 
-const queryHeaders = (authorization: string): Headers => ({
+const queryHeaders = (authorization: string, parameters?: StringConstants): Headers => ({
   Authorization: authorization,
   fechaPeticion: obtenerFecha(),
-  codigoSistema: HEADER_CODIGO_SISTEMA,
+  codigoSistema: parameter('HEADER_CODIGO_SISTEMA', parameters),
   'Content-Type': HEADER_CONTENT_TYPE_APPLICATION_JSON,
   Accept: HEADER_CONTENT_TYPE_APPLICATION_JSON,
 });
 
-const renewalHeaders = (funcionNegocio: string) => async (authorization: string): Promise<Headers> => ({
-  ...queryHeaders(authorization),
+const renewalHeaders = (funcionNegocio: string, parameters: StringConstants) => async (authorization: string) => ({
+  ...queryHeaders(authorization, parameters),
   IdTerminal: await obtenerIpEnSesion(),
   Usuario: HEADER_ID_USUARIO,
   tipoConsulta: '2',
@@ -112,11 +112,12 @@ export async function consultarAutorizacionesNew(
   body: RenewableQueryRequest,
   callback: ServiceCallback,
 ): Promise<void> {
+  const parameters = await getStringConstants();
   const result = await callService({
     token: 'general',
     method: 'POST',
-    url: gatewayAddress('URL_RENOVACION_AUTORIZACIONES', await getStringConstants()),
-    headers: renewalHeaders('ConsultarAutorizacion'),
+    url: gatewayAddress('URL_RENOVACION_AUTORIZACIONES', parameters),
+    headers: renewalHeaders('ConsultarAutorizacion', parameters),
     body,
     timeLimit: '50000',
   });
@@ -125,11 +126,12 @@ export async function consultarAutorizacionesNew(
 
 /** Renews one authorization. The answer holds `authorizationNumber`, `period.end` and `listServices`. */
 export async function renovarAutorizacion(body: RenewalRequest, callback: ServiceCallback): Promise<void> {
+  const parameters = await getStringConstants();
   const result = await callService({
     token: 'general',
     method: 'PUT',
-    url: gatewayAddress('URL_SOLICITUD_RENOVACION_AUTORIZACIONES', await getStringConstants()),
-    headers: renewalHeaders('RenovarAutorizacion'),
+    url: gatewayAddress('URL_SOLICITUD_RENOVACION_AUTORIZACIONES', parameters),
+    headers: renewalHeaders('RenovarAutorizacion', parameters),
     body,
     timeLimit: '50000',
   });

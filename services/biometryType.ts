@@ -1,4 +1,4 @@
-import { getStringFromAsyncStorage, setValueFromAsyncStorage } from '@/core/store';
+import { getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/store';
 import { biometryType } from '@/platform/biometryType';
 
 const KEY = 'type_biometry';
@@ -13,7 +13,7 @@ export const checkBiometryAvailability = async (): Promise<boolean> => readerKin
 
 /** Whether the phone reads fingerprints, as opposed to faces. It is asked once, and the answer stored. */
 export async function getTypeBiometry(): Promise<boolean> {
-  const stored = await getStringFromAsyncStorage(KEY);
+  const stored: string | null = await getValueFromAsyncStorage(KEY);
   const type = stored ?? (await biometryType());
   if (!stored) await setValueFromAsyncStorage(KEY, type);
   return readerKind(type) === 'FINGERPRINT';

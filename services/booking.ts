@@ -1,12 +1,25 @@
 import { constantesLocales } from '@/core/constants';
 import { settings } from '@/core/environment';
 import { callService, obtenerFecha, obtenerIpEnSesion, type ServiceCallback } from '@/core/requests';
-import { getStringConstants, parameter } from '@/core/store';
+import { getStringConstants, parameter, type StringConstants } from '@/core/store';
 
 import { gatewayAddress } from './addresses';
 import { answer } from './answer';
 
-const { HEADER_CODIGO_SISTEMA, HEADER_CONTENT_TYPE_APPLICATION_JSON, HEADER_ID_USUARIO } = constantesLocales;
+const { HEADER_CONTENT_TYPE_APPLICATION_JSON } = constantesLocales;
+
+const headers = (parameters: StringConstants) => async (authorization: string) => ({
+  Authorization: authorization,
+  fechaPeticion: obtenerFecha(),
+  usuario: parameter('HEADER_ID_USUARIO', parameters),
+  idTerminal: '2',
+  CodAplicacion: settings.BOOKING_APPLICATION_CODE,
+  idPeticion: settings.BOOKING_REQUEST_ID,
+  ipAddress: await obtenerIpEnSesion(),
+  codigoSistema: parameter('HEADER_CODIGO_SISTEMA', parameters),
+  'Content-Type': HEADER_CONTENT_TYPE_APPLICATION_JSON,
+  Accept: HEADER_CONTENT_TYPE_APPLICATION_JSON,
+});
 
 /**
  * The member's own page at the booking service: `data[0].respBody.customerUrl`, when `response.responseCode` is 200.
@@ -22,23 +35,35 @@ export async function consultarUrlBukealaNew(
     token: 'general',
     method: 'POST',
     url: gatewayAddress('URL_SERVICE_BUKEALA_CUSTOMER_HASH_NEW', parameters),
-    headers: async (authorization) => ({
-      Authorization: authorization,
-      fechaPeticion: obtenerFecha(),
-      usuario: HEADER_ID_USUARIO,
-      idTerminal: '2',
-      CodAplicacion: settings.BOOKING_APPLICATION_CODE,
-      idPeticion: settings.BOOKING_REQUEST_ID,
-      ipAddress: await obtenerIpEnSesion(),
-      codigoSistema: HEADER_CODIGO_SISTEMA,
-      'Content-Type': HEADER_CONTENT_TYPE_APPLICATION_JSON,
-      Accept: HEADER_CONTENT_TYPE_APPLICATION_JSON,
-    }),
+    headers: headers(parameters),
     body: {
       tipoIdentificacion,
       numeroIdentificacion,
       codigoConvenio: parameter('BUKEALA_COD_CONVENIO', parameters),
       partnerCode: parameter('BUKEALA_PARTNER_CODE', parameters),
+    },
+    timeLimit: '50000',
+  });
+  answer(callback, result, result.dataBody);
+}
+
+/** The same page as the booking service itself gives it, which knows document types by numbers of its own. */
+export async function consultarUrlBukeala(
+  tipoIdentificacion: string,
+  numeroIdentificacion: string,
+  callback: ServiceCallback,
+): Promise<void> {
+  const result = await callService({
+    token: 'general',
+    method: 'POST',
+    url: `${settings.BOOKING_URL}/api/v3/getMobileAppCustomerCode`,
+    headers: headers(await getStringConstants()),
+    body: {
+      tipoIdentificacion,
+      numeroIdentificacion,
+      codigoCia: '30',
+      partnerCode: settings.BOOKING_PARTNER_KEY,
+      hashKey: 'APP Mobile',
     },
     timeLimit: '50000',
   });

@@ -14,7 +14,7 @@ test('excluded and disabled members reach nobody, and all else stays as it came'
   const answer = (datosContrato: unknown[]) => ({
     consultarPorContratoFamilia: { codigo: '1', return: { total: 2, datosContrato } },
   });
-  answers(answer([{ numero: '123', datosUsuario: members }, { numero: '124' }]));
+  answers(answer([{ numero: '123', datosUsuario: members }, { numero: '124', datosUsuario: '' }]));
   const callback = jest.fn();
   await obtenerBeneficiarios(contract, callback);
   const shown = [members[0], members[3]];
@@ -42,6 +42,7 @@ test.each([
   ['arrears', [state('10', '18'), state('10', '28')], [{ codEstado: '10', codCausal: '18' }, true]],
   ['an empty state', [state('', '')], [none, true]],
   ['no record', [], [none, true]],
+  ['a text in place of the records', '', [none, true]],
 ])('an EPS answer with %s', async (_, beneficiario, told) => {
   answers({ beneficiario });
   const callback = jest.fn();

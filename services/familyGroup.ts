@@ -35,15 +35,14 @@ interface FamilyQuery {
   famusr: string;
 }
 
-interface FamilyGroup {
-  datosUsuario?: FamilyMemberRecord[];
-}
-
 const HIDDEN_STATES = ['EXCLUIDO', 'NO HABILITADO'];
 
-const withoutHidden = (group: FamilyGroup): FamilyGroup => ({
+/** What the server gives in place of a list counts as none. */
+const listOf = <T>(value: T[] | undefined): T[] => (Array.isArray(value) ? value : []);
+
+const withoutHidden = (group: { datosUsuario?: FamilyMemberRecord[] }) => ({
   ...group,
-  datosUsuario: (group.datosUsuario ?? []).filter(({ desEstado }) => !HIDDEN_STATES.includes(desEstado)),
+  datosUsuario: listOf(group.datosUsuario).filter(({ desEstado }) => !HIDDEN_STATES.includes(desEstado)),
 });
 
 /**
@@ -95,7 +94,7 @@ export async function validarBeneficiarioHabilitadoParaEPS(
   const [body, isError] = await answerTo((answered) => consultarContratosEPS(person, answered));
   if (isError) return callback(null, true);
 
-  const records: { estadoPrestacionServicio?: EpsState[] }[] = body.beneficiario ?? [];
+  const records = listOf<{ estadoPrestacionServicio?: EpsState[] }>(body.beneficiario);
   const states = records.map(({ estadoPrestacionServicio }) => estadoPrestacionServicio?.[0] ?? noContract);
   if (states.some(isEnabled)) return callback(null, false);
   const { codEstado, codCausal } = states[0] ?? noContract;

@@ -1,4 +1,5 @@
 import type { FamilyMemberRecord } from './familyGroup';
+import { documentNumberValue } from './labels';
 import type { ContractBeneficiaryEntry } from './types';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -16,7 +17,7 @@ export function asignarUrlPhotosAUsuarios<T extends ContractBeneficiaryEntry & {
 }
 
 export const mapearIdentificacionUsuarios = (members: FamilyMemberRecord[]) =>
-  members.map(({ tipDoc, numDoc }) => ({ documentType: tipDoc, documentNumber: parseInt(numDoc, 10) }));
+  members.map(({ tipDoc, numDoc }) => ({ documentType: tipDoc, documentNumber: documentNumberValue(numDoc) }));
 
 export const mapearUsuariosConUrlPhoto = (members: FamilyMemberRecord[]) =>
   members.map((member) => ({ ...member, urlPhoto: null }));

@@ -1,6 +1,9 @@
 import { Platform } from 'react-native';
 
-import { getAllKeys, removeValue } from '@/core/store';
+import { clearAllAsyncStorage, getAllKeys, removeValue } from '@/core/store';
+
+/** Forgets the phone's own values too. */
+export const eliminarDatosCierreSesion = clearAllAsyncStorage;
 
 /** Belongs to the phone, or to everybody who uses it. */
 const KEPT: readonly string[] = [

@@ -1,4 +1,3 @@
-import { constantesLocales } from '@/core/constants';
 import { callService, obtenerFecha, obtenerIpEnSesion, type ServiceCallback } from '@/core/requests';
 import { getStringConstants, parameter } from '@/core/store';
 
@@ -36,7 +35,7 @@ export async function enviarCorreo(body: NotificationEmail, callback: ServiceCal
         Authorization: authorization,
         terminalId: await obtenerIpEnSesion(),
         dateRequest,
-        'Content-Type': constantesLocales.HEADER_CONTENT_TYPE_APPLICATION_JSON,
+        'Content-Type': parameter('HEADER_CONTENT_TYPE_APPLICATION_JSON', parameters),
         sentType: parameter('NOATTACHMENT_NOTIFICACION_ELECTRONICA_SINGLESENT', parameters),
         mailFrom: parameter('MAILFROM_NOTIFICACION_ELECTRONICA_SINGLESENT', parameters),
         APIuser: parameter('APIUSER_NOTIFICACION_ELECTRONICA_SINGLESENT', parameters),

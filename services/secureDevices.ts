@@ -1,4 +1,3 @@
-import { constantesLocales } from '@/core/constants';
 import { configuracionAmbiente } from '@/core/environment';
 import { callService, withQuery, type Headers, type ServiceResult } from '@/core/requests';
 import { parameter } from '@/core/store';
@@ -48,7 +47,7 @@ export interface SecureDeviceRegistration extends SecureDeviceRemoval {
 }
 
 const headers = (authorization: string): Headers => ({
-  'Content-Type': constantesLocales.HEADER_CONTENT_TYPE_APPLICATION_JSON,
+  'Content-Type': parameter('HEADER_CONTENT_TYPE_APPLICATION_JSON'),
   Authorization: authorization,
 });
 

@@ -1,10 +1,11 @@
 import { constantesLocales } from '@/core/constants';
-import { getObjectFromAsyncStorage, getValueFromAsyncStorage } from '@/core/store';
+import type { ServiceCallback } from '@/core/requests';
+import { getObjectFromAsyncStorage, getValueFromAsyncStorage, setObjectFromAsyncStorage } from '@/core/store';
 
-import type { ContractRecord } from './types';
+import type { ContractBeneficiaryEntry, ContractRecord, Persona } from './types';
 
-/** A contract counts as in force unless it began in the past and has an end that is not ahead. */
-const isInForce = ({ fechaInicioVigencia, fechaFinVigencia }: ContractRecord) =>
+/** A contract or a person of it counts as in force unless it began in the past and has an end that is not ahead. */
+const isInForce = ({ fechaInicioVigencia, fechaFinVigencia }: ContractRecord | ContractBeneficiaryEntry) =>
   !(Date.parse(fechaInicioVigencia!) < Date.now() && fechaFinVigencia && !(Date.parse(fechaFinVigencia) > Date.now()));
 
 /** Whether the selected contract opens a module; "mora" when it is closed for arrears. */
@@ -20,4 +21,25 @@ export async function valorCampoContrato(field: keyof ContractRecord | ''): Prom
   const contracts: ContractRecord[] = await getObjectFromAsyncStorage(KEY_CONTRATOS_LOGIN);
   const contract = contracts.find(({ numContrato }) => String(numContrato) === String(number));
   return field ? contract?.[field] : contract;
+}
+
+/** The last person of a contract who is in force and either a child or the member. Having none is stored too. */
+export async function validateBeneficiaries(
+  persons: ContractBeneficiaryEntry[],
+  callback: ServiceCallback,
+): Promise<void> {
+  const { KEY_BENEFICIARIOS_CONTRATO, KEY_PERSONA } = constantesLocales;
+  const { datosBasicosGenericos: self }: Persona = await getObjectFromAsyncStorage(KEY_PERSONA);
+  const isChild = ({ tipoUsuario, parentesco }: ContractBeneficiaryEntry) =>
+    tipoUsuario === 'BENEFICIARIO' && parentesco === 'HI';
+  const isSelf = ({ codigoTipoUsuario, tipoUsuario, numidentificacionbeneficiario }: ContractBeneficiaryEntry) =>
+    (codigoTipoUsuario === '1' || tipoUsuario === 'TITULAR') &&
+    String(numidentificacionbeneficiario) === String(self.numIdentificacion);
+  const found = persons.findLast((person) => isInForce(person) && (isChild(person) || isSelf(person)));
+  if (found) {
+    const { tipoidentificacionbeneficiario: tipoidentificacion, numidentificacionbeneficiario: numidentificacion } = found;
+    return callback([{ tipoidentificacion, numidentificacion }], false);
+  }
+  await setObjectFromAsyncStorage(KEY_BENEFICIARIOS_CONTRATO, []);
+  callback([], false);
 }

@@ -30,7 +30,9 @@ const { azulArvelia4 } = colores.coloresPrimarios;
 
 const styles = StyleSheet.create({
   pill: {
-    height: 44,
+    minHeight: 44,
+    paddingHorizontal: 12,
+    paddingVertical: 10,
     borderRadius: 22,
     borderWidth: 1,
     borderColor: gris,

@@ -16,8 +16,11 @@ function open() {
 
 const press = (label: string) => fireEvent.press(screen.getByRole('button', { name: label }));
 
-function swipeTo(x: number) {
+const scrollTo = (x: number) =>
   fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent: { contentOffset: { x } } });
+
+function swipeTo(x: number) {
+  scrollTo(x);
   jest.advanceTimersByTime(100);
 }
 
@@ -32,6 +35,16 @@ test('"SIGUIENTE" goes through the pages, however quickly it is pressed, and lea
 test('a swipe counts, also where pages are not a whole number of points wide', () => {
   open();
   swipeTo(4 * width - 0.4);
+  press('SIGUIENTE');
+  expect(onFinish).toHaveBeenCalled();
+});
+
+test('a press counts also while the scroll comes to rest', () => {
+  open();
+  swipeTo(3 * width);
+  scrollTo(3 * width);
+  press('SIGUIENTE');
+  jest.advanceTimersByTime(100);
   press('SIGUIENTE');
   expect(onFinish).toHaveBeenCalled();
 });

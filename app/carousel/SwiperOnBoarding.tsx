@@ -48,6 +48,7 @@ export function SwiperOnBoarding({ pages, heightImages, onSkip, onFinish }: Swip
 
   const next = () => {
     if (page.current === pages.length - 1) return onFinish();
+    clearTimeout(rest.current);
     page.current += 1;
     scroller.current?.scrollTo({ x: page.current * width, animated: true });
   };
@@ -63,15 +64,15 @@ export function SwiperOnBoarding({ pages, heightImages, onSkip, onFinish }: Swip
         onScroll={followScroll}
       >
         {pages.map((content, index) => (
-          <View key={index} style={{ width }}>
+          <View key={index} style={{ width, height: '100%' }}>
             {content}
           </View>
         ))}
       </ScrollView>
       <Dots count={pages.length} pageWidth={width} scrollX={scrollX} top={heightImages - 30} />
       <View style={styles.footer}>
-        <PillButton label="SALTAR" onPress={onSkip} style={{ width: width * 0.256 }} />
-        <PillButton filled label="SIGUIENTE" onPress={next} style={{ width: width * 0.362 }} />
+        <PillButton label="SALTAR" onPress={onSkip} style={{ minWidth: width * 0.256 }} />
+        <PillButton filled label="SIGUIENTE" onPress={next} style={{ minWidth: width * 0.362 }} />
       </View>
     </View>
   );
@@ -79,5 +80,6 @@ export function SwiperOnBoarding({ pages, heightImages, onSkip, onFinish }: Swip
 
 const styles = StyleSheet.create({
   carousel: { flex: 1, backgroundColor: colores.blanco.blanco100 },
-  footer: { flexDirection: 'row', justifyContent: 'space-between', padding: 20 },
+  // Large letters put one button below the other.
+  footer: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12, padding: 20 },
 });

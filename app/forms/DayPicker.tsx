@@ -1,11 +1,11 @@
 import { use } from 'react';
-import { Modal, Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { Calendar } from '@/design-system';
 import { SystemDatePicker } from '@/platform/datePicker';
 
-import { colores } from '../look';
+import { colores, ScreenWindow } from '../look';
 import { TextButton } from './TextButton';
 
 interface DayPickerProps {
@@ -35,7 +35,7 @@ export function DayPicker({ label, date, minDate, maxDate, onPick, canConfirm, o
     return <SystemDatePicker {...{ date, minDate, maxDate }} onPick={confirm} onDismiss={onCancel} />;
   }
   return (
-    <Modal visible transparent animationType="slide" onRequestClose={onCancel} aria-label={label}>
+    <ScreenWindow transparent animationType="slide" onRequestClose={onCancel} aria-label={label}>
       <View style={styles.backdrop}>
         <View accessibilityViewIsModal style={[styles.sheet, { paddingBottom: insets?.bottom }]}>
           <View style={styles.buttons}>
@@ -61,7 +61,7 @@ export function DayPicker({ label, date, minDate, maxDate, onPick, canConfirm, o
           )}
         </View>
       </View>
-    </Modal>
+    </ScreenWindow>
   );
 }
 

@@ -1,9 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Text } from '@/design-system';
-import { pressOnSpace } from '@/design-system/pressOnSpace';
 
-import { colores, estilosGenerales } from '../look';
+import { colores, RadioRow } from '../look';
 
 /** A document type, as the insurer lists it. */
 export interface DocumentTypeRow {
@@ -27,29 +26,17 @@ export function DocumentsList({ list, typeDocument, changeDocumentType, updateLa
     updateLabel?.(Label);
     close();
   };
-  return (
-    <View role="radiogroup" aria-label="Tipo de documento">
-      {list.map((row) => (
-        <Pressable
-          key={row.IdTipoDocumento ?? row.Code}
-          role="radio"
-          aria-checked={row.Code === typeDocument}
-          onPress={() => onSelectPress(row)}
-          {...pressOnSpace(() => onSelectPress(row))}
-          style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-        >
-          <View style={estilosGenerales.radioButton}>
-            {row.Code === typeDocument && <View style={estilosGenerales.radioButtonInterno} />}
-          </View>
-          <Text style={styles.label}>{row.Label}</Text>
-        </Pressable>
-      ))}
-    </View>
-  );
+  return list.map((row) => (
+    <RadioRow
+      key={row.IdTipoDocumento ?? row.Code}
+      isChecked={row.Code === typeDocument}
+      onPress={() => onSelectPress(row)}
+    >
+      <Text style={styles.label}>{row.Label}</Text>
+    </RadioRow>
+  ));
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 14, minHeight: 48, paddingHorizontal: 18, paddingVertical: 10 },
-  pressed: { backgroundColor: colores.gris.grisClaro2 },
   label: { flex: 1, fontSize: 16, lineHeight: 22, color: colores.gris.gris },
 });

@@ -48,7 +48,7 @@ export function FieldRow({
 
 function useEntrySlide(duration: number, easing?: EasingFunction) {
   const isReduced = useReducedMotion();
-  const [offset] = useState(() => new Animated.Value(duration ? -200 : 0));
+  const [offset] = useState(() => new Animated.Value(duration && !isReduced ? -200 : 0));
 
   useEffect(() => {
     const slide = Animated.timing(offset, {

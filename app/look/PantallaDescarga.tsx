@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Modal, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Easing, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Text } from '@/design-system';
 import { flechaCircular } from '@/src/assets/images/descarga';
 
 import { colores } from './colores';
+import { ScreenWindow } from './ScreenWindow';
 import { SvgImage } from './SvgImage';
 import { useIsConnected } from './useIsConnected';
 import { useReducedMotion } from './useReducedMotion';
@@ -12,16 +13,8 @@ import { useReducedMotion } from './useReducedMotion';
 /** Covers everything while a document is fetched and saved. Offline it gives way to the message that says so. */
 export function PantallaDescarga({ isVisible }: { isVisible: boolean }) {
   const isConnected = useIsConnected();
-  if (!isVisible || !isConnected) return null;
   return (
-    <Modal
-      visible
-      transparent
-      animationType="none"
-      statusBarTranslucent
-      navigationBarTranslucent
-      aria-label="Descargando"
-    >
+    <ScreenWindow visible={isVisible && isConnected} transparent animationType="none" aria-label="Descargando">
       <View accessible role="progressbar" aria-label="Descargando" style={styles.backdrop}>
         <TurningArrow />
         <View style={styles.line}>
@@ -31,7 +24,7 @@ export function PantallaDescarga({ isVisible }: { isVisible: boolean }) {
           <Dots />
         </View>
       </View>
-    </Modal>
+    </ScreenWindow>
   );
 }
 

@@ -1,5 +1,6 @@
 export { BackgroundDenegado } from './BackgroundDenegado';
 export { BannerInformativo, type BannerInformativoProps } from './BannerInformativo';
+export { ChooserWindow } from './ChooserWindow';
 export { colores } from './colores';
 export { estilosGenerales } from './estilosGenerales';
 export { GeneralStatusBarColor, type GeneralStatusBarColorProps } from './GeneralStatusBarColor';
@@ -7,6 +8,9 @@ export { HeaderGeneral, type HeaderGeneralProps } from './HeaderGeneral';
 export { isTallWindow } from './isTallWindow';
 export { Loading, type LoadingProps } from './Loading';
 export { PantallaDescarga } from './PantallaDescarga';
+export { RadioRow } from './RadioRow';
+export { ScreenContent } from './ScreenContent';
+export { ScreenWindow, type ScreenWindowProps } from './ScreenWindow';
 export { SvgImage, type SvgImageProps } from './SvgImage';
 export { useIsConnected } from './useIsConnected';
 export { useReducedMotion } from './useReducedMotion';

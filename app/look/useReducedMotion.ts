@@ -1,15 +1,23 @@
-import { useEffect, useState } from 'react';
+import { useSyncExternalStore } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-/** Whether the member has asked the phone for less movement. Until the phone has answered, nothing moves. */
-export function useReducedMotion(): boolean {
-  const [isReduced, setReduced] = useState(true);
+// Until the phone has answered, nothing moves.
+let isReduced = true;
+const listeners = new Set<() => void>();
 
-  useEffect(() => {
-    void AccessibilityInfo.isReduceMotionEnabled().then(setReduced);
-    const subscription = AccessibilityInfo.addEventListener('reduceMotionChanged', setReduced);
-    return () => subscription.remove();
-  }, []);
-
-  return isReduced;
+function change(isReducedNow: boolean) {
+  isReduced = isReducedNow;
+  listeners.forEach((listener) => listener());
 }
+
+// Asked for once, so that what appears later knows it from the start.
+void AccessibilityInfo.isReduceMotionEnabled().then(change);
+AccessibilityInfo.addEventListener('reduceMotionChanged', change);
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+/** Whether the member has asked the phone for less movement. */
+export const useReducedMotion = (): boolean => useSyncExternalStore(subscribe, () => isReduced);

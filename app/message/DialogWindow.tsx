@@ -1,41 +1,29 @@
-import { type ReactNode, use, useState } from 'react';
-import { KeyboardAvoidingView, Modal, type ModalProps, StatusBar, StyleSheet, View } from 'react-native';
+import { use } from 'react';
+import { KeyboardAvoidingView, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { colores } from '../look';
+import { colores, ScreenWindow, type ScreenWindowProps } from '../look';
 
-interface DialogWindowProps extends Pick<ModalProps, 'animationType' | 'onShow' | 'onDismiss' | 'onRequestClose'> {
+interface DialogWindowProps extends Pick<ScreenWindowProps, 'topic' | 'animationType' | 'onRequestClose' | 'children'> {
   isOpen: boolean;
   /** The id of the text that names the dialog. */
   labelledBy: string;
-  children: ReactNode;
 }
 
 /** A white card over the dimmed screen. */
 export function DialogWindow({ isOpen, labelledBy, children, ...others }: DialogWindowProps) {
   const insets = use(SafeAreaInsetsContext);
-  // The card stays as it was while its window fades.
-  const [lastChildren, setLastChildren] = useState(children);
-  if (isOpen && lastChildren !== children) setLastChildren(children);
-
   return (
-    <Modal
-      visible={isOpen}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      aria-labelledby={labelledBy}
-      {...others}
-    >
+    <ScreenWindow visible={isOpen} transparent aria-labelledby={labelledBy} {...others}>
       <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
       <View style={[styles.backdrop, { paddingTop: insets?.top, paddingBottom: insets?.bottom }]}>
         <KeyboardAvoidingView behavior="padding" style={styles.middle}>
           <View accessibilityViewIsModal style={styles.card}>
-            {isOpen ? children : lastChildren}
+            {children}
           </View>
         </KeyboardAvoidingView>
       </View>
-    </Modal>
+    </ScreenWindow>
   );
 }
 

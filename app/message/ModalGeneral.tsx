@@ -66,7 +66,7 @@ export function ModalGeneral(props: ModalGeneralProps) {
   const [closed, setClosed] = useState<ModalGeneralProps>();
 
   const hasMessage = Boolean(props.modalVisible) && closed !== props;
-  const { shows, closeNotice, ...windowEvents } = useDialog(hasMessage ? props.error : undefined, isConnected);
+  const { shows, closeNotice } = useDialog(hasMessage ? props.error : undefined, isConnected);
   const isNotice = shows === 'notice';
   const close = () => (isNotice ? closeNotice() : setClosed(props));
 
@@ -92,10 +92,10 @@ export function ModalGeneral(props: ModalGeneralProps) {
   return (
     <DialogWindow
       isOpen={isNotice || (hasMessage && shows === 'message')}
+      topic={message.error}
       labelledBy={contentId}
       animationType={props.animationType ?? 'fade'}
       onRequestClose={goBack}
-      {...windowEvents}
     >
       <ModalContent>
         <View id={contentId} style={[styles.content, !isLow && styles.tall]}>

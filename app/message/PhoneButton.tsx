@@ -1,18 +1,16 @@
-import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { parameter, type StringConstants } from '@/core/store';
 import { Icon, IconTypes, RegularIcons } from '@/design-system';
 
-import { colores } from '../look';
+import { colores, isTallWindow } from '../look';
 import { llamar, numberToDial } from './llamar';
-
-const isTall = Dimensions.get('window').height > 1100;
 
 /** Calls the emergency line, from the right end of a strip. */
 export function PhoneButton({ stringConstants }: { stringConstants?: StringConstants }) {
   const line = parameter('LLAMADA_EMERGENCIA', stringConstants);
   return (
-    <View style={[styles.strip, isTall && styles.foot]}>
+    <View style={[styles.strip, isTallWindow && styles.foot]}>
       <Pressable
         role="button"
         aria-label="Llamar a la línea de atención"

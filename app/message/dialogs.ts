@@ -1,5 +1,4 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { Platform } from 'react-native';
 
 type Dialog = object;
 
@@ -9,14 +8,6 @@ const messages: Dialog[] = [];
 /** The dialog that tells of its own accord that the network has gone. Any message goes before it. */
 let notice: Dialog | undefined;
 
-let open: Dialog | undefined;
-
-/**
- * The dialog whose window is there. Until it has gone, iOS opens none, not even the same one again,
- * and in a browser the next one could not give the focus back to where it came from. Android does without.
- */
-let present: Dialog | undefined;
-
 const listeners = new Set<() => void>();
 
 function subscribe(listener: () => void) {
@@ -24,19 +15,10 @@ function subscribe(listener: () => void) {
   return () => listeners.delete(listener);
 }
 
-function update() {
-  const next = messages.at(-1) ?? notice;
-  if (next !== open) open = present ? undefined : next;
-  listeners.forEach((listener) => listener());
-}
+const update = () => listeners.forEach((listener) => listener());
 
 function closeNotice(dialog: Dialog) {
   if (notice === dialog) notice = undefined;
-  update();
-}
-
-function windowHasGone(dialog: Dialog) {
-  if (present === dialog) present = undefined;
   update();
 }
 
@@ -66,19 +48,10 @@ export function useDialog(code: string | undefined, isConnected: boolean) {
     return () => closeNotice(dialog);
   }, [dialog, isConnected]);
 
-  useEffect(() => () => windowHasGone(dialog), [dialog]);
-
   const shows = useSyncExternalStore(subscribe, () => {
-    if (open !== dialog) return undefined;
-    return messages.includes(dialog) ? 'message' : 'notice';
+    if (messages.length > 0) return messages.at(-1) === dialog ? 'message' : undefined;
+    return notice === dialog ? 'notice' : undefined;
   });
 
-  return {
-    shows,
-    closeNotice: () => closeNotice(dialog),
-    onShow: () => {
-      if (Platform.OS !== 'android') present = dialog;
-    },
-    onDismiss: () => windowHasGone(dialog),
-  };
+  return { shows, closeNotice: () => closeNotice(dialog) };
 }

@@ -7,6 +7,8 @@ import type { RouteName } from './RouteTable';
  * nothing writes them into an address, a page's history, the store or a log.
  */
 interface KnownParams {
+  /** `comeFrom`: opened as the usage guide, and not by a start of the app. */
+  OnBoarding: { comeFrom?: 'Ayuda' } | undefined;
   /** `showMessage`: a session has ended by itself, of which a remembered member is told. */
   Login: { showMessage?: boolean } | undefined;
   /** Without `metodo` it recovers a password. The document is what the form begins with. */

@@ -10,7 +10,7 @@ const unbuilt = () => require('./UnbuiltScreen').UnbuiltScreen;
 
 /** Every screen of the app under the name by which the others open it. */
 export const RouteTable = [
-  { name: 'OnBoarding', getComponent: unbuilt },
+  { name: 'OnBoarding', getComponent: () => require('@/screens/login/OnBoarding').OnBoarding },
   { name: 'Home', getComponent: unbuilt },
   { name: 'Citas', getComponent: unbuilt },
   { name: 'Citasnew', getComponent: unbuilt },
@@ -26,7 +26,7 @@ export const RouteTable = [
   { name: 'DetalleRenovarAutorizacion', getComponent: unbuilt },
   { name: 'DetalleAutorizacion', getComponent: unbuilt },
   { name: 'DispositivosSeguros', getComponent: unbuilt },
-  { name: 'Login', getComponent: unbuilt },
+  { name: 'Login', getComponent: () => require('@/screens/login/Login').Login },
   { name: 'IngresarCodigoConfirmacion', getComponent: unbuilt },
   { name: 'Registro', getComponent: unbuilt },
   { name: 'SeleccionarEnvioCodigo', getComponent: unbuilt },

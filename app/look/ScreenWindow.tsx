@@ -1,0 +1,80 @@
+import { createContext, use, useEffect, useState, useSyncExternalStore } from 'react';
+import { Modal, type ModalProps, Platform } from 'react-native';
+
+/** Longer than iOS takes to close a window, in milliseconds. */
+const CLOSING = 500;
+
+/** Has room for one window: over the screens, or over another window. */
+class Place {
+  private present?: object;
+  private listeners = new Set<() => void>();
+
+  subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  };
+
+  isTaken = () => this.present !== undefined;
+
+  take(window: object) {
+    this.present = window;
+    this.listeners.forEach((listener) => listener());
+  }
+
+  leave(window: object) {
+    if (this.present !== window) return;
+    this.present = undefined;
+    this.listeners.forEach((listener) => listener());
+  }
+}
+
+const PlaceContext = createContext(new Place());
+
+export interface ScreenWindowProps extends Omit<ModalProps, 'onShow' | 'onDismiss'> {
+  /** What the window is about. With another text it closes, and opens anew for the new content. */
+  topic?: string;
+}
+
+/**
+ * A window over the screen, which waits until the one before it has gone. Until then iOS opens none, not even the same
+ * one again, and in a browser the next one could not give the focus back to where it came from. Android does without.
+ */
+export function ScreenWindow({ visible = true, topic = '', children, ...others }: ScreenWindowProps) {
+  const place = use(PlaceContext);
+  const [ownPlace] = useState(() => new Place());
+  const isTaken = useSyncExternalStore(place.subscribe, place.isTaken);
+
+  const wanted = visible ? topic : undefined;
+  const [opened, setOpened] = useState<string>();
+  if (opened !== wanted && (wanted === undefined || !isTaken)) setOpened(wanted);
+  const isOpen = opened !== undefined && opened === wanted;
+
+  // The window stays as it was while it closes.
+  const [lastChildren, setLastChildren] = useState(children);
+  if (isOpen && lastChildren !== children) setLastChildren(children);
+
+  useEffect(
+    () => () => {
+      const leave = () => place.leave(ownPlace);
+      // iOS does not tell when a window that was taken away has gone.
+      if (Platform.OS === 'ios' && place.isTaken()) setTimeout(leave, CLOSING);
+      else leave();
+    },
+    [place, ownPlace],
+  );
+
+  return (
+    <Modal
+      visible={isOpen}
+      statusBarTranslucent
+      navigationBarTranslucent
+      {...others}
+      onShow={() => {
+        if (Platform.OS !== 'android') place.take(ownPlace);
+      }}
+      onDismiss={() => place.leave(ownPlace)}
+    >
+      <PlaceContext value={ownPlace}>{isOpen ? children : lastChildren}</PlaceContext>
+    </Modal>
+  );
+}

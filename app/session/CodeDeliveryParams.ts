@@ -1,0 +1,29 @@
+interface ContactCheck {
+  documentType: string;
+  documentNumber: string;
+  /** In cipher form; absent outside of a sign-in. */
+  password?: string;
+  methodContactMail: boolean;
+  methodContactMovil: boolean;
+}
+
+/** What the screens of the one-time code are opened with. */
+export interface CodeDeliveryParams extends ContactCheck {
+  metodo: 'Login' | 'Registro' | 'OlvidarContrasena';
+  /** Where a code can go, partly hidden. */
+  eMail: string;
+  movil: string;
+  /** In cipher form. */
+  password: string;
+  /** The body with which the insurer was asked about the account. */
+  data: ContactCheck;
+  /** Where the back button leads. */
+  back: 'Login' | 'Registro';
+
+  // Of a sign-in alone
+  messageKey?: 'registerDevice' | 'login';
+  /** The switch for a biometric sign-in is on. */
+  activeBiometrics?: boolean;
+  /** No code is needed from this phone. */
+  inSecureDevice?: boolean;
+}

@@ -1,0 +1,2 @@
+export type { CodeDeliveryParams } from './CodeDeliveryParams';
+export { type SignedIn, useSessionStart } from './useSessionStart';

@@ -1,0 +1,164 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
+
+import { clearAllAsyncStorage, getMultipleValuesInAsyncStorage, setObjectFromAsyncStorage } from '@/core/store';
+import * as network from '@/platform/network';
+import * as account from '@/services/account';
+import * as contracts from '@/services/contracts';
+import type { LoginAnswer } from '@/services/types';
+
+import { navigationRef, openRoutes, type ScreenProps } from '../routes';
+import { openScreen, routeInFront } from '../screen/openScreen';
+import { type CodeDeliveryParams, type SignedIn, useSessionStart } from '.';
+
+const NOW = '2027-01-01T10:00:00-05:00';
+const TEN_MINUTES_AGO = '2027-01-01T09:50:00-05:00';
+
+const params = {
+  documentType: 'CC',
+  documentNumber: '12',
+  password: 'cipher',
+  activeBiometrics: true,
+} as CodeDeliveryParams;
+
+const contract = (numContrato: string, idRol: string | number) => ({
+  numContrato,
+  idRol,
+  idProduct: '30',
+  idPlan: '1',
+});
+const answer = {
+  passwordReset: true,
+  userId: 'CC12',
+  persona: { datosBasicosGenericos: { tipoIdentificacion: 'CC', numIdentificacion: '12' } },
+  contratos: [contract('7', 14), contract('8', '2')],
+  urlImg: 'aGk=',
+  firstAccess: 'N',
+} as LoginAnswer;
+
+let accepted: SignedIn;
+const beforeHome = jest.fn(async () => {});
+
+function SignIn({ navigation }: ScreenProps<'Login'>) {
+  const [isLoading, setLoading] = useState(true);
+  const { startSession, notices } = useSessionStart({ navigation, setLoading });
+  return (
+    <>
+      <Text onPress={() => startSession(accepted)}>{isLoading ? 'loading' : 'ready'}</Text>
+      {notices}
+    </>
+  );
+}
+
+async function signIn(changes: object = {}) {
+  accepted = { login: { ...answer, ...changes }, params, beforeHome };
+  openScreen('Login', SignIn);
+  await act(async () => void fireEvent.press(screen.getByText('loading')));
+}
+
+const stored = (...keys: string[]) => getMultipleValuesInAsyncStorage(keys);
+const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
+const TERMS = 'Actualización de Términos y políticas de privacidad';
+
+const accept = jest.spyOn(account, 'updateTerms');
+const answerTerms = (isError: boolean) =>
+  accept.mockImplementation(async (_body, callback) => callback(null, isError));
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: new Date(NOW) });
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(contracts, 'getTipoRegimen').mockResolvedValue();
+  await clearAllAsyncStorage();
+});
+
+test('"Home" opens alone, with the session stored', async () => {
+  await signIn();
+  const entry = { activeBiometrics: true, passwordEncrypted: 'cipher' };
+  expect([routeInFront(), openRoutes()]).toEqual([{ name: 'Home', params: entry }, ['Home']]);
+  expect(beforeHome).toHaveBeenCalled();
+
+  const keys = ['numContrato', 'contratosLogin', 'contratoSeleccionado', 'foto_user', 'identificacion', 'lastTime'];
+  const { lastTime, ...others } = await stored(...keys);
+  expect(Date.parse(lastTime)).toBe(Date.parse(NOW));
+  expect(others).toEqual({
+    numContrato: 7,
+    contratosLogin: [answer.contratos[1]],
+    contratoSeleccionado: answer.contratos[1],
+    foto_user: 'data:image/jpg;base64,aGk=',
+    identificacion: 12,
+  });
+});
+
+describe('a notice that comes first', () => {
+  afterEach(async () => {
+    const { lastTime } = await stored('lastTime');
+    expect(Date.parse(lastTime)).toBe(Date.parse(TEN_MINUTES_AGO));
+  });
+
+  test.each([
+    ['no contract in force', { contratos: [contract('7', '5')] }, 'Usuario no activo', 'CERRAR'],
+    ['no contract at all', { contratos: undefined }, 'Usuario no activo', 'CERRAR'],
+    ['an unknown kind of access', { firstAccess: 'X' }, 'Error Interno', 'CERRAR'],
+    ['an incomplete answer', { persona: undefined }, 'Error Interno', 'CERRAR'],
+  ])('%s', async (_case, changes, title, button) => {
+    await signIn(changes);
+    expect(screen.getByText(title)).toBeTruthy();
+    await press(button);
+    expect(screen.queryByText(title)).toBeNull();
+    expect(screen.getByText('ready')).toBeTruthy();
+  });
+
+  test.each([
+    ['its button', () => press('ACEPTAR')],
+    ['the back button', async () => fireEvent(screen.getByText(/debes cambiar la contraseña/), 'requestClose')],
+  ])('a forced change of the password, which %s leads to', async (_case, leave) => {
+    await signIn({ passwordReset: false });
+    await leave();
+    await pass(400);
+    expect(routeInFront()).toEqual({ name: 'Registro', params: { typeDocument: 'CC', numeroDocumento: '12' } });
+    expect(await stored('persona')).toEqual({ persona: null });
+  });
+});
+
+describe('new terms', () => {
+  test('can be read, and wait until they are accepted', async () => {
+    await signIn({ firstAccess: 'Y' });
+    await act(async () => void fireEvent.press(screen.getByText('Términos y Condiciones ')));
+    expect(screen.queryByText(TERMS)).toBeNull();
+    await pass(400);
+    expect(routeInFront().name).toBe('Terminos');
+    act(() => navigationRef.goBack());
+    expect(screen.getByText(TERMS)).toBeTruthy();
+
+    fireEvent(screen.getByText(TERMS), 'requestClose');
+    expect(screen.getByText(TERMS)).toBeTruthy();
+
+    answerTerms(true);
+    await press('ACEPTAR');
+    expect(screen.getByText('Error Interno')).toBeTruthy();
+    await press('CERRAR');
+    expect(screen.getByText(TERMS)).toBeTruthy();
+
+    const offline = { type: 'none', isConnected: false, isInternetReachable: false, details: null };
+    jest.spyOn(network, 'networkState').mockResolvedValueOnce(offline);
+    await press('ACEPTAR');
+    expect(screen.getByText('El dispositivo no tiene conexión a internet')).toBeTruthy();
+    await press('CERRAR');
+
+    answerTerms(false);
+    await press('ACEPTAR');
+    expect(accept.mock.lastCall![0]).toBe(params);
+    expect(openRoutes()).toEqual(['Home']);
+  });
+
+  test('that are refused end the session', async () => {
+    await setObjectFromAsyncStorage('deviceID', 'phone');
+    await signIn({ firstAccess: 'Y' });
+    await press('CANCELAR');
+    await pass(400);
+    expect(await stored('persona', 'deviceID')).toEqual({ persona: null, deviceID: 'phone' });
+    expect(screen.queryByText(TERMS)).toBeNull();
+  });
+});

@@ -1,0 +1,47 @@
+import dayjs from 'dayjs';
+
+import { ReportEvent } from '@/core/analytics';
+import { constantesLocales } from '@/core/constants';
+import { guardarVariableSesion, setObjectFromAsyncStorage, setStringFromAsyncStorage } from '@/core/store';
+import { getTipoRegimen } from '@/services/contracts';
+import type { ContractRecord, LoginAnswer } from '@/services/types';
+
+import { ObserverContracts } from '../observers';
+
+const {
+  KEY_CONTRATOS_LOGIN, KEY_FOTO_USER, KEY_IDENTIFICACION, KEY_NUM_CONTRATO, KEY_PERSONA, KEY_SESSION_ACTIVE,
+  KEY_TIPO_DOCUMENTO, KEY_USER_ID,
+} = constantesLocales;
+
+const ROLES_WITHOUT_ACCESS = ['5', '14'];
+
+export const validarContratosLogin = (contracts?: ContractRecord[]): ContractRecord[] =>
+  (contracts ?? []).filter(({ idRol }) => !ROLES_WITHOUT_ACCESS.includes(String(idRol)));
+
+/** A restart goes on with a session whose sign-in was less than five minutes ago. */
+export const storeLastTime = (minutesAgo = 0): Promise<void> =>
+  setObjectFromAsyncStorage('lastTime', dayjs().subtract(minutesAgo, 'minutes').format());
+
+/** Keeps what the screens read of a sign-in. Answers the contracts that give access. */
+export async function storeSession({ contratos, persona, urlImg, userId }: LoginAnswer): Promise<ContractRecord[]> {
+  const { tipoIdentificacion, numIdentificacion } = persona.datosBasicosGenericos;
+  const contracts = validarContratosLogin(contratos);
+  const first = contratos?.[0];
+
+  guardarVariableSesion(KEY_USER_ID, userId);
+  guardarVariableSesion(KEY_TIPO_DOCUMENTO, tipoIdentificacion);
+  guardarVariableSesion(KEY_IDENTIFICACION, numIdentificacion);
+  guardarVariableSesion(KEY_NUM_CONTRATO, first?.numContrato);
+  guardarVariableSesion('producto', first?.idProduct);
+  guardarVariableSesion('idPlan', first?.idPlan);
+  guardarVariableSesion('codigoPlan', first?.idPlan);
+  void getTipoRegimen(tipoIdentificacion, numIdentificacion);
+
+  await setObjectFromAsyncStorage(KEY_FOTO_USER, `data:image/jpg;base64,${urlImg ?? ''}`);
+  await setObjectFromAsyncStorage(KEY_PERSONA, persona);
+  await setObjectFromAsyncStorage(KEY_CONTRATOS_LOGIN, contracts);
+  await setStringFromAsyncStorage(KEY_SESSION_ACTIVE, '');
+  await ObserverContracts.getStateContracts();
+  void ReportEvent.reportarFirebase(1);
+  return contracts;
+}

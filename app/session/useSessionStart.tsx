@@ -1,0 +1,131 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { networkState } from '@/platform/network';
+import { updateTerms } from '@/services/account';
+import { answerTo } from '@/services/answer';
+import { handleLogOut } from '@/services/logout';
+import type { LoginAnswer } from '@/services/types';
+
+import { MessageButton, ModalGeneral } from '../message';
+import { enterHome, type Navigation } from '../routes';
+import { useMessage, useTimers } from '../screen';
+import { BodyTerminos, type TermsPage } from './BodyTerminos';
+import type { CodeDeliveryParams } from './CodeDeliveryParams';
+import { ContratoInactivo } from './ContratoInactivo';
+import { storeLastTime, storeSession } from './storeSession';
+
+export interface SignedIn {
+  login: LoginAnswer;
+  /** What the sign-in was made with. */
+  params: CodeDeliveryParams;
+  /** Runs before "Home" opens, which waits for it. */
+  beforeHome?: () => Promise<void>;
+}
+
+interface SessionStartOptions {
+  navigation: Navigation;
+  /** Shows or hides the screen's loading cover. */
+  setLoading: (isLoading: boolean) => void;
+}
+
+/**
+ * What follows once the insurer has accepted a sign-in, be it with a code or without: `startSession` leads to "Home",
+ * or shows why not yet in `notices`, which the screen draws.
+ */
+export function useSessionStart({ navigation, setLoading }: SessionStartOptions) {
+  const { message, showMessage } = useMessage();
+  const { iosWait } = useTimers();
+  const isInFront = useIsFocused();
+  /** Waits until the member has accepted the terms. */
+  const [waiting, setWaiting] = useState<SignedIn>();
+  const [hidesTerms, setHidesTerms] = useState(false);
+
+  const notify: typeof showMessage = (...notice) => {
+    setLoading(false);
+    showMessage(...notice);
+  };
+
+  async function openHome({ params, beforeHome }: SignedIn) {
+    await beforeHome?.();
+    await storeLastTime();
+    enterHome({ activeBiometrics: params.activeBiometrics ?? false, passwordEncrypted: params.password });
+  }
+
+  async function start(signedIn: SignedIn) {
+    const { login, params } = signedIn;
+    // Until "Home" is open, a restart has to lead to "Login".
+    await storeLastTime(10);
+
+    if (login.passwordReset === false) {
+      const { documentType: typeDocument, documentNumber: numeroDocumento } = params;
+      const changePassword = () => iosWait(() => navigation.replace('Registro', { typeDocument, numeroDocumento }));
+      const details = { messageButtonDefault: 'ACEPTAR', withHeader: false, needsAnswer: true };
+      return notify('cambio_obligatorio_clave', changePassword, details);
+    }
+
+    const contracts = await storeSession(login);
+    if (contracts.length === 0) {
+      return notify('msgContratoInactivo', undefined, { children: <ContratoInactivo /> });
+    }
+    if (login.firstAccess === 'N') return openHome(signedIn);
+    if (login.firstAccess !== 'Y') return notify('error_interno');
+    setLoading(false);
+    setWaiting(signedIn);
+  }
+
+  async function startSession(signedIn: SignedIn) {
+    try {
+      await start(signedIn);
+    } catch (error) {
+      console.log('startSession:', (error as Error).name);
+      notify('error_interno');
+    }
+  }
+
+  /** On iOS the message has to be gone before the route changes; after that the message waits for the way back. */
+  function openPage(page: TermsPage) {
+    setHidesTerms(true);
+    iosWait(() => {
+      navigation.push(page);
+      setHidesTerms(false);
+    });
+  }
+
+  async function acceptTerms(signedIn: SignedIn) {
+    setHidesTerms(true);
+    setLoading(true);
+    const isOnline = (await networkState()).isConnected !== false;
+    const [, isError] = isOnline ? await answerTo((callback) => updateTerms(signedIn.params, callback)) : [null, true];
+    if (!isError) return openHome(signedIn);
+    setHidesTerms(false);
+    notify(isOnline ? 'error_interno' : 'no_internet_connection');
+  }
+
+  function refuseTerms() {
+    setWaiting(undefined);
+    void handleLogOut(navigation);
+  }
+
+  const notices = (
+    <>
+      {waiting && (
+        <ModalGeneral
+          error="terminos"
+          modalVisible={isInFront && !hidesTerms}
+          needsAnswer
+          otherButtons={
+            <>
+              <MessageButton label="CANCELAR" onPress={refuseTerms} />
+              <MessageButton label="ACEPTAR" onPress={() => acceptTerms(waiting)} />
+            </>
+          }
+        >
+          <BodyTerminos openPage={openPage} />
+        </ModalGeneral>
+      )}
+      <ModalGeneral {...message} />
+    </>
+  );
+  return { startSession, notices };
+}

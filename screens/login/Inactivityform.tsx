@@ -1,0 +1,57 @@
+import { StyleSheet, TextInput } from 'react-native';
+
+import { estilosGenerales } from '@/app/look';
+import { constantesLocales } from '@/core/constants';
+import { capitalizeLetters } from '@/core/requests';
+import { parameter } from '@/core/store';
+import { Image, Text } from '@/design-system';
+import { handleLogOut } from '@/services/logout';
+import type { Persona } from '@/services/types';
+
+import { LoginButton } from './LoginButton';
+import { SignInFields } from './SignInFields';
+import { type SignInHost, useSignIn } from './useSignIn';
+
+interface InactivityformProps extends SignInHost {
+  userData: Persona;
+  /** An address that holds the picture, or at least its beginning. */
+  fotoUser?: string;
+}
+
+/** The sign-in of the member whom the phone remembers. */
+export function Inactivityform({ userData, fotoUser, ...host }: InactivityformProps) {
+  const { navigation, changeLoadingVisible } = host;
+  const { tipoIdentificacion: documentType, numIdentificacion: documentNumber } = userData.datosBasicosGenericos;
+  const { primerNombre, segundoNombre } = userData.personaNatural?.datosBasicos ?? {};
+  const signIn = useSignIn('returning', { documentType, documentNumber }, host);
+
+  function changeAccount() {
+    changeLoadingVisible(true);
+    void handleLogOut(navigation);
+  }
+
+  const noPhoto = { uri: constantesLocales.URL_PHOTO_DEFAULT };
+  return (
+    <>
+      <Image src={fotoUser?.split(',')[1] ? { uri: fotoUser } : noPhoto} onErrorSource={noPhoto} style={styles.photo} />
+      <Text role="heading" align="center" style={styles.greeting}>
+        Hola, {capitalizeLetters([primerNombre, segundoNombre].filter(Boolean).join(' '))}
+      </Text>
+      {/* Tells a password manager whose password it is. */}
+      <TextInput readOnly aria-hidden autoComplete="username" value={documentNumber} style={styles.hidden} />
+      <SignInFields signIn={signIn} label={parameter('BTN_LABEL_INACTIVITY')} />
+      <LoginButton
+        look="text"
+        label={parameter('BTN_LABEL_FORGOT_PASSWORD')}
+        onPress={() => navigation.replace('Registro', { metodo: 'OlvidarContrasena' })}
+      />
+      <LoginButton look="text" label={parameter('BTN_LABEL_CHANGE_ACCOUNT')} onPress={changeAccount} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  photo: { alignSelf: 'center', width: 100, height: 100, borderRadius: 50, borderWidth: 4, borderColor: '#fff' },
+  hidden: { display: 'none' },
+  greeting: { ...estilosGenerales.RobotoBold, fontSize: 20, lineHeight: 26, color: '#fff' },
+});

@@ -1,0 +1,165 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { openScreen, pressBack, routeInFront } from '@/app/screen/openScreen';
+import { clearAllAsyncStorage, getValueFromAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/store';
+import * as backButton from '@/platform/backButton';
+import * as dynamicLists from '@/services/dynamicLists';
+
+import type { BiometricSignIn } from './biometrics/BiometricSignIn';
+import { Login } from './Login';
+import * as procedure from './signIn';
+
+const mockBiometrics = { hidesPassword: false, controls: null } as BiometricSignIn;
+jest.mock('./biometrics/useBiometricSignIn', () => ({ useBiometricSignIn: () => mockBiometrics }));
+jest.mock('@/services/tracking', () => ({ getTracking: async () => {} }));
+
+const persona = {
+  datosBasicosGenericos: { tipoIdentificacion: 'CE', numIdentificacion: '77' },
+  personaNatural: { datosBasicos: { primerNombre: 'ANA LUCIA' } },
+};
+const types = [
+  { Code: 'CC', Label: 'CEDULA DE CIUDADANIA' },
+  { Code: 'CE', Label: 'CEDULA DE EXTRANJERIA' },
+];
+
+const list = jest.spyOn(dynamicLists, 'getDynamicListData');
+const answerList = (...answer: [unknown, boolean]) =>
+  list.mockImplementation(async (_name, callback) => callback(...answer));
+const signIn = jest.spyOn(procedure, 'signIn');
+
+const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
+const isLoading = () => screen.queryByRole('progressbar') !== null;
+
+async function open(params?: { showMessage: boolean }) {
+  openScreen('Login', Login, { params });
+  await pass(0);
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation();
+  signIn.mockReset();
+  list.mockClear();
+  answerList({ TiposDocumento: types }, false);
+  await clearAllAsyncStorage();
+});
+
+test('somebody new gives a document, whose types are fetched once', async () => {
+  await open({ showMessage: true });
+  expect(isLoading()).toBe(true);
+  await pass(1000);
+  expect(isLoading()).toBe(false);
+  expect(screen.queryByText('Inicia Sesión')).toBeNull();
+
+  await act(async () => void fireEvent.press(screen.getByText('Cédula de Ciudadanía')));
+  await act(async () => void fireEvent.press(screen.getByRole('radio', { name: 'CEDULA DE EXTRANJERIA' })));
+  fireEvent.changeText(screen.getByLabelText('Número de documento'), '77');
+  const errors = { documentNumber: 'Es muy largo.', password: 'Campo requerido. ' };
+  signIn.mockResolvedValue({ next: 'form', errors });
+  await press('INICIAR SESIÓN');
+  const member = { documentType: 'CE', documentNumber: '77' };
+  expect(signIn.mock.lastCall![0]).toMatchObject({ form: 'login', member });
+  expect(isLoading()).toBe(false);
+  for (const error of Object.values(errors)) expect(screen.getByText(error.trim())).toBeTruthy();
+
+  expect(await getValueFromAsyncStorage('TiposDocumento')).toEqual(types);
+  screen.unmount();
+  await open();
+  expect(list).toHaveBeenCalledTimes(1);
+});
+
+test('without the types the member hears of it, and the next touch fetches them', async () => {
+  answerList(null, true);
+  await open();
+  await pass(1000);
+  expect(screen.getByText('Error Interno')).toBeTruthy();
+  await press('CERRAR');
+
+  answerList({ TiposDocumento: types }, false);
+  await act(async () => void fireEvent.press(screen.getByText('Cédula de Ciudadanía')));
+  expect(screen.getByRole('radio', { name: 'CEDULA DE EXTRANJERIA' })).toBeTruthy();
+});
+
+test.each([
+  ['by itself', true],
+  ['by the member', false],
+])('after a session that was ended %s a remembered member gives the password alone', async (_case, showMessage) => {
+  await setMultiValuesFromAsyncStorage({ persona, foto_user: 'data:image/jpg;base64,' });
+  await open({ showMessage });
+  await pass(1000);
+  expect(screen.queryByText('Inicia Sesión') !== null).toBe(showMessage);
+  if (showMessage) await press('CERRAR');
+
+  expect(screen.getByText('Hola, Ana Lucia')).toBeTruthy();
+  signIn.mockResolvedValue({ next: 'form' });
+  fireEvent.changeText(screen.getByLabelText('Contraseña'), 'secret');
+  await press('INICIAR SESIÓN');
+  const member = { documentType: 'CE', documentNumber: '77' };
+  expect(signIn.mock.lastCall![0]).toMatchObject({ form: 'returning', member, typedPassword: 'secret' });
+
+  await press('Cambiar de cuenta');
+  await pass(400);
+  await pass(1000);
+  expect(await getValueFromAsyncStorage('persona')).toBeNull();
+  expect(screen.getByText('REGISTRARME')).toBeTruthy();
+});
+
+test('from the first tap to the end the screen shows that it works, and one sign-in runs', async () => {
+  await open();
+  await pass(1000);
+  let fail = (_reason: Error) => {};
+  signIn.mockReturnValue(new Promise((_resolve, reject) => (fail = reject)));
+  const button = screen.getByRole('button', { name: 'INICIAR SESIÓN' });
+  act(() => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  expect(signIn).toHaveBeenCalledTimes(1);
+  expect(isLoading()).toBe(true);
+  await act(async () => fail(new Error()));
+  expect(isLoading()).toBe(false);
+  expect(screen.getByText('Error Interno')).toBeTruthy();
+  await press('CERRAR');
+  await press('INICIAR SESIÓN');
+  expect(signIn).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['block_count_attempts', true, ['OLVIDÉ MI CONTRASEÑA', 'ACEPTAR'], 'OlvidarContrasena'],
+  ['changes_password_expired', true, ['OLVIDÉ MI CONTRASEÑA', 'CANCELAR'], 'OlvidarContrasena'],
+  ['no_registered_login', false, ['REGISTRARSE AHORA', 'CANCELAR'], 'Registro'],
+  ['msgErrorDataLogin', false, ['CERRAR'], undefined],
+] as const)('the message "%s" has its own buttons', async (message, withForgot, [first, second = first], metodo) => {
+  signIn.mockResolvedValue({ next: 'form', message, withForgot });
+  await open();
+  await pass(1000);
+  await press('INICIAR SESIÓN');
+  await press(second);
+  expect(screen.queryByRole('button', { name: first })).toBeNull();
+
+  if (!metodo) return;
+  await press('INICIAR SESIÓN');
+  await press(first);
+  await pass(400);
+  expect(routeInFront()).toEqual({ name: 'Registro', params: { metodo } });
+});
+
+test('a refused password is gone from its field', async () => {
+  signIn.mockResolvedValue({ next: 'form', message: 'datos_incorrectos', emptiesPassword: true });
+  await open();
+  await pass(1000);
+  fireEvent.changeText(screen.getByLabelText('Contraseña'), 'secret');
+  await press('INICIAR SESIÓN');
+  await press('CERRAR');
+  expect(screen.getByLabelText('Contraseña')).toHaveProp('value', '');
+  await press('INICIAR SESIÓN');
+  expect(signIn.mock.lastCall![0].typedPassword).toBe('');
+});
+
+test('the back button leaves the app', async () => {
+  const exitApp = jest.spyOn(backButton, 'exitApp').mockImplementation();
+  await open();
+  pressBack();
+  expect(exitApp).toHaveBeenCalledTimes(1);
+});

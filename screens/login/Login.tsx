@@ -1,0 +1,121 @@
+import { useState } from 'react';
+
+import type { DocumentTypeRow } from '@/app/forms';
+import { Loading } from '@/app/look';
+import { MessageButton, ModalGeneral } from '@/app/message';
+import type { ScreenProps } from '@/app/routes';
+import { useBackButton, useMessage, useOnOpen, useTimers } from '@/app/screen';
+import { constantesLocales } from '@/core/constants';
+import { getValueFromAsyncStorage, setValueToAsyncStorage } from '@/core/store';
+import { exitApp } from '@/platform/backButton';
+import { answerTo } from '@/services/answer';
+import { getDynamicListData } from '@/services/dynamicLists';
+import type { Persona } from '@/services/types';
+
+import { Inactivityform } from './Inactivityform';
+import { LoginForm } from './LoginForm';
+import { LoginFrame } from './LoginFrame';
+import type { SignInHost } from './useSignIn';
+
+const { KEY_FOTO_USER, KEY_PERSONA, KEY_TIPO_DOCUMENTO } = constantesLocales;
+const DOCUMENT_TYPES = 'TiposDocumento';
+
+interface Remembered {
+  userData: Persona;
+  fotoUser?: string;
+}
+
+/** Nothing when they could not be fetched. */
+async function loadDocumentTypes(): Promise<DocumentTypeRow[] | undefined> {
+  const stored = await getValueFromAsyncStorage(DOCUMENT_TYPES);
+  if (stored) return stored;
+  const [answer, isError] = await answerTo((callback) => getDynamicListData(DOCUMENT_TYPES, callback, 1, true));
+  const types = isError ? undefined : answer[DOCUMENT_TYPES];
+  if (!Array.isArray(types)) return undefined;
+  await setValueToAsyncStorage(DOCUMENT_TYPES, types);
+  return types;
+}
+
+/** Where a session begins, and where it ends. */
+export function Login({ navigation, route }: ScreenProps<'Login'>) {
+  const [isLoading, setLoading] = useState(true);
+  /** Null: nobody. */
+  const [remembered, setRemembered] = useState<Remembered | null>();
+  const [typeDocument, setTypeDocument] = useState('CC');
+  const [typesDocuments, setTypesDocuments] = useState<DocumentTypeRow[]>([]);
+  const { message, showMessage, hideMessage } = useMessage();
+  const { after, iosWait } = useTimers();
+
+  useBackButton(exitApp);
+
+  async function loadTypes(): Promise<boolean> {
+    const types = await loadDocumentTypes();
+    if (types) setTypesDocuments(types);
+    else showMessage('error_interno');
+    return types !== undefined;
+  }
+
+  async function loadTypesAgain() {
+    setLoading(true);
+    const isLoaded = await loadTypes();
+    setLoading(false);
+    return isLoaded;
+  }
+
+  useOnOpen(async () => {
+    const [fotoUser, userData, type] = await Promise.all(
+      [KEY_FOTO_USER, KEY_PERSONA, KEY_TIPO_DOCUMENTO].map(getValueFromAsyncStorage),
+    );
+    const isKnown = Boolean(userData?.datosBasicosGenericos);
+    setTypeDocument(type || 'CC');
+    setRemembered(isKnown ? { userData, fotoUser } : null);
+    after(1000, () => {
+      setLoading(false);
+      if (isKnown && route.params?.showMessage) showMessage('inactivity');
+    });
+    if (!isKnown) await loadTypes();
+  });
+
+  function register(metodo: 'Registro' | 'OlvidarContrasena') {
+    hideMessage();
+    iosWait(() => navigation.replace('Registro', { metodo }));
+  }
+
+  const changeError: SignInHost['changeError'] = (code, withForgot = false) => {
+    const isUnknown = code === 'no_registered_login';
+    const onlyClose = code === 'changes_password_expired' || isUnknown ? 'CANCELAR' : 'ACEPTAR';
+    setLoading(false);
+    showMessage(code, undefined, {
+      otherButtons: (withForgot || isUnknown) && (
+        <>
+          {isUnknown ? (
+            <MessageButton label="Registrarse ahora" onPress={() => register('Registro')} />
+          ) : (
+            <MessageButton label="Olvidé mi contraseña" onPress={() => register('OlvidarContrasena')} />
+          )}
+          <MessageButton label={onlyClose} onPress={hideMessage} />
+        </>
+      ),
+    });
+  };
+
+  const host: SignInHost = { navigation, changeLoadingVisible: setLoading, changeError };
+  return (
+    <>
+      <LoginFrame>
+        {remembered && <Inactivityform {...host} {...remembered} />}
+        {remembered === null && (
+          <LoginForm
+            {...host}
+            typesDocuments={typesDocuments}
+            loadTypesAgain={loadTypesAgain}
+            typeDocument={typeDocument}
+            changeDocumentType={setTypeDocument}
+          />
+        )}
+      </LoginFrame>
+      {isLoading && <Loading />}
+      <ModalGeneral {...message} />
+    </>
+  );
+}

@@ -1,0 +1,107 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { ObserverContracts } from '@/app/observers';
+import { ScreenDefaultProps } from '@/app/screen';
+import { openScreen, pressBack, routeInFront } from '@/app/screen/openScreen';
+import { ReportEvent } from '@/core/analytics';
+import { clearAllAsyncStorage, getAllKeys, getStringFromAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/store';
+import { files } from '@/platform/files';
+import { keyValueStore } from '@/platform/keyValueStore';
+import * as parameterService from '@/services/parameters';
+
+import { OnBoarding } from './OnBoarding';
+
+jest.mock('@/platform/biometryType', () => ({ biometryType: async () => 'FaceID' }));
+
+const loadParameters = jest.spyOn(parameterService, 'loadParameters');
+const loaded = { parameters: { MSG_ONBOARDING1_TITLE: 'De hoy' }, isSaved: true };
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+async function press(name: string) {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await pass(0);
+}
+
+async function open(params?: { comeFrom: 'Ayuda' }) {
+  openScreen('OnBoarding', OnBoarding, { params });
+  await pass(0);
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  loadParameters.mockReset().mockResolvedValue(loaded);
+  jest.spyOn(files, 'read').mockResolvedValue('{"MSG_ONBOARDING1_TITLE":"De ayer","MSG_ONBOARDING2_TITLE":""}');
+  await clearAllAsyncStorage();
+});
+
+test('a first start shows the slides a moment after the parameters, with the texts of the last start', async () => {
+  await open();
+  await pass(1199);
+  expect(screen.getByRole('progressbar')).toBeOnTheScreen();
+  await pass(1);
+  expect(screen.getByRole('heading', { name: 'De ayer' })).toBeOnTheScreen();
+  expect(screen.getByRole('heading', { name: 'Tu plan' })).toBeOnTheScreen();
+  expect(ScreenDefaultProps.stringConstants).toBe(loaded.parameters);
+
+  await press('SALTAR');
+  expect(routeInFront()).toEqual({ name: 'Login', params: undefined });
+  expect(await getStringFromAsyncStorage('KEY_HAS_ENTERED_BEFORE')).toBe('true');
+  expect(await getStringFromAsyncStorage('is_biometry_touch')).toBe('false');
+  expect(loadParameters).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['could not be loaded', undefined, false],
+  ['could not be saved', { ...loaded, isSaved: false }, true],
+])('parameters that %s: the slides come at once', async (_case, answer, hasMessage) => {
+  loadParameters.mockResolvedValue(answer);
+  await open();
+  expect(screen.getByRole('heading', { name: 'De ayer' })).toBeOnTheScreen();
+  expect(screen.queryByText('Error Interno') !== null).toBe(hasMessage);
+});
+
+test('"Home" waits for the parameters and for the contracts', async () => {
+  const lastTime = JSON.stringify(new Date());
+  await setMultiValuesFromAsyncStorage({ persona: {}, contratosLogin: [], KEY_HAS_ENTERED_BEFORE: true, lastTime });
+  let haveContracts!: () => void;
+  const contracts = new Promise<void>((resolve) => (haveContracts = resolve));
+  jest.spyOn(ObserverContracts, 'getStateContracts').mockReturnValue(contracts);
+  await open();
+  expect(loadParameters).toHaveBeenCalled();
+  expect(routeInFront().name).toBe('OnBoarding');
+  await act(async () => haveContracts());
+  expect(routeInFront().name).toBe('Home');
+});
+
+test('a store that cannot be read can be emptied, and the start made up for', async () => {
+  await setMultiValuesFromAsyncStorage({ persona: 'x' });
+  jest.spyOn(keyValueStore, 'getMany').mockRejectedValueOnce(new Error());
+  await open();
+  expect(screen.getByText('Error Interno')).toBeOnTheScreen();
+  await press('CERRAR');
+  expect(await getAllKeys()).toEqual([]);
+
+  await press('SALTAR');
+  expect([routeInFront().name, loadParameters.mock.calls.length]).toEqual(['OnBoarding', 1]);
+  await press('SALTAR');
+  expect(routeInFront().name).toBe('Login');
+});
+
+test('as the usage guide it is there at once, and leads back to "Ayuda" with the session as it was', async () => {
+  const report = jest.spyOn(ReportEvent, 'reportarFirebase').mockResolvedValue(undefined);
+  await setMultiValuesFromAsyncStorage({ user_id: '7' });
+  await open({ comeFrom: 'Ayuda' });
+  expect(screen.getByRole('heading', { name: 'Guía de uso' })).toBeOnTheScreen();
+  expect([report.mock.calls, loadParameters.mock.calls]).toEqual([[[29]], []]);
+
+  await press('SALTAR');
+  expect(routeInFront()).toEqual({ name: 'Ayuda', params: undefined });
+  expect(loadParameters).toHaveBeenCalledTimes(1);
+  expect(await getStringFromAsyncStorage('user_id')).toBe('7');
+
+  screen.unmount();
+  await open({ comeFrom: 'Ayuda' });
+  pressBack();
+  expect(routeInFront().name).toBe('Ayuda');
+});

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+
+import { GeneralStatusBarColor, Loading } from '@/app/look';
+import { ModalGeneral } from '@/app/message';
+import { ObserverContracts } from '@/app/observers';
+import type { ScreenProps } from '@/app/routes';
+import { useMessage, useOnOpen, useTimers } from '@/app/screen';
+import { clearAllAsyncStorage, clearSomeAsyncStorage, getStringConstants, type StringConstants } from '@/core/store';
+
+import { findNextScreen } from './start/nextScreen';
+import { Slides } from './start/Slides';
+import { runStartServices } from './start/startServices';
+import { UsageGuide } from './start/UsageGuide';
+
+type OnBoardingProps = ScreenProps<'OnBoarding'>;
+
+export const OnBoarding = ({ navigation, route }: OnBoardingProps) =>
+  route.params?.comeFrom ? <UsageGuide navigation={navigation} /> : <Start navigation={navigation} />;
+
+/** What a member sees while the app gets ready, and the slides when it is there for the first time. */
+function Start({ navigation }: Pick<OnBoardingProps, 'navigation'>) {
+  const { message, showMessage } = useMessage();
+  const { after } = useTimers();
+  const [services, setServices] = useState<'waiting' | 'running' | 'done'>('waiting');
+  const [showSlider, setShowSlider] = useState(false);
+  const [texts, setTexts] = useState<StringConstants>({});
+
+  async function prepare(resumesSession = false) {
+    setServices('running');
+    await clearSomeAsyncStorage(resumesSession);
+    const loaded = await runStartServices();
+    setServices('done');
+    if (loaded && !loaded.isSaved) showMessage('error_interno');
+    return loaded;
+  }
+
+  async function start() {
+    const nextScreen = await findNextScreen();
+    if (nextScreen === 'Home') {
+      await Promise.all([prepare(true), ObserverContracts.getStateContracts()]);
+      navigation.replace('Home');
+    } else if (nextScreen === 'Login') {
+      await prepare();
+      navigation.replace('Login', { showMessage: true });
+    } else {
+      // As the last start has left them: the slides don't change under the member's eyes.
+      setTexts(await getStringConstants());
+      const loaded = await prepare();
+      const show = () => setShowSlider(true);
+      if (loaded?.isSaved) after(1200, show);
+      else show();
+    }
+  }
+
+  useOnOpen(() => {
+    start().catch(() => {
+      showMessage('error_interno', clearAllAsyncStorage);
+      setShowSlider(true);
+    });
+  });
+
+  function leaveSlides() {
+    if (services === 'done') navigation.replace('Login');
+    else if (services === 'waiting') void prepare();
+  }
+
+  // Drawn in the screen: a window of its own would open after the splash screen has gone.
+  if (!showSlider) return <Loading behindMessage />;
+  return (
+    <>
+      <GeneralStatusBarColor onBoarding style="dark-content" />
+      <Slides stringConstants={texts} onLeave={leaveSlides} />
+      <ModalGeneral {...message} />
+    </>
+  );
+}

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+
+import { eyeIcons, InputForm, outline } from '@/app/forms';
+
+import { LoginButton } from './LoginButton';
+import { fieldLook } from './fieldLook';
+import type { useSignIn } from './useSignIn';
+
+interface SignInFieldsProps {
+  signIn: ReturnType<typeof useSignIn>;
+  label: string;
+}
+
+/** What both forms end in: the password, the biometrics and the button. */
+export function SignInFields({ signIn, label }: SignInFieldsProps) {
+  const { biometrics, errors, notices, refusals, setPassword, submit } = signIn;
+  return (
+    <>
+      {/* It stays in its place, since a new field would not show what is wrong. */}
+      <View style={biometrics.hidesPassword && styles.hidden}>
+        <InputForm
+          key={refusals}
+          defaultText="Contraseña"
+          autoComplete="current-password"
+          secureText
+          setValueToUpdate={setPassword}
+          messageError={errors.password}
+          icon={outline('Lock', '#fff')}
+          entryDuration={900}
+          {...eyeIcons}
+          {...fieldLook}
+        />
+      </View>
+      {biometrics.controls}
+      <LoginButton label={label} onPress={submit} />
+      {notices}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  hidden: { display: 'none' },
+});

@@ -1,0 +1,220 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { Platform, Text } from 'react-native';
+
+import { clearAllAsyncStorage, GlobalData } from '@/core/store';
+import * as appState from '@/platform/appState';
+import * as reader from '@/platform/biometryType';
+import { credentialStore } from '@/platform/credentials';
+import { savePass } from '@/services/credentials';
+
+import type { BiometricSignIn, BiometricSignInOptions, SignInFormKind } from './BiometricSignIn';
+import { useBiometricSignIn } from './useBiometricSignIn';
+
+const mockEntries = new Map<string, string>();
+jest.mock('@/platform/credentials', () => ({
+  credentialStore: {
+    has: jest.fn(async (name: string) => mockEntries.has(name)),
+    read: jest.fn(async (name: string) => mockEntries.get(name) ?? null),
+    write: jest.fn(async (name: string, _cipher: string, { password }: { password: string }) => {
+      mockEntries.set(name, password);
+      return { service: name };
+    }),
+    remove: async (name: string) => mockEntries.delete(name),
+  },
+}));
+
+const has = jest.mocked(credentialStore.has);
+const read = jest.mocked(credentialStore.read);
+const comeBack = jest.fn<void, []>();
+
+const member = { documentType: 'CC', documentNumber: '1020304050' };
+const forms: SignInFormKind[] = ['login', 'returning'];
+let signIn: BiometricSignIn;
+
+function Form(options: Partial<BiometricSignInOptions>) {
+  const current = useBiometricSignIn({ form: 'login', member, typedPassword: '', retry() {}, ...options });
+  useEffect(() => {
+    signIn = current;
+  });
+  return (
+    <>
+      {!current.hidesPassword && <Text>Contraseña</Text>}
+      {current.controls}
+    </>
+  );
+}
+
+const settle = () => act(async () => void (await jest.advanceTimersByTimeAsync(0)));
+const theSwitch = () => screen.queryByLabelText(/^Ingresar con/);
+const turn = (isOn: boolean) => act(async () => void fireEvent(theSwitch()!, 'valueChange', isOn));
+const returnToApp = () => act(async () => comeBack());
+const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+const asksForPassword = () => screen.queryByText('Contraseña') !== null;
+
+async function open(options: Partial<BiometricSignInOptions> = {}) {
+  render(<Form {...options} />);
+  await settle();
+}
+
+/** With the switch on, and a stored password. */
+async function openArmed(form: SignInFormKind) {
+  await savePass({ ...member, password: 'cipher' });
+  await open({ form });
+  if (form === 'login') await turn(true);
+  expect(asksForPassword()).toBe(false);
+}
+
+async function unlock() {
+  let answer;
+  await act(async () => {
+    const unlocked = signIn.authenticateWithBiometry();
+    await jest.advanceTimersByTimeAsync(60_000);
+    answer = await unlocked;
+  });
+  return answer;
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  mockEntries.clear();
+  GlobalData.clear();
+  await clearAllAsyncStorage();
+  jest.spyOn(reader, 'biometryType').mockResolvedValue('Fingerprint');
+  jest.spyOn(appState, 'onAppState').mockImplementation((listener) => {
+    comeBack.mockImplementation(() => listener(true));
+    return () => {};
+  });
+});
+afterEach(() => jest.restoreAllMocks());
+
+describe.each(forms)('in the form "%s"', (form) => {
+  const byPassword = 'INGRESA CON CONTRASEÑA';
+  const attempts = [/Inténtalo de nuevo en 30 segundos/, byPassword] as const;
+  const locked = [/Demasiados intentos fallidos/, byPassword] as const;
+  const unread = ['No se puede verificar tu identidad. Ingresa con tu contraseña.', 'CERRAR'] as const;
+  const wrongFinger = { code: '-25293', message: 'The user name or passphrase you entered is not correct.' };
+
+  test.each([
+    ['android', { message: 'code: 7, msg: Too many attempts.' }, attempts],
+    ['android', { message: 'code: 9, msg: Too many attempts. Sensor disabled.' }, locked],
+    ['android', { message: 'code: 3, msg: Timed out.' }, unread],
+    ['android', 'silence', unread],
+    ['ios', wrongFinger, attempts],
+    ['ios', 'silence', unread],
+  ] as const)('on %s, %j is told, and leads to the password', async (system, failure, [text, button]) => {
+    jest.replaceProperty(Platform, 'OS', system);
+    await openArmed(form);
+    read.mockImplementationOnce(() => (failure === 'silence' ? new Promise(() => {}) : Promise.reject(failure)));
+    expect(await unlock()).toEqual({ answer: 'TooManyAttempts' });
+    expect(screen.getByText(text)).toBeTruthy();
+    await press(button);
+    expect(screen.queryByText(text)).toBeNull();
+    expect(asksForPassword()).toBe(true);
+  });
+
+  test.each([
+    ['android', 'code: 10, msg: Fingerprint operation cancelled by user.', 'TooManyAttempts'],
+    ['android', 'code: 13, msg: cancelar', 'TooManyAttempts'],
+    ['ios', 'User canceled the operation.', 'TooManyAttempts'],
+    // Whoever asked tells the member.
+    ['android', 'Wrapped error: null', 'failed'],
+    ['ios', 'Biometrics authentication failed', 'failed'],
+  ] as const)('on %s, "%s" leaves the form as it was', async (system, message, answer) => {
+    jest.replaceProperty(Platform, 'OS', system);
+    await openArmed(form);
+    read.mockRejectedValueOnce(new Error(message));
+    expect(await unlock()).toEqual({ answer });
+    expect(screen.queryByRole('button')).toBeNull();
+    expect(asksForPassword()).toBe(false);
+  });
+
+  test('the stored password is released, and is asked for no more once it has gone', async () => {
+    await openArmed(form);
+    expect(await unlock()).toEqual({ answer: 'success', password: 'cipher' });
+    mockEntries.clear();
+    expect(await unlock()).toEqual({ answer: 'Not Found' });
+    expect(asksForPassword()).toBe(true);
+  });
+
+  test('the switch of a locked reader is gone until the member comes back to the app', async () => {
+    await openArmed(form);
+    act(() => signIn.showLockout());
+    await press(byPassword);
+    expect(theSwitch()).toBeNull();
+
+    jest.mocked(reader.biometryType).mockResolvedValueOnce(null);
+    await returnToApp();
+    expect(theSwitch()).toBeNull();
+    await returnToApp();
+    expect(theSwitch()).toBeTruthy();
+    expect(asksForPassword()).toBe(form === 'login');
+  });
+});
+
+test.each([
+  ['login', '', '', true],
+  ['login', '1020304050', '', false],
+  ['login', '', 'Clave', false],
+  ['returning', '1020304050', '', true],
+  ['returning', '1020304050', 'Clave', false],
+] as const)(
+  'in the form "%s" with document "%s" and password "%s", the switch asks for data: %s',
+  async (form, documentNumber, typedPassword, asks) => {
+    await open({ form, member: { documentType: 'CC', documentNumber }, typedPassword });
+    await turn(true);
+    expect(screen.queryByText(/^Para activar el ingreso/) !== null).toBe(asks);
+    if (asks) await press('CERRAR');
+    expect(signIn.biometryData.active).toBe(true);
+  },
+);
+
+test('what is found out about a document counts for no other', async () => {
+  await openArmed('login');
+  const other = { ...member, documentNumber: '10203040501' };
+  let answerOther = (_isStored: boolean) => {};
+  has.mockImplementationOnce(() => new Promise((resolve) => (answerOther = resolve)));
+  screen.rerender(<Form member={other} />);
+  expect(asksForPassword()).toBe(true);
+
+  screen.rerender(<Form />);
+  await act(async () => answerOther(false));
+  expect(asksForPassword()).toBe(false);
+});
+
+test.each([
+  ['Fingerprint', 'Ingresar con huella'],
+  ['TouchID', 'Ingresar con huella'],
+  ['Face', 'Ingresar con reconocimiento facial'],
+  ['FaceID', 'Ingresar con reconocimiento facial'],
+  ['Iris', 'Ingresar con reconocimiento facial'],
+])('with %s the card says "%s", and a press beside the switch moves it', async (type, label) => {
+  jest.mocked(reader.biometryType).mockResolvedValue(type);
+  await open();
+  await act(async () => void fireEvent.press(screen.getByText(label)));
+  expect(screen.getByLabelText(label).props.value).toBe(true);
+  expect(await signIn.checkBiometryAvailability()).toBe(true);
+});
+
+test.each([
+  ['replaces a stored password that was released and refused', true, true, 'new'],
+  ['keeps one that was only released', true, false, 'cipher'],
+  ['keeps one when another was refused', false, true, 'cipher'],
+])('a sign-in %s', async (_case, isReleased, isRefused, stored) => {
+  await openArmed('returning');
+  if (isReleased) await unlock();
+  if (isRefused) await act(() => signIn.passwordRefused());
+  await signIn.saveBiometryChangePassword('new');
+  expect([...mockEntries.values()]).toEqual([stored, stored]);
+  // Once is enough.
+  await signIn.saveBiometryChangePassword('newer');
+  expect([...mockEntries.values()]).toEqual([stored, stored]);
+});
+
+test('a sign-in goes on when the phone refuses to store its password', async () => {
+  await openArmed('returning');
+  await unlock();
+  await act(() => signIn.passwordRefused());
+  jest.mocked(credentialStore.write).mockRejectedValueOnce(new Error('code: 13, msg: cancelar'));
+  await expect(signIn.saveBiometryChangePassword('new')).resolves.toBeUndefined();
+});

@@ -1,0 +1,28 @@
+import { type BiometricFailure, getPass } from '@/services/credentials';
+
+import type { Member, Unlock } from './BiometricSignIn';
+import type { Notice } from './BiometricNotice';
+import { inTime } from './inTime';
+import { noteUnlock } from './renewCredential';
+
+/** What the member is told; nothing after a cancelled prompt. */
+function noticeOf({ code, msg }: BiometricFailure): Notice | undefined {
+  // iOS gives a cancelled prompt the code of too many attempts.
+  if (['10', '13'].includes(code) || msg === 'iOS: User canceled the operation.') return undefined;
+  if (code === '7') return 'tooManyAttempts';
+  return code === '9' ? 'lockout' : 'refused';
+}
+
+/** Has the phone ask for finger or face. */
+export async function unlockPassword(member: Member): Promise<Unlock & { notice?: Notice }> {
+  try {
+    const password = await inTime(getPass(member));
+    if (!password) return { answer: 'Not Found' };
+    await noteUnlock();
+    return { answer: 'success', password };
+  } catch (failure) {
+    if ('msg' in (failure as object)) return { answer: 'TooManyAttempts', notice: noticeOf(failure as BiometricFailure) };
+    console.log('unlockPassword:', (failure as Error).name);
+    return { answer: 'failed' };
+  }
+}

@@ -1,0 +1,103 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useOnOpen, useSubscription } from '@/app/screen';
+import { getValueFromAsyncStorage, parameter, setValueFromAsyncStorage } from '@/core/store';
+import { onAppState } from '@/platform/appState';
+import { biometryType } from '@/platform/biometryType';
+import { checkBiometryAvailability, getTypeBiometry } from '@/services/biometryType';
+import { inKeychain } from '@/services/credentials';
+
+import { ActiveHint } from './ActiveHint';
+import { BiometricNotice, type Notice } from './BiometricNotice';
+import type { BiometricSignIn, BiometricSignInOptions, Unlock } from './BiometricSignIn';
+import { CardBiometrics } from './CardBiometrics';
+import { noteRefusal, renewCredential } from './renewCredential';
+import { unlockPassword } from './unlockPassword';
+
+async function readPhone() {
+  const isFingerprint = await getTypeBiometry();
+  // The notices choose their texts by it.
+  await setValueFromAsyncStorage('is_biometry_touch', isFingerprint);
+  const useBiometrics: boolean | null = await getValueFromAsyncStorage(parameter('KEY_USE_BIOMETRICS'));
+  return { type: await biometryType(), useBiometrics, isFingerprint };
+}
+
+/** Signing in with finger or face, in either form. */
+export function useBiometricSignIn({ form, member, typedPassword, retry }: BiometricSignInOptions): BiometricSignIn {
+  const [phone, setPhone] = useState<Awaited<ReturnType<typeof readPhone>>>();
+  /** Whether a password is stored, for each document that was asked about. */
+  const [stored, setStored] = useState<Record<string, boolean>>({});
+  /** Where the member has put the switch. */
+  const [moved, setMoved] = useState<boolean>();
+  const [permanentlyLocked, setPermanentlyLocked] = useState(false);
+  const [notice, setNotice] = useState<Notice>();
+
+  const { type = null, useBiometrics = null, isFingerprint = true } = phone ?? {};
+  const documentKey = `${member.documentType} ${member.documentNumber}`;
+  const userInKeyChain = stored[documentKey] ?? null;
+  const active = moved ?? (form === 'returning' && userInKeyChain === true);
+  const hidesPassword = Boolean(useBiometrics && active && userInKeyChain);
+
+  const noteStored = (isStored: boolean) => setStored((others) => ({ ...others, [documentKey]: isStored }));
+  const lookForPassword = useEffectEvent(() => inKeychain(member).then(noteStored));
+  useEffect(() => void lookForPassword(), [documentKey]);
+
+  const load = () => readPhone().then(setPhone, (error: Error) => console.log('readPhone:', error.name));
+  useOnOpen(load);
+  useSubscription(onAppState, async () => {
+    // Without a reader the form stays as the member has it.
+    if (!(await biometryType().catch(() => null))) return;
+    await Promise.all([load(), inKeychain(member).then(noteStored)]);
+    setPermanentlyLocked(false);
+    if (form === 'returning') setMoved(undefined);
+  });
+
+  function toggle() {
+    setMoved(!active);
+    const lacksData = !typedPassword && (form === 'login' ? !member.documentNumber : !userInKeyChain);
+    if (!active && lacksData) setNotice('inputsRequired');
+  }
+
+  function closeNotice() {
+    setNotice(undefined);
+    if (notice !== 'inputsRequired') setMoved(false);
+    if (notice === 'lockout') setPermanentlyLocked(true);
+  }
+
+  function tryAgain() {
+    setNotice(undefined);
+    retry();
+  }
+
+  async function authenticateWithBiometry(): Promise<Unlock> {
+    if (!useBiometrics || !active) return { answer: 'NotUseBiometrics' };
+    const { notice: reason, ...unlock } = await unlockPassword(member);
+    if (unlock.answer === 'Not Found') noteStored(false);
+    setNotice(reason);
+    return unlock;
+  }
+
+  return {
+    biometryData: { useBiometrics, active, type, permanentlyLocked, userInKeyChain },
+    hidesPassword,
+    checkBiometryAvailability,
+    showLockout: () => setNotice('lockout'),
+    authenticateWithBiometry,
+    turnOff: () => setMoved(false),
+    passwordRefused: () => {
+      setMoved(false);
+      return noteRefusal();
+    },
+    saveBiometryChangePassword: (password) =>
+      renewCredential(member, password).catch((error: Error) => console.log('renewCredential:', error.name)),
+    controls: (
+      <>
+        {hidesPassword && <ActiveHint isFingerprint={isFingerprint} />}
+        {!permanentlyLocked && (
+          <CardBiometrics biometryType={type} checked={active} onValueChange={toggle} onPress={toggle} />
+        )}
+        {notice && <BiometricNotice notice={notice} onClose={closeNotice} onRetry={tryAgain} />}
+      </>
+    ),
+  };
+}

@@ -1,0 +1,86 @@
+import { use, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { SwiperOnBoarding } from '@/app/carousel';
+import { colores, isTallWindow, SvgImage } from '@/app/look';
+import { constantesLocales } from '@/core/constants';
+import { parameter, setStringFromAsyncStorage, type StringConstants } from '@/core/store';
+import { Text, VariantText } from '@/design-system';
+
+import { menu } from './pictures/menu';
+import { myData } from './pictures/myData';
+import { plans } from './pictures/plans';
+import { tabBar } from './pictures/tabBar';
+import { welcome } from './pictures/welcome';
+
+const pictures = [welcome, plans, menu, tabBar, myData];
+
+interface SlidesProps {
+  /** The server's parameters; what they lack is built in. */
+  stringConstants: StringConstants;
+  /** After "SALTAR", and after "SIGUIENTE" on the last slide. */
+  onLeave: () => void;
+}
+
+/** What the app is good for, in five pictures. */
+export function Slides({ stringConstants, onLeave }: SlidesProps) {
+  const { width } = useWindowDimensions();
+  const insets = use(SafeAreaInsetsContext);
+  const ownHeight = width * (402 / 375) * 0.95;
+  // The first picture gives way to its text, which is the longest, and the others keep to its height.
+  const [heightImages, setHeightImages] = useState(ownHeight);
+
+  // A small picture ends above the page dots, which stay as large as they are.
+  const drawnHeight = Math.min(ownHeight, (heightImages - 32) * (402 / 358));
+
+  const slides = pictures.map((picture, index) => {
+    const isFirst = index === 0;
+    return (
+      <View key={index} style={styles.slide}>
+        <View
+          aria-hidden
+          style={[styles.backdrop, isFirst ? [styles.flexible, { flexBasis: ownHeight }] : { height: heightImages }]}
+          onLayout={({ nativeEvent }) => isFirst && setHeightImages(nativeEvent.layout.height)}
+        >
+          <SvgImage fileSvg={picture} width={width} height={drawnHeight} style={styles.picture} />
+        </View>
+        <ScrollView style={styles.texts} contentContainerStyle={styles.lines}>
+          <Text role="heading" variant={VariantText.h1} bold style={styles.title}>
+            {parameter(`MSG_ONBOARDING${index + 1}_TITLE`, stringConstants)}
+          </Text>
+          <Text style={styles.body}>
+            {parameter(`MSG_ONBOARDING${index + 1}_BODY`, stringConstants)}
+          </Text>
+        </ScrollView>
+      </View>
+    );
+  });
+
+  async function leave() {
+    await setStringFromAsyncStorage(constantesLocales.KEY_HAS_ENTERED_BEFORE, 'true');
+    onLeave();
+  }
+
+  return (
+    <View style={[styles.screen, { paddingBottom: insets?.bottom }]}>
+      <SwiperOnBoarding pages={slides} heightImages={heightImages} onSkip={leave} onFinish={leave} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#fff' },
+  slide: { flex: 1 },
+  backdrop: { backgroundColor: '#f0f0f0', overflow: 'hidden' },
+  flexible: { flexShrink: 1000, minHeight: 120 },
+  picture: { position: 'absolute' },
+  texts: { flexShrink: 1 },
+  lines: { gap: 8, paddingHorizontal: 20, paddingTop: 18 },
+  title: { color: colores.coloresPrimarios.azulArvelia3 },
+  body: {
+    fontSize: isTallWindow ? 26 : 18,
+    lineHeight: isTallWindow ? 36 : 26,
+    color: colores.gris.grisOscuro2,
+  },
+});

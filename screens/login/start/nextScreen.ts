@@ -1,0 +1,23 @@
+import { constantesLocales } from '@/core/constants';
+import { getMultipleValuesInAsyncStorage, getStringFromAsyncStorage } from '@/core/store';
+
+const { KEY_CONTRATOS_LOGIN, KEY_FOTO_USER, KEY_HAS_ENTERED_BEFORE, KEY_PERSONA } = constantesLocales;
+
+const FIVE_MINUTES = 300000;
+
+/** Where a start leads. Undefined for the first one on this phone, which begins with the slides. */
+export async function findNextScreen(): Promise<'Login' | 'Home' | undefined> {
+  const stored = await getMultipleValuesInAsyncStorage([
+    KEY_PERSONA,
+    KEY_CONTRATOS_LOGIN,
+    KEY_HAS_ENTERED_BEFORE,
+    'lastTime',
+  ]);
+  const isKnown = Boolean(stored[KEY_PERSONA] && stored[KEY_CONTRATOS_LOGIN]);
+  if (stored[KEY_HAS_ENTERED_BEFORE] !== true && !(isKnown && (await getStringFromAsyncStorage(KEY_FOTO_USER)))) {
+    return undefined;
+  }
+  // A clock that was set back can put the sign-in into the future.
+  const isRecent = Math.abs(Date.now() - Date.parse(stored.lastTime)) < FIVE_MINUTES;
+  return isKnown && isRecent ? 'Home' : 'Login';
+}

@@ -1,0 +1,73 @@
+import { useRef, useState } from 'react';
+
+import type { ModalMessageCode } from '@/app/message';
+import type { Navigation } from '@/app/routes';
+import { useOnOpen, useSubscription } from '@/app/screen';
+import { useSessionStart } from '@/app/session';
+import { onAppState } from '@/platform/appState';
+import { loadParameters } from '@/services/parameters';
+import { getTracking } from '@/services/tracking';
+
+import type { Member, SignInFormKind } from './biometrics/BiometricSignIn';
+import { useBiometricSignIn } from './biometrics/useBiometricSignIn';
+import { type FieldErrors, type Outcome, signIn } from './signIn';
+
+/** What "Login" gives to its forms. */
+export interface SignInHost {
+  navigation: Navigation;
+  changeLoadingVisible: (isVisible: boolean) => void;
+  /** Shows a message in place of the loading cover; `withForgot`: with a way to recover the password. */
+  changeError: (code: ModalMessageCode, withForgot?: boolean) => void;
+}
+
+const askForTracking = () => getTracking().catch((error: Error) => console.log('getTracking:', error.name));
+
+/** What a sign-in form holds and does, whichever of the two it is. */
+export function useSignIn(form: SignInFormKind, member: Member, host: SignInHost) {
+  const { navigation, changeLoadingVisible, changeError } = host;
+  const [password, setPassword] = useState('');
+  /** How many passwords were refused: each time the field begins anew. */
+  const [refusals, setRefusals] = useState(0);
+  const [errors, setErrors] = useState<FieldErrors>({});
+  const isBusy = useRef(false);
+
+  const { startSession, notices } = useSessionStart({ navigation, setLoading: changeLoadingVisible });
+  const biometrics = useBiometricSignIn({ form, member, typedPassword: password, retry: () => void submit() });
+
+  useOnOpen(askForTracking);
+  useSubscription(onAppState, async () => {
+    await askForTracking();
+    await loadParameters();
+  });
+
+  function comeBack({ message, withForgot, errors = {}, emptiesPassword }: Extract<Outcome, { next: 'form' }>) {
+    setErrors(errors);
+    if (emptiesPassword) {
+      setPassword('');
+      setRefusals((count) => count + 1);
+    }
+    if (message) changeError(message, withForgot);
+    else changeLoadingVisible(false);
+  }
+
+  async function submit() {
+    // A second tap can come before the loading cover is there.
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setErrors({});
+    changeLoadingVisible(true);
+    try {
+      const outcome = await signIn({ form, member, typedPassword: password, biometrics });
+      if (outcome.next === 'form') comeBack(outcome);
+      else if (outcome.next === 'code') navigation.replace('SeleccionarEnvioCodigo', outcome.params);
+      else await startSession(outcome.signedIn);
+    } catch (error) {
+      console.log('signIn:', (error as Error).name);
+      changeError('error_interno');
+    } finally {
+      isBusy.current = false;
+    }
+  }
+
+  return { setPassword, refusals, errors, submit, biometrics, notices };
+}
