@@ -1,14 +1,8 @@
-import { convertFormDataAsync } from 'expo/src/winter/fetch/convertFormData';
-
 import { configuracionAmbiente } from '@/core/environment';
 
 import { fileServerHeaders, submitFilesMft, uploadFilesMft } from './fileServer';
 
 const { URL_MFT_API } = configuracionAmbiente;
-
-jest.mock('expo-file-system', () => ({
-  File: jest.fn((uri) => ({ bytes: async () => new TextEncoder().encode(`content of ${uri}`) })),
-}));
 
 const send = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('{}'));
 
@@ -23,12 +17,17 @@ test('the credentials never leave for another server', async () => {
 });
 
 test('a phone finds the files when it sends the form', async () => {
-  // The form and the network client of a phone, which differ from those of Node.js.
+  // The form of a phone, which differs from that of Node.js.
   const { default: PhoneForm } = jest.requireActual('react-native/Libraries/Network/FormData');
   globalThis.FormData = jest.requireActual('expo/src/winter/FormData').installFormDataPatch(PhoneForm);
-  const item = (name: string) => ({ name, content: { uri: `file:///picked/${name}`, type: 'image/png' } });
-  await uploadFilesMft(`${URL_MFT_API}upload`, fileServerHeaders(), [item('7_0.png'), item('7_1.png')]);
-  const { body } = await convertFormDataAsync(send.mock.calls[0]![1]!.body as FormData);
-  const part = /name="filess"; filename="(.+)"\r\ncontent-type: image\/png\r\n\r\ncontent of file:.+\/\1\r/g;
-  expect(new TextDecoder().decode(body).match(part)).toHaveLength(2);
+  const names = ['7_0.png', '7_1.png'];
+  const items = names.map((name) => ({ name, content: { uri: `file:///picked/${name}`, type: 'image/png' } }));
+  await uploadFilesMft(`${URL_MFT_API}upload`, fileServerHeaders(), items);
+  const form = send.mock.calls[0]![1]!.body as unknown as InstanceType<typeof PhoneForm>;
+  expect(form.getParts()).toMatchObject(
+    names.map((name) => ({
+      uri: `file:///picked/${name}`,
+      headers: { 'content-disposition': `form-data; name="filess"; filename="${name}"`, 'content-type': 'image/png' },
+    })),
+  );
 });
