@@ -1,10 +1,13 @@
+import dayjs from 'dayjs';
+
 import { encrypt } from '../cipher';
 
 import { epsContract, premiumContract } from './contracts';
 import { member, type Member } from './member';
 
 /** The identifier of a phone that one of the members has registered: what the app stores under "deviceID". */
-export const registeredPhone = '00000000-0000-4000-8000-000000000001';
+const registeredPhone = '00000000-0000-4000-8000-000000000001';
+const registeredOn = () => dayjs().subtract(3, 'month').format('DD/MM/YYYY');
 
 /** One member for each way in which a sign-in can go on. */
 export const outcomes = (): Member[] => [
@@ -42,8 +45,8 @@ export const outcomes = (): Member[] => [
         'Sistema Operativo': 'android-14',
         Departamento: 'Bogotá',
         Pais: 'Colombia',
-        'Fecha de registro': '01/02/2026',
-        'Fecha de actualizacion': '01/02/2026',
+        'Fecha de registro': registeredOn(),
+        'Fecha de actualizacion': registeredOn(),
         IP: '203.0.113.7',
       },
     ],
