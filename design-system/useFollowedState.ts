@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
 /**
- * State that begins with the owner's value and is replaced whenever the owner passes another one. With `isSame`, a new
- * value that says the same as the state leaves it untouched.
+ * State that begins with the owner's value and is replaced whenever the owner passes another one. `isSame` tells which
+ * values count as the same one.
  */
 export function useFollowedState<Value>(value: Value, isSame: (one: Value, other: Value) => boolean = Object.is) {
   const [owners, setOwners] = useState(() => value);
   const [state, setState] = useState(() => value);
-  if (!Object.is(owners, value)) {
+  if (!isSame(owners, value)) {
     setOwners(() => value);
     setState((current) => (isSame(current, value) ? current : value));
   }

@@ -2,6 +2,7 @@ import { use, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type PressableProps } from 'react-native';
 
 import { DecorativeIcons, Icon, IconTypes, RegularIcons } from '../icons';
+import { CHEVRON_BOX } from '../icons/chevronBox';
 import { OstrivanContext } from '../provider';
 import { Text } from '../text';
 import { styles as shared } from './styles';
@@ -37,7 +38,7 @@ export function AppBarSelector({
         </View>
         <View style={[styles.side, styles.chevron]}>
           {withIconMenu && (
-            <Icon type={IconTypes.regular} name={RegularIcons.ChevronDown} fill={white} height={8} viewBox="5 8 14 8" />
+            <Icon type={IconTypes.regular} name={RegularIcons.ChevronDown} fill={white} height={8} viewBox={CHEVRON_BOX} />
           )}
         </View>
       </Pressable>

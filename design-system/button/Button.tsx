@@ -36,7 +36,8 @@ export function Button({
   const look = buttonLooks(theme)[variant];
   const label = disabled ? look.textDisabled : look.text;
   const padding = theme.spacing.paddignButton[size];
-  const height = 2 * padding.paddingVertical + theme.typography.button.lineHeight.lineHeightMovil;
+  // A size that the theme does not have is drawn without padding.
+  const height = 2 * (padding?.paddingVertical ?? 0) + theme.typography.button.lineHeight.lineHeightMovil;
 
   const icon = (element: ReactElement<{ fill?: unknown }>) => (
     <View style={[styles.icon, theme.sizes.icon.ExtraSmall]}>{cloneElement(element, { fill: label.color })}</View>
@@ -70,7 +71,8 @@ export function Button({
 }
 
 const styles = StyleSheet.create({
-  centred: { alignItems: 'center' },
+  // In a row that wraps, a long label wraps too instead of running out of the row.
+  centred: { alignItems: 'center', maxWidth: '100%' },
   frame: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   icon: { marginHorizontal: 5 },
   label: { flexShrink: 1 },

@@ -42,7 +42,8 @@ export function IconButton({
     <View style={styles.centred}>
       <Pressable
         role="button"
-        aria-label={name}
+        // Under this name it gives way to a name from the caller, whichever way that is written.
+        accessibilityLabel={name}
         disabled={disabled}
         hitSlop={touchMargin(icon.height + 2 * styles.frame.padding)}
         style={({ pressed }) => [

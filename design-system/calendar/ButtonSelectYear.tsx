@@ -3,6 +3,7 @@ import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, Pressable,
 
 import { currentState } from '../currentState';
 import { Icon, IconTypes, RegularIcons } from '../icons';
+import { CHEVRON_BOX } from '../icons/chevronBox';
 import { Text } from '../text';
 import { useCalendar } from './CalendarContext';
 import { getYears, getYearsCalendar } from './dates';
@@ -46,7 +47,7 @@ export function ButtonSelectYear() {
         ListHeaderComponent={
           withHeaderComponentInYears ? (
             <Pressable role="button" aria-label="Años anteriores" onPress={addEarlier} style={styles.header}>
-              <Icon type={IconTypes.regular} name={RegularIcons.ChevronUp} height={10} />
+              <Icon type={IconTypes.regular} name={RegularIcons.ChevronUp} height={10} viewBox={CHEVRON_BOX} />
             </Pressable>
           ) : null
         }

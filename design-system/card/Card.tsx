@@ -1,5 +1,5 @@
 import { type ReactNode, use } from 'react';
-import { type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Platform, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { PressArea } from '../PressArea';
 import { OstrivanContext } from '../provider';
@@ -19,6 +19,12 @@ export function Card({ style, children, ...others }: CardProps) {
   );
 }
 
+const shadow: ViewStyle =
+  Platform.OS === 'ios'
+    ? // Any other shadow is clipped there together with the content.
+      { boxShadow: '0 8px 12px rgba(0, 0, 0, 0.08)' }
+    : { shadowColor: '#000', shadowOffset: { width: 0, height: 8 }, shadowOpacity: 0.08, shadowRadius: 6, elevation: 16 };
+
 const styles = StyleSheet.create({
   container: {
     minHeight: 20,
@@ -27,10 +33,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 10,
     overflow: 'hidden',
-    shadowColor: '#000',
-    shadowOffset: { width: 0, height: 8 },
-    shadowOpacity: 0.08,
-    shadowRadius: 6,
-    elevation: 16,
+    ...shadow,
   },
 });

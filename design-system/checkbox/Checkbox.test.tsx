@@ -25,15 +25,20 @@ test('a group tells its selection at the start and after each change', () => {
   expect(box('B')).not.toBeChecked();
 });
 
-test('an owner that keeps the selection and writes its list anew comes to rest', () => {
+test('an owner that keeps the selection and writes its list anew comes to rest, and undoes no tap', () => {
   const draw = jest.fn(() => {
     if (draw.mock.calls.length > 10) throw new Error('It never ends.');
   });
   function Owner() {
     const [, keep] = useState<unknown>();
     draw();
-    return <CheckboxGroup value={[...'AB']} onChange={keep} />;
+    return (
+      <CheckboxGroup value={['A']} onChange={keep}>
+        <Checkbox label="B" value="B" />
+      </CheckboxGroup>
+    );
   }
   render(<Owner />);
-  expect(draw).toHaveBeenCalled();
+  fireEvent.press(box('B'));
+  expect(box('B')).toBeChecked();
 });

@@ -61,5 +61,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 15,
     paddingVertical: 13.5,
   },
-  label: { paddingStart: 15 },
+  label: { flexShrink: 1, paddingStart: 15 },
 });

@@ -7,7 +7,7 @@ export function CheckboxGallery() {
       {Object.values(CheckboxVariants).map((variant) => (
         <Example key={variant} name={variant} wide>
           <CheckboxGroup value={['Correo']}>
-            {['Correo', 'Mensaje de texto', 'Llamada'].map((label) => (
+            {['Correo', 'Mensaje de texto con el estado de mis autorizaciones y citas', 'Llamada'].map((label) => (
               <Checkbox key={label} label={label} value={label} variant={variant} />
             ))}
           </CheckboxGroup>

@@ -35,7 +35,8 @@ export function IncrementalInput({ initialValue = 0, minValue = 1, maxValue, onC
       <Text
         variant={VariantText.h2}
         bold
-        aria-live="polite"
+        // By its other name, a text on Android does not know it.
+        accessibilityLiveRegion="polite"
         style={[styles.value, { color: primaryColors.supplementary }]}
       >
         {value}

@@ -27,7 +27,7 @@ export function PasswordLabels({ passwordString = '' }: { passwordString?: strin
                 height={16}
               />
             </View>
-            <Text variant={VariantText.subtitle} style={{ color: neutralColors[500] }}>
+            <Text variant={VariantText.subtitle} style={[styles.label, { color: neutralColors[500] }]}>
               {label}
             </Text>
           </View>
@@ -42,4 +42,5 @@ const styles = StyleSheet.create({
   rule: { flexDirection: 'row', alignItems: 'center', marginBottom: 6 },
   // As wide as the larger of the two marks, so that no label moves when its rule is met.
   badge: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center', marginRight: 20, borderWidth: 2, borderRadius: 50 },
+  label: { flexShrink: 1 },
 });

@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
   // Draws the word into the button's padding, next to the caption.
   word: { marginLeft: -25 },
   segments: { flexDirection: 'row', justifyContent: 'center' },
-  segment: { width: 100, height: 4, marginTop: 4, marginHorizontal: 5, borderRadius: 10 },
+  segment: { flexShrink: 1, width: 100, height: 4, marginTop: 4, marginHorizontal: 5, borderRadius: 10 },
 });

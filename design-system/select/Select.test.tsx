@@ -32,6 +32,9 @@ test('a choice is told, shown and closes the list, until the owner passes anothe
   expect(onChange).toHaveBeenCalledWith(expect.anything(), 'Cali');
   expect([shown(), isOpen()]).toEqual(['Cali', false]);
 
+  fireEvent.press(arrow());
+  expect(screen.getByRole('button', { name: 'Cali' })).toBeSelected();
+
   rerender(<Select label="Ciudad" value="Leticia" options={cities} onChange={onChange} />);
   expect(shown()).toBe('Leticia');
 });

@@ -1,9 +1,9 @@
 import { use, useRef, useState } from 'react';
 import {
   Platform,
+  Pressable,
   ScrollView,
   StyleSheet,
-  TouchableHighlight,
   View,
   type GestureResponderEvent,
   type TextInput,
@@ -74,17 +74,18 @@ export function Select({
         <CardContent style={styles.content}>
           <ScrollView nestedScrollEnabled style={styles.list}>
             {options.map((option, index) => (
-              <TouchableHighlight
+              <Pressable
                 key={index}
                 role="button"
                 {...currentState(option === selected)}
-                activeOpacity={0.6}
-                underlayColor={neutralColors[300]}
                 onPress={(event) => choose(event, option)}
-                style={[styles.option, option === selected && { backgroundColor: neutralColors[300] }]}
+                style={({ pressed }) => [
+                  styles.option,
+                  (pressed || option === selected) && { backgroundColor: neutralColors[300] },
+                ]}
               >
-                <Text>{option}</Text>
-              </TouchableHighlight>
+                {({ pressed }) => <Text style={pressed && styles.pressed}>{option}</Text>}
+              </Pressable>
             ))}
           </ScrollView>
         </CardContent>
@@ -99,4 +100,5 @@ const styles = StyleSheet.create({
   content: { padding: 0 },
   list: { maxHeight: 150 },
   option: { padding: 8 },
+  pressed: { opacity: 0.6 },
 });

@@ -57,7 +57,10 @@ export function VerificationCode({
           />
         ))}
       </View>
-      <View aria-live="polite">{errorText ? <Text style={stylesTheme.errorText}>{errorText}</Text> : null}</View>
+      {/* Android would leave out a box that draws nothing, and then not read the error out. */}
+      <View aria-live="polite" collapsable={false}>
+        {errorText ? <Text style={stylesTheme.errorText}>{errorText}</Text> : null}
+      </View>
     </View>
   );
 }

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { Path, Svg, type SvgProps } from 'react-native-svg';
 
 /** What an icon is made of, as path data in a box of 24 by 24. One colour paints it all. */
@@ -8,11 +9,11 @@ export interface Drawing {
   lines?: string;
 }
 
-export function DrawingView({ drawing, fill = '#000', ...others }: SvgProps & { drawing: Drawing }) {
+export function DrawingView({ drawing, fill = '#000', style, ...others }: SvgProps & { drawing: Drawing }) {
   const { tint, solid, paleLines, lines } = drawing;
   const pen = { fill: 'none', stroke: fill, strokeWidth: 2, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
   return (
-    <Svg viewBox="0 0 24 24" {...others}>
+    <Svg viewBox="0 0 24 24" style={[styles.drawing, style]} {...others}>
       {tint && <Path d={tint} fill={fill} fillOpacity={0.2} />}
       {solid && <Path d={solid} fill={fill} />}
       {paleLines && <Path d={paleLines} {...pen} strokeOpacity={0.4} />}
@@ -20,3 +21,8 @@ export function DrawingView({ drawing, fill = '#000', ...others }: SvgProps & { 
     </Svg>
   );
 }
+
+const styles = StyleSheet.create({
+  // A browser would squeeze it beside a long text.
+  drawing: { flexShrink: 0 },
+});
