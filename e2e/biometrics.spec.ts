@@ -1,0 +1,88 @@
+import type { BrowserContext, Page } from '@playwright/test';
+
+import { type Call, expect, test } from './fixtures';
+
+/** The insurer knows the phone of that name as one of hers, and asks for no code there. */
+const member = { documentType: 'CC', documentNumber: '1020304112' };
+const PHONE = '00000000-0000-4000-8000-000000000001';
+const person = {
+  datosBasicosGenericos: { tipoIdentificacion: 'CC', numIdentificacion: '1020304112' },
+  personaNatural: { datosBasicos: { primerNombre: 'GLORIA' } },
+};
+
+async function storePassword(context: BrowserContext, call: Call, text: string) {
+  const page = context.pages().at(-1)!;
+  await page.evaluate(() => {
+    window.standInAnswers = { biometrics: 'accepted' };
+  });
+  await call('setStringFromAsyncStorage', 'deviceID', PHONE);
+  await call('setStringFromAsyncStorage', 'KEY_HAS_ENTERED_BEFORE', 'true');
+  await call('savePass', { ...member, password: await call('encriptarContrasena', text) });
+}
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const signIn = (page: Page) => button(page, 'INICIAR SESIÓN').click();
+const field = (page: Page) => page.getByLabel('Contraseña', { exact: true });
+const answerReader = (page: Page, answer: string) =>
+  page.getByRole('dialog', { name: 'Escanea tu huella' }).getByRole('button', { name: answer }).click();
+
+test('after too many attempts and a wait, a finger opens the session', async ({ page, context, call }) => {
+  await storePassword(context, call, 'Clave*Segura1');
+  await page.clock.install();
+  await page.goto('/');
+  await page.getByLabel('Número de documento').fill(member.documentNumber);
+  await page.getByText('Ingresar con huella').click();
+  await expect(field(page)).toBeHidden();
+
+  await signIn(page);
+  await answerReader(page, 'Demasiados intentos');
+  const again = button(page, /^Vuelve a intentarlo/i);
+  await expect(again).toBeDisabled();
+  await page.clock.runFor(30_000);
+  await again.click();
+  await answerReader(page, 'Usar mi huella');
+  await expect(page).toHaveTitle('Home');
+});
+
+test('a remembered member gets to the password whatever the reader does', async ({ page, context, call }) => {
+  await storePassword(context, call, 'Clave*Segura1');
+  await call('setObjectFromAsyncStorage', 'persona', person);
+  await page.goto('/');
+  await button(page, 'CERRAR').click();
+  const fingerSwitch = page.getByRole('switch', { name: 'Ingresar con huella' });
+
+  await signIn(page);
+  await answerReader(page, 'cancelar');
+  await expect(button(page, 'INICIAR SESIÓN')).toBeVisible();
+  await expect(fingerSwitch).toBeChecked();
+
+  for (const [outcome, text, close] of [
+    ['Tiempo agotado', 'No se puede verificar tu identidad. Ingresa con tu contraseña.', 'CERRAR'],
+    ['Falla sin código', 'Error Interno', 'CERRAR'],
+    ['Bloqueo permanente', 'Demasiados intentos fallidos', 'INGRESA CON CONTRASEÑA'],
+  ] as const) {
+    await signIn(page);
+    await answerReader(page, outcome);
+    await expect(page.getByText(text)).toBeVisible();
+    await button(page, close).click();
+    await expect(field(page)).toBeVisible();
+    if (outcome !== 'Bloqueo permanente') await fingerSwitch.press('Space');
+  }
+  await expect(fingerSwitch).toBeHidden();
+});
+
+test('a password that was changed elsewhere takes the place of the stored one', async ({ page, context, call }) => {
+  await storePassword(context, call, 'Clave*Antigua1');
+  await call('setObjectFromAsyncStorage', 'persona', person);
+  await page.goto('/');
+  await button(page, 'CERRAR').click();
+
+  await signIn(page);
+  await answerReader(page, 'Usar mi huella');
+  await button(page, 'CERRAR').click();
+  await field(page).fill('Clave*Segura1');
+  await signIn(page);
+  await answerReader(page, 'Usar mi huella');
+  await expect(page).toHaveTitle('Home');
+  expect(await call('getPass', member)).toBe(await call('encriptarContrasena', 'Clave*Segura1'));
+});

@@ -1,0 +1,71 @@
+import { expect, test as base } from '@playwright/test';
+
+import { startSandbox, type Sandbox } from '@/sandbox/server';
+import { browserBundle } from '@/tools/browserBundle';
+
+import { CALLBACK } from './harness/callback';
+import { harnessPage, openHarness } from './harness/page';
+
+export { CALLBACK, expect };
+
+export type Call = (name: string, ...args: unknown[]) => ReturnType<typeof window.call>;
+
+interface Fixtures {
+  /** The insurer of this one test, as good as new. */
+  sandbox: Sandbox;
+  /** Calls a function of `core` or `services` in a page of its own, which shares its storage with the app. */
+  call: Call;
+}
+
+export const test = base.extend<Fixtures, { harness: string }>({
+  sandbox: async ({}, provide) => {
+    const sandbox = await startSandbox({ port: 0, dist: browserBundle });
+    await provide(sandbox);
+    await sandbox.close();
+  },
+  baseURL: ({ sandbox }, provide) => provide(sandbox.url),
+
+  page: async ({ page }, provide) => {
+    const errors: Error[] = [];
+    page.on('pageerror', (error) => errors.push(error));
+    await provide(page);
+    expect(errors, 'errors that nothing in the page caught').toEqual([]);
+  },
+
+  harness: [async ({}, provide) => provide(await harnessPage()), { scope: 'worker' }],
+  call: async ({ context, harness, sandbox }, provide) => {
+    const page = await context.newPage();
+    await openHarness(page, sandbox.url, harness);
+    await provide((name, ...args) => page.evaluate(([name, args]) => window.call(name, args), [name, args] as const));
+  },
+});
+
+/** Leaves the phone as a sign-in of the demo member does, with so many minutes gone since. */
+export async function rememberSignIn(call: Call, minutesAgo = 0) {
+  const request = {
+    documentType: 'CC',
+    documentNumber: '1020304050',
+    password: await call('encriptarContrasena', 'Clave*Segura1'),
+    methodContactMail: true,
+    methodContactMovil: true,
+    verificationCode: '123456',
+  };
+  const [{ data }] = await call('logIn', request, CALLBACK);
+  await call('storeSession', data[0]);
+  await call('storeLastTime', minutesAgo);
+}
+
+/** What the app sends to register a phone as the member's own, from which no code is asked. */
+export const phoneRecord = (member: { documentType: string; documentNumber: string }, macDevice: string) => ({
+  ...member,
+  macDevice,
+  device: 'Pixel',
+  operativeSystem: 'android-14',
+  department: 'Bogotá',
+  country: 'Colombia',
+  city: 'Ubicación, no definida',
+  plataform: 'APP',
+  ipDevice: '203.0.113.7',
+  company: '2',
+  verificationCode: '123456',
+});

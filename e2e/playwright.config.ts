@@ -1,0 +1,21 @@
+import { defineConfig } from '@playwright/test';
+
+import { chromiumFlags, chromiumPath } from '../tools/chromium';
+
+export default defineConfig({
+  testDir: '.',
+  reporter: 'list',
+  fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
+  workers: '75%',
+  timeout: 120_000,
+  // A busy machine takes its time over the start of the app.
+  expect: { timeout: 15_000 },
+  use: {
+    launchOptions: { executablePath: chromiumPath(), args: chromiumFlags },
+    viewport: { width: 412, height: 915 },
+    locale: 'es-CO',
+    timezoneId: 'America/Bogota',
+    screenshot: 'only-on-failure',
+  },
+});

@@ -1,0 +1,53 @@
+import type { Page } from '@playwright/test';
+
+import { type Call, expect, rememberSignIn, test } from './fixtures';
+
+const FIVE_MINUTES = 300_000;
+/** The page's clock goes on between two steps of a test. */
+const TEN_SECONDS = 10_000;
+
+/** The page's title is the name of the route in front. */
+const isAt = (page: Page, route: string) => expect(page).toHaveTitle(route);
+
+async function openHome(page: Page, call: Call) {
+  await rememberSignIn(call);
+  await page.clock.install();
+  await page.goto('/');
+  await isAt(page, 'Home');
+}
+
+test('five minutes without a touch or a key lead from a private route to "Login"', async ({ page, call }) => {
+  await openHome(page, call);
+  for (let time = 0; time < 2; time++) {
+    await page.keyboard.press('Shift');
+    await page.clock.fastForward(FIVE_MINUTES - TEN_SECONDS);
+  }
+  await isAt(page, 'Home');
+  await page.clock.fastForward(TEN_SECONDS);
+  await isAt(page, 'Login');
+});
+
+test('whoever comes back after five minutes finds "Login" at the first touch', async ({ page, call }) => {
+  await openHome(page, call);
+  // The clock goes on, and no timer runs.
+  await page.clock.setSystemTime(Date.now() + 2 * FIVE_MINUTES);
+  await page.mouse.click(10, 10);
+  await isAt(page, 'Login');
+});
+
+test('on a public route neither time nor the back button does anything', async ({ page }) => {
+  await page.clock.install();
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'SALTAR' })).toBeVisible();
+  await page.clock.fastForward(FIVE_MINUTES);
+  await page.goBack();
+  await isAt(page, 'OnBoarding');
+});
+
+test("the browser's back button is the phone's, and the page's history tells nothing", async ({ page, call, baseURL }) => {
+  await openHome(page, call);
+  await page.goBack();
+  await isAt(page, 'Login');
+  expect(page.url()).toBe(`${baseURL}/`);
+  expect(await page.evaluate(() => history.state)).toBe('ahead');
+});

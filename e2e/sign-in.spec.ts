@@ -1,0 +1,107 @@
+import type { Page } from '@playwright/test';
+
+import { type Call, expect, phoneRecord, rememberSignIn, test } from './fixtures';
+
+const FIVE_MINUTES = 300_000;
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function signIn(page: Page, documentNumber?: string, password = 'Clave*Segura1') {
+  if (documentNumber) await page.getByLabel('Número de documento').fill(documentNumber);
+  await page.getByLabel('Contraseña', { exact: true }).fill(password);
+  await button(page, 'INICIAR SESIÓN').click();
+}
+
+/** Has the insurer know this browser as the member's own phone. */
+async function registerPhone(call: Call, documentNumber: string) {
+  const member = { documentType: 'CC', documentNumber };
+  const phone = phoneRecord(member, await call('getUuidApp', member));
+  const { response } = await call('registerSecureDevice', phone);
+  expect(response.responseCode).toBe(200);
+}
+
+test.beforeEach(({ call }) => call('setStringFromAsyncStorage', 'KEY_HAS_ENTERED_BEFORE', 'true'));
+
+test('from a registered phone the password leads straight to "Home"', async ({ page, call }) => {
+  await registerPhone(call, '1020304050');
+  await page.goto('/');
+  await signIn(page, '1020304050');
+  await expect(page).toHaveTitle('Home');
+  expect(await call('getObjectFromAsyncStorage', 'contratosLogin')).toHaveLength(2);
+});
+
+test('from any other phone it leads to the choice of where the code goes', async ({ page }) => {
+  await page.goto('/');
+  await signIn(page, '1020304050');
+  await expect(page).toHaveTitle('SeleccionarEnvioCodigo');
+});
+
+test('after five idle minutes the member hears why, and gives the password alone', async ({ page, call }) => {
+  await registerPhone(call, '1020304050');
+  await rememberSignIn(call);
+  await page.clock.install();
+  await page.goto('/');
+  await expect(page).toHaveTitle('Home');
+  await page.clock.fastForward(FIVE_MINUTES);
+  await expect(page.getByText('Tu sesión se ha cerrado por inactividad, puedes ingresar de nuevo')).toBeVisible();
+  await button(page, 'CERRAR').click();
+  await expect(page.getByRole('heading', { name: 'Hola, Carolina Isabel' })).toBeVisible();
+  await signIn(page);
+  await expect(page).toHaveTitle('Home');
+});
+
+test('another member signs in after a change of account', async ({ page, call }) => {
+  await rememberSignIn(call, 5);
+  await page.goto('/');
+  await button(page, 'CERRAR').click();
+  await button(page, 'Cambiar de cuenta').click();
+  await signIn(page, '1020304107');
+  await expect(page).toHaveTitle('SeleccionarEnvioCodigo');
+  expect(await call('getObjectFromAsyncStorage', 'persona')).toBeNull();
+});
+
+test('each refusal has its own message and its own way on', async ({ page, call, context, sandbox }) => {
+  await registerPhone(call, '1020304106');
+  await page.goto('/');
+  const offline = async () => {
+    await context.setOffline(true);
+    // The app tells of its own accord, too.
+    await button(page, 'CERRAR').click();
+  };
+  const serviceDown = async () => {
+    await context.setOffline(false);
+    sandbox.control.fail('contractVerificationCode', { status: 503 });
+  };
+  type Refusal = [text: string, buttons: string[], document: string, password?: string, before?: () => Promise<void>];
+  const refusals: Refusal[] = [
+    ['Tus datos no coinciden', ['CERRAR'], '1020304050', 'Otra*Clave1'],
+    ['Cuenta bloqueada', ['OLVIDÉ MI CONTRASEÑA', 'ACEPTAR'], '1020304101'],
+    ['Contraseña vencida', ['OLVIDÉ MI CONTRASEÑA', 'CANCELAR'], '1020304102'],
+    ['todavía no estás registrado', ['REGISTRARSE AHORA', 'CANCELAR'], '1020304104'],
+    ['Los datos no coinciden con nuestros registros', ['CERRAR'], '1020304105'],
+    ['Usuario no activo', ['CERRAR'], '1020304106'],
+    ['no tiene conexión a internet', ['CERRAR'], '1020304050', undefined, offline],
+    ['Error Interno', ['CERRAR'], '1020304050', undefined, serviceDown],
+  ];
+  for (const [text, buttons, document, password, before] of refusals) {
+    await before?.();
+    await signIn(page, document, password);
+    const message = page.getByRole('dialog').filter({ hasText: text });
+    await expect(message.getByRole('button')).toHaveText(buttons);
+    await message.getByRole('button').last().click();
+    await expect(message).toBeHidden();
+  }
+});
+
+test('a forced change of the password leads to its recovery, and accepted terms to "Home"', async ({ page, call }) => {
+  for (const [document, text, route] of [
+    ['1020304110', 'debes cambiar la contraseña', 'Registro'],
+    ['1020304111', 'Actualización de Términos', 'Home'],
+  ] as const) {
+    await registerPhone(call, document);
+    await page.goto('/');
+    await signIn(page, document);
+    await expect(page.getByText(text)).toBeVisible();
+    await button(page, 'ACEPTAR').click();
+    await expect(page).toHaveTitle(route);
+  }
+});

@@ -1,0 +1,29 @@
+import { expect, rememberSignIn, test } from './fixtures';
+
+test('the first start shows the slides, and every later one leads to "Login" at once', async ({ page }) => {
+  await page.goto('/');
+  await expect(page.getByRole('progressbar', { name: 'Cargando' })).toBeVisible();
+  for (const title of ['Bienvenido', 'Tu plan', 'Menú', 'Acceso rápido', 'Mi administración']) {
+    await expect(page.getByRole('heading', { name: title })).toBeInViewport({ ratio: 1 });
+    await page.getByRole('button', { name: 'SIGUIENTE' }).click();
+  }
+  await expect(page).toHaveTitle('Login');
+
+  await page.reload();
+  await expect(page).toHaveTitle('Login');
+});
+
+test('whoever comes back within five minutes of signing in goes on in "Home"', async ({ page, call }) => {
+  await rememberSignIn(call, 4);
+  await page.goto('/');
+  await expect(page).toHaveTitle('Home');
+  expect(await call('getObjectFromAsyncStorage', 'contratoSeleccionado')).toMatchObject({ idProduct: '30' });
+  expect(await call('obtenerVariableSesion', 'user_id')).toBeTruthy();
+});
+
+test('whoever comes back later signs in again, and is told why', async ({ page, call }) => {
+  await rememberSignIn(call, 5);
+  await page.goto('/');
+  await expect(page).toHaveTitle('Login');
+  await expect(page.getByText('Tu sesión se ha cerrado por inactividad, puedes ingresar de nuevo')).toBeVisible();
+});

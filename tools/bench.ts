@@ -1,0 +1,111 @@
+import { type Browser, chromium } from '@playwright/test';
+
+import { harnessPage, openHarness } from '../e2e/harness/page';
+import { operations } from '../sandbox/operations';
+import { type Sandbox, startSandbox } from '../sandbox/server';
+import { browserBundle, buildBrowserBundle } from './browserBundle';
+import { bundle, bundleSize } from './bundle';
+import { chromiumFlags, chromiumPath } from './chromium';
+
+const RUNS = 9;
+
+async function median(measure: () => Promise<number>): Promise<number> {
+  const times: number[] = [];
+  for (let run = 0; run < RUNS; run++) times.push(await measure());
+  return times.sort((a, b) => a - b)[(RUNS - 1) / 2]!;
+}
+
+const print = (what: string, value: string) => console.log(`${what.padEnd(40)} ${value.padStart(10)}`);
+const milliseconds = (value: number) => `${value.toFixed(value < 10 ? 1 : 0)} ms`;
+
+/** One call of the app as it is sent, through the relay and without it. */
+async function measureRelay(browser: Browser, { url }: Sandbox) {
+  const page = await browser.newPage();
+  await openHarness(page, url, await harnessPage());
+
+  const operation = operations.find(({ name }) => name === 'parameterList')!;
+  const address = `${url}${operation.path}?name=ParametrosEpsAPP`;
+  const send = (count: number, isRelayed: boolean) =>
+    page.evaluate(
+      async ([address, count, isRelayed]) => {
+        const { dataBody } = await window.call('getToken', ['']);
+        const headers = await window.call('standardHeaders', [`${dataBody.token_type} ${dataBody.access_token}`]);
+        const request = [address, 'GET', headers, undefined, '15000', false, isRelayed];
+        const start = performance.now();
+        const answers = await Promise.all(Array.from({ length: count }, () => window.call('service_method', request)));
+        const time = performance.now() - start;
+        if (answers.some(({ status }) => status !== 200)) throw new Error('A request was refused.');
+        return time;
+      },
+      [address, count, isRelayed] as const,
+    );
+
+  for (const count of [1, 8, 40]) {
+    print(`${count} relayed at once`, milliseconds(await median(() => send(count, true))));
+  }
+  // By itself it answers only through the relay.
+  operation.relayed = false;
+  print('1 sent directly', milliseconds(await median(() => send(1, false))));
+  delete operation.relayed;
+}
+
+declare global {
+  interface Window {
+    modules: { defined: number; run: number };
+  }
+}
+
+/** Runs in the page before the bundle, whose modules all register with the function `__d`. */
+function countModules() {
+  const modules = { defined: 0, run: 0 };
+  type Define = (factory: (...args: unknown[]) => unknown, ...rest: unknown[]) => void;
+  let define: Define | undefined;
+  const counting: Define = (factory, ...rest) => {
+    modules.defined += 1;
+    define!((...args) => {
+      modules.run += 1;
+      return factory(...args);
+    }, ...rest);
+  };
+  Object.assign(window, { modules });
+  Object.defineProperty(window, '__d', { get: () => define && counting, set: (value: Define) => (define = value) });
+}
+
+/** A first visit, from the address to the first thing that can be pressed. */
+async function measureStart(browser: Browser, { url }: Sandbox) {
+  let modules = { defined: 0, run: 0 };
+  const time = await median(async () => {
+    const page = await browser.newPage({ viewport: { width: 412, height: 915 } });
+    // The compiler of these tools leaves calls of this function in what is handed to the page.
+    await page.addInitScript('window.__name = (value) => value');
+    await page.addInitScript(countModules);
+    await page.goto(url);
+    await page.getByRole('button').first().waitFor();
+    const now = await page.evaluate(() => performance.now());
+    modules = await page.evaluate(() => window.modules);
+    await page.close();
+    return now;
+  });
+  print('page opened to first screen', milliseconds(time));
+  print('modules run until then', `${modules.run} of ${modules.defined}`);
+}
+
+/** What the relay, the start and the bundles cost, in one run against a sandbox of its own. */
+export async function main() {
+  await buildBrowserBundle();
+  for (const platform of ['android', 'ios']) await bundle(platform);
+
+  const sandbox = await startSandbox({ port: 0, dist: browserBundle });
+  const browser = await chromium.launch({ executablePath: chromiumPath(), args: chromiumFlags });
+  try {
+    console.log();
+    await measureRelay(browser, sandbox);
+    await measureStart(browser, sandbox);
+  } finally {
+    await browser.close();
+    await sandbox.close();
+  }
+  for (const platform of ['android', 'ios', 'web']) {
+    print(`${platform} bundle`, `${(bundleSize(platform) / 1e6).toFixed(1)} MB`);
+  }
+}

@@ -1,0 +1,42 @@
+import { load } from '@expo/env';
+import { build } from 'esbuild';
+
+const web = ['.web.tsx', '.web.ts', '.web.js'];
+const asData = ['.ttf', '.otf', '.png', '.jpg', '.gif'];
+
+/**
+ * A page around one piece of the app, as a single text. It is there in a second, and so serves
+ * where the app's own bundler would take too long. The script imports from the repository's root.
+ */
+export async function bundlePage(title: string, script: string): Promise<string> {
+  load(process.cwd(), { silent: true });
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+
+  const { outputFiles } = await build({
+    stdin: { contents: script, resolveDir: process.cwd() },
+    bundle: true,
+    write: false,
+    format: 'iife',
+    jsx: 'automatic',
+    alias: { 'react-native': 'react-native-web' },
+    resolveExtensions: [...web, '.tsx', '.ts', '.js', '.json'],
+    loader: { '.js': 'jsx', ...Object.fromEntries(asData.map((extension) => [extension, 'dataurl'])) },
+    define: {
+      __DEV__: 'false',
+      global: 'globalThis',
+      'process.env.NODE_ENV': '"production"',
+      'process.env.EXPO_OS': '"web"',
+      ...Object.fromEntries(settings.map(([name, value]) => [`process.env.${name}`, JSON.stringify(value)])),
+    },
+  });
+  return `<!DOCTYPE html>
+<html lang="es">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width">
+<title>${title}</title>
+<style>html, body, #root { height: 100%; margin: 0 }</style>
+<div id="root"></div>
+<script>${outputFiles[0]!.text}</script>
+</html>
+`;
+}

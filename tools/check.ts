@@ -1,0 +1,43 @@
+import { availableParallelism } from 'node:os';
+
+import { runNpm } from './program';
+
+interface Result {
+  name: string;
+  succeeded: boolean;
+  seconds: number;
+}
+
+/** Scripts of package.json, the longest first. */
+const independent = ['unit', 'android', 'ios', 'web', 'typecheck', 'lint'];
+/** The journeys have the machine for themselves, because they wait for what a member would wait for. */
+const last = 'e2e';
+
+const results: Result[] = [];
+
+async function check(name: string) {
+  const started = Date.now();
+  const { succeeded, output } = await runNpm(['run', '--silent', name]);
+  const seconds = Math.round((Date.now() - started) / 1000);
+  results.push({ name, succeeded, seconds });
+  console.log(`\n=== ${name}: ${succeeded ? 'passed' : 'FAILED'} in ${seconds} s\n${output.trimEnd()}`);
+}
+
+/** Everything that must hold, with a summary at the end. */
+export async function main() {
+  const waiting = [...independent];
+  const next = async (): Promise<void> => {
+    const name = waiting.shift();
+    if (name) await check(name).then(next);
+  };
+  await Promise.all(Array.from({ length: Math.max(1, availableParallelism() / 2) }, next));
+  await check(last);
+
+  const failed = results.filter(({ succeeded }) => !succeeded).length;
+  console.log('\n=== summary');
+  for (const { name, succeeded, seconds } of results) {
+    console.log(`${succeeded ? 'passed' : 'FAILED'}  ${name.padEnd(10)} ${String(seconds).padStart(4)} s`);
+  }
+  console.log(`\n${results.length - failed} passed, ${failed} failed`);
+  if (failed > 0) process.exitCode = 1;
+}

@@ -1,0 +1,76 @@
+// Plain JavaScript, because it also installs the packages that the other tools need.
+const { spawn } = require('node:child_process');
+
+/** @type {Set<import('node:child_process').ChildProcess>} */
+const running = new Set();
+
+// Each program leads a process group of its own, so that it can be stopped with all that it has started.
+const hasGroups = process.platform !== 'win32';
+let isStopping = false;
+
+/** @param {NodeJS.Signals} signal */
+function signalAll(signal) {
+  for (const { pid } of running) if (pid) process.kill(hasGroups ? -pid : pid, signal);
+}
+
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
+  process.once(signal, () => {
+    if (running.size === 0) process.exit(1);
+    isStopping = true;
+    signalAll(signal);
+    // npm goes on installing for a long time.
+    setTimeout(signalAll, 2000, 'SIGKILL');
+  });
+}
+
+// npm hands a signal to the shell between itself and this process. The shell dies of it and says nothing.
+const parent = process.ppid;
+const watch = setInterval(() => {
+  if (process.ppid === parent) return;
+  clearInterval(watch);
+  process.kill(process.pid, 'SIGTERM');
+}, 250).unref();
+
+/**
+ * Runs a program of a package, such as 'expo/bin/cli', to its end.
+ *
+ * @param {string} program
+ * @param {string[]} args
+ * @param {{ env?: Record<string, string>, live?: boolean }} [options]
+ * `live` shows what it prints as it comes, in place of keeping it.
+ * @returns {Promise<{ succeeded: boolean, output: string }>}
+ */
+function runProgram(program, args, { env, live } = {}) {
+  return new Promise((resolve, reject) => {
+    const child = spawn(process.execPath, [require.resolve(program), ...args], {
+      env: { ...process.env, ...env },
+      detached: hasGroups,
+      stdio: live ? ['ignore', 'inherit', 'inherit'] : ['ignore', 'pipe', 'pipe'],
+    });
+    running.add(child);
+    let output = '';
+    for (const stream of [child.stdout, child.stderr]) {
+      stream?.setEncoding('utf8').on('data', (text) => {
+        output += text;
+      });
+    }
+    child.on('error', reject);
+    child.on('close', (status) => {
+      running.delete(child);
+      if (isStopping && running.size === 0) process.exit(1);
+      if (!isStopping) resolve({ succeeded: status === 0, output });
+    });
+  });
+}
+
+/**
+ * @param {string[]} args
+ * @param {{ live?: boolean }} [options]
+ */
+function runNpm(args, options) {
+  const npm = process.env.npm_execpath;
+  if (!npm) throw new Error('Start it through npm, such as "npm start" or "npm test".');
+  return runProgram(npm, args, options);
+}
+
+module.exports = { runNpm, runProgram };

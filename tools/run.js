@@ -1,0 +1,42 @@
+// Runs a tool of this folder: `node tools/run.js start`. It needs nothing but Node.js itself,
+// because it first installs the packages that are missing or differ from the lock file.
+const { readFileSync } = require('node:fs');
+const { join } = require('node:path');
+
+const { runNpm } = require('./program');
+
+process.chdir(join(__dirname, '..'));
+
+function packagesIn(lockFile) {
+  try {
+    return JSON.parse(readFileSync(lockFile, 'utf8')).packages;
+  } catch {
+    return {};
+  }
+}
+
+/** npm notes in `node_modules` what it has installed there, as the last thing it does. */
+function packagesAreInstalled() {
+  const installed = packagesIn('node_modules/.package-lock.json');
+  return Object.entries(packagesIn('package-lock.json')).every(([path, wanted]) => {
+    if (path === '') return true;
+    const found = installed[path];
+    return found ? found.version === wanted.version && found.integrity === wanted.integrity : wanted.optional;
+  });
+}
+
+async function run([tool, ...args]) {
+  if (!packagesAreInstalled()) {
+    console.log('Installing the packages (about a minute)…');
+    const quietly = ['--include=dev', '--no-audit', '--no-fund', '--loglevel=error'];
+    const { succeeded } = await runNpm(['ci', ...quietly], { live: true });
+    if (!succeeded) throw new Error('The packages could not be installed.');
+  }
+  await import('tsx');
+  await require(`./${tool}.ts`).main(args);
+}
+
+run(process.argv.slice(2)).catch((error) => {
+  console.error(error.message);
+  process.exitCode = 1;
+});

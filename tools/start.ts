@@ -1,0 +1,7 @@
+import { buildBrowserBundle } from './browserBundle';
+
+/** The app in a browser, against the sandbox. */
+export async function main() {
+  await buildBrowserBundle();
+  await import('../sandbox');
+}
