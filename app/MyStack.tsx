@@ -8,6 +8,7 @@ import { onSessionEnd } from '@/core/store';
 import { Config, OstrivanProvider, theme } from '@/design-system';
 import { onBackButton } from '@/platform/backButton';
 
+import { colores } from './look';
 import {
   backBtnPress,
   handleChangeRoute,
@@ -50,7 +51,11 @@ export function MyStack() {
         <OstrivanProvider theme={theme} config={Config}>
           <Stack.Navigator
             initialRouteName="OnBoarding"
-            screenOptions={{ headerShown: false, gestureEnabled: true }}
+            screenOptions={{
+              headerShown: false,
+              gestureEnabled: true,
+              contentStyle: { backgroundColor: colores.blanco.blanco100 },
+            }}
             UNSTABLE_router={stackRouter}
             screenListeners={{ state: handleChangeRoute }}
           >

@@ -40,7 +40,10 @@ export function Paginador({ entradaDatos = [], quantityItems, currentPage, cambi
             style={styles.control}
           >
             <View style={[styles.circle, isCurrent && styles.currentCircle]}>
-              <Text style={isCurrent ? styles.currentNumber : styles.number}>{page + 1}</Text>
+              {/* The circle has no room for larger ones. */}
+              <Text maxFontSizeMultiplier={2} style={isCurrent ? styles.currentNumber : styles.number}>
+                {page + 1}
+              </Text>
             </View>
           </Pressable>
         );

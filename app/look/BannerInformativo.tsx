@@ -18,7 +18,7 @@ export function BannerInformativo({ title, subtitle, icon, iconContainerStyle }:
   const detail = typeof subtitle === 'function' ? subtitle() : subtitle;
   return (
     <View style={[styles.band, detail ? styles.top : estilosGenerales.centroVertical]}>
-      <View style={iconContainerStyle}>{icon}</View>
+      {icon && <View style={iconContainerStyle}>{icon}</View>}
       <View style={styles.texts}>
         {title ? (
           <Text bold style={styles.title}>

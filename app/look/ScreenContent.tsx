@@ -1,5 +1,5 @@
 import { use } from 'react';
-import { KeyboardAvoidingView, ScrollView, type ScrollViewProps } from 'react-native';
+import { KeyboardAvoidingView, Platform, ScrollView, type ScrollViewProps } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { estilosGenerales } from './estilosGenerales';
@@ -8,8 +8,10 @@ import { estilosGenerales } from './estilosGenerales';
 export function ScreenContent({ contentContainerStyle, ...others }: ScrollViewProps) {
   const insets = use(SafeAreaInsetsContext);
   return (
-    <KeyboardAvoidingView behavior="padding" style={estilosGenerales.flex}>
+    // On iOS the scroller makes room for the keyboard itself, and brings the field to sight that is written in.
+    <KeyboardAvoidingView behavior="padding" enabled={Platform.OS !== 'ios'} style={estilosGenerales.flex}>
       <ScrollView
+        automaticallyAdjustKeyboardInsets
         bounces={false}
         overScrollMode="never"
         keyboardShouldPersistTaps="handled"

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { Modal, Platform } from 'react-native';
 
 import * as network from '@/platform/network';
@@ -66,4 +66,12 @@ test('a download is hidden while the device is offline', () => {
     return screen.queryByText('Descargando') !== null;
   });
   expect(seen).toEqual([true, false, true]);
+});
+
+test('what appears later knows from the start whether to move', async () => {
+  const { useReducedMotion } = jest.requireActual('./useReducedMotion');
+  await act(async () => {});
+  const seen: boolean[] = [];
+  renderHook(() => void seen.push(useReducedMotion()));
+  expect(seen[0]).toBe(false);
 });

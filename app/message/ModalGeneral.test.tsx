@@ -89,13 +89,3 @@ describe('without a network', () => {
     expect([titles(), onPressBtn.mock.calls.length]).toEqual([[], 1]);
   });
 });
-
-test('on iOS the next window waits until the last has gone', () => {
-  const { rerender } = render(view(failure, hidden));
-  const last = openWindow();
-  act(() => last.props.onShow());
-  rerender(view(hidden, { ...failure, error: 'mail_sent' }));
-  expect(titles()).toEqual([]);
-  act(() => last.props.onDismiss());
-  expect(titles()).toEqual(['CORREO ENVIADO']);
-});

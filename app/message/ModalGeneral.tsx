@@ -91,6 +91,8 @@ export function ModalGeneral(props: ModalGeneralProps) {
 
   return (
     <DialogWindow
+      // iOS leaves out a notice that comes while one of its own windows is open. The message after it needs a new one.
+      key={isNotice ? 'notice' : 'message'}
       isOpen={isNotice || (hasMessage && shows === 'message')}
       topic={message.error}
       labelledBy={contentId}
@@ -108,9 +110,11 @@ export function ModalGeneral(props: ModalGeneralProps) {
                   ) : (
                     <>
                       {message.iconHeaderCustomize}
-                      <Text role="heading" variant={VariantText.h4} bold style={[styles.title, message.titleStyle]}>
-                        {title}
-                      </Text>
+                      {title ? (
+                        <Text role="heading" variant={VariantText.h4} bold style={[styles.title, message.titleStyle]}>
+                          {title}
+                        </Text>
+                      ) : null}
                     </>
                   )}
                 </View>

@@ -1,0 +1,65 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Modal, Platform, Text, View } from 'react-native';
+
+import { ScreenWindow } from './ScreenWindow';
+
+/** A window for each topic. One whose topic begins with the same letter stays the same window. */
+const windows = (...topics: string[]) => (
+  <View>
+    {topics.map((topic) => (
+      <ScreenWindow key={topic[0]} topic={topic}>
+        <Text>{topic}</Text>
+      </ScreenWindow>
+    ))}
+  </View>
+);
+
+const tell = (event: 'onShow' | 'onDismiss') => act(() => screen.UNSAFE_getAllByType(Modal)[0]!.props[event]());
+const open = () => screen.queryAllByText(/./).map(({ props }) => props.children);
+
+beforeEach(() => jest.useFakeTimers());
+
+afterEach(() => {
+  // The last window goes.
+  jest.runAllTimers();
+  jest.restoreAllMocks();
+});
+
+test('on iOS a window waits until the one before it has gone', () => {
+  render(windows('message'));
+  tell('onShow');
+  screen.rerender(windows('message', 'filter'));
+  expect(open()).toEqual(['message']);
+
+  screen.rerender(windows('filter'));
+  expect(open()).toEqual([]);
+  act(() => jest.advanceTimersByTime(500));
+  expect(open()).toEqual(['filter']);
+
+  tell('onShow');
+  screen.rerender(windows('failure'));
+  expect(open()).toEqual([]);
+  tell('onDismiss');
+  expect(open()).toEqual(['failure']);
+});
+
+test('a window within another opens over it', () => {
+  const filter = (day?: boolean) => (
+    <ScreenWindow>
+      <Text>filter</Text>
+      {day && windows('day')}
+    </ScreenWindow>
+  );
+  render(filter());
+  tell('onShow');
+  screen.rerender(filter(true));
+  expect(open()).toEqual(['filter', 'day']);
+});
+
+test('Android does not wait', () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  render(windows('message'));
+  tell('onShow');
+  screen.rerender(windows('message', 'filter'));
+  expect(open()).toEqual(['message', 'filter']);
+});
