@@ -1,8 +1,8 @@
 import { type ReactNode, use } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { colores, GeneralStatusBarColor, isTallWindow, SvgImage } from '@/app/look';
+import { colores, GeneralStatusBarColor, isTallWindow, ScreenContent, SvgImage } from '@/app/look';
 import { PhoneButton } from '@/app/message';
 import { configuracionAmbiente } from '@/core/environment';
 import { Text } from '@/design-system';
@@ -18,30 +18,23 @@ export function LoginFrame({ children }: { children: ReactNode }) {
     <View style={styles.screen}>
       <View style={styles.ground} />
       <GeneralStatusBarColor style="dark-content" />
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-        <ScrollView
-          bounces={false}
-          overScrollMode="never"
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.content}
-        >
-          <View style={[styles.head, height < 670 && styles.lowHead]}>
-            <View accessible role="img" aria-label="EPS Arvelia">
-              <SvgImage fileSvg={logo} width={210} height={60} />
-            </View>
-            <Text align="center" style={styles.version}>{configuracionAmbiente.VERSION_TEXT}</Text>
+      <ScreenContent contentContainerStyle={styles.content}>
+        <View style={[styles.head, height < 670 && styles.lowHead]}>
+          <View accessible role="img" aria-label="EPS Arvelia">
+            <SvgImage fileSvg={logo} width={210} height={60} />
           </View>
-          <LinearGradient colors={[TOP, BOTTOM]} style={[styles.panel, { paddingBottom: insets?.bottom }]}>
-            <View aria-hidden style={styles.butterfly}>
-              <SvgImage fileSvg={mariposaFondo} width={377} height={173} />
-            </View>
-            <View style={styles.form}>{children}</View>
-            <View style={styles.foot}>
-              <PhoneButton />
-            </View>
-          </LinearGradient>
-        </ScrollView>
-      </KeyboardAvoidingView>
+          <Text align="center" style={styles.version}>{configuracionAmbiente.VERSION_TEXT}</Text>
+        </View>
+        <LinearGradient colors={[TOP, BOTTOM]} style={[styles.panel, { paddingBottom: insets?.bottom }]}>
+          <View aria-hidden style={styles.butterfly}>
+            <SvgImage fileSvg={mariposaFondo} width={377} height={173} />
+          </View>
+          <View style={styles.form}>{children}</View>
+          <View style={styles.foot}>
+            <PhoneButton />
+          </View>
+        </LinearGradient>
+      </ScreenContent>
     </View>
   );
 }
@@ -50,10 +43,10 @@ const { azulArvelia1: BOTTOM, azulArvelia3: TOP } = colores.coloresPrimarios;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#fff' },
-  fill: { flex: 1 },
   /** Shows below the panel where the system draws over the screen's end. */
   ground: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '30%', backgroundColor: BOTTOM },
-  content: { flexGrow: 1, backgroundColor: '#fff' },
+  /** The panel goes down to the window's edge, and keeps clear of the system's bar itself. */
+  content: { flexGrow: 1, paddingBottom: 0, backgroundColor: '#fff' },
   head: { alignItems: 'center', gap: 8, paddingHorizontal: 24, paddingVertical: 28 },
   lowHead: { paddingVertical: 14 },
   version: { fontSize: 13, lineHeight: 18, color: colores.gris.grisOscuro2 },
