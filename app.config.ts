@@ -65,6 +65,7 @@ const config: ExpoConfig = {
     ['expo-splash-screen', { image: './src/assets/images/splash.png', imageWidth: 200, backgroundColor: '#ffffff' }],
     ['react-native-maps', { androidGoogleMapsApiKey: EXPO_PUBLIC_GOOGLE_MAPS_KEY }],
     'expo-document-picker',
+    ['react-native-file-viewer-turbo', { mimeTypes: ['application/pdf'] }],
     './tools/nativeSettings.ts',
     ...(iosFirebase ? ['@react-native-firebase/app'] : []),
   ],

@@ -8,6 +8,8 @@ const shared = {
 };
 
 module.exports = {
+  // A file's first test also compiles what it loads, on a busy machine.
+  testTimeout: 30_000,
   projects: [
     {
       ...shared,

@@ -9,14 +9,18 @@ import { chromiumFlags, chromiumPath } from './chromium';
 
 const RUNS = 9;
 
-async function median(measure: () => Promise<number>): Promise<number> {
-  const times: number[] = [];
-  for (let run = 0; run < RUNS; run++) times.push(await measure());
-  return times.sort((a, b) => a - b)[(RUNS - 1) / 2]!;
+async function repeat<Result>(measure: () => Promise<Result>): Promise<Result[]> {
+  const results: Result[] = [];
+  for (let run = 0; run < RUNS; run++) results.push(await measure());
+  return results;
 }
 
 const print = (what: string, value: string) => console.log(`${what.padEnd(40)} ${value.padStart(10)}`);
-const milliseconds = (value: number) => `${value.toFixed(value < 10 ? 1 : 0)} ms`;
+
+function printMedian(what: string, times: number[]) {
+  const median = times.sort((a, b) => a - b)[(RUNS - 1) / 2]!;
+  print(what, `${median.toFixed(median < 10 ? 1 : 0)} ms`);
+}
 
 /** One call of the app as it is sent, through the relay and without it. */
 async function measureRelay(browser: Browser, { url }: Sandbox) {
@@ -40,12 +44,10 @@ async function measureRelay(browser: Browser, { url }: Sandbox) {
       [address, count, isRelayed] as const,
     );
 
-  for (const count of [1, 8, 40]) {
-    print(`${count} relayed at once`, milliseconds(await median(() => send(count, true))));
-  }
+  for (const count of [1, 8, 40]) printMedian(`${count} relayed at once`, await repeat(() => send(count, true)));
   // By itself it answers only through the relay.
   operation.relayed = false;
-  print('1 sent directly', milliseconds(await median(() => send(1, false))));
+  printMedian('1 sent directly', await repeat(() => send(1, false)));
   delete operation.relayed;
 }
 
@@ -71,22 +73,27 @@ function countModules() {
   Object.defineProperty(window, '__d', { get: () => define && counting, set: (value: Define) => (define = value) });
 }
 
-/** A first visit, from the address to the first thing that can be pressed. */
+/** A first visit, from the address to the loading picture and to the first thing that can be pressed. */
 async function measureStart(browser: Browser, { url }: Sandbox) {
-  let modules = { defined: 0, run: 0 };
-  const time = await median(async () => {
+  const visits = await repeat(async () => {
     const page = await browser.newPage({ viewport: { width: 412, height: 915 } });
     // The compiler of these tools leaves calls of this function in what is handed to the page.
     await page.addInitScript('window.__name = (value) => value');
     await page.addInitScript(countModules);
     await page.goto(url);
-    await page.getByRole('button').first().waitFor();
-    const now = await page.evaluate(() => performance.now());
-    modules = await page.evaluate(() => window.modules);
+    // A locator looks only every half second.
+    await page.waitForFunction(() => document.querySelector('button, [role="button"]'));
+    const visit = await page.evaluate(() => ({
+      firstPicture: performance.getEntriesByName('first-contentful-paint')[0]!.startTime,
+      firstScreen: performance.now(),
+      modules: window.modules,
+    }));
     await page.close();
-    return now;
+    return visit;
   });
-  print('page opened to first screen', milliseconds(time));
+  const [{ modules }] = visits as [(typeof visits)[0]];
+  printMedian('page opened to first picture', visits.map(({ firstPicture }) => firstPicture));
+  printMedian('page opened to first screen', visits.map(({ firstScreen }) => firstScreen));
   print('modules run until then', `${modules.run} of ${modules.defined}`);
 }
 

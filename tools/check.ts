@@ -13,11 +13,14 @@ const independent = ['unit', 'android', 'ios', 'web', 'typecheck', 'lint'];
 /** The journeys have the machine for themselves, because they wait for what a member would wait for. */
 const last = 'e2e';
 
+/** Most steps use several cores by themselves. */
+const atOnce = Math.max(1, Math.floor(availableParallelism() / 4));
+
 const results: Result[] = [];
 
 async function check(name: string) {
   const started = Date.now();
-  const { succeeded, output } = await runNpm(['run', '--silent', name]);
+  const { succeeded, output } = await runNpm(['run', '--silent', name], { minutes: 20 });
   const seconds = Math.round((Date.now() - started) / 1000);
   results.push({ name, succeeded, seconds });
   console.log(`\n=== ${name}: ${succeeded ? 'passed' : 'FAILED'} in ${seconds} s\n${output.trimEnd()}`);
@@ -30,7 +33,7 @@ export async function main() {
     const name = waiting.shift();
     if (name) await check(name).then(next);
   };
-  await Promise.all(Array.from({ length: Math.max(1, availableParallelism() / 2) }, next));
+  await Promise.all(Array.from({ length: atOnce }, next));
   await check(last);
 
   const failed = results.filter(({ succeeded }) => !succeeded).length;

@@ -15,10 +15,6 @@ import {
 
 import { name } from '../app/appName.json';
 
-/** What the app hands to the system to open; a phone says only of declared schemes whether it can open them. */
-const androidSchemes = ['http', 'https', 'tel', 'mailto', 'geo'];
-const iosSchemes = ['tel', 'telprompt', 'mailto', 'maps'];
-
 /** The template of the native project asks for these. */
 const unusedPermissions = ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.VIBRATE'];
 
@@ -55,24 +51,11 @@ const withAndroidSettings: ConfigPlugin = (config) =>
     manifest['uses-permission'] = manifest['uses-permission']?.filter(
       (permission) => !unusedPermissions.includes(permission.$['android:name']),
     );
-    const opened = [
-      ...androidSchemes.map((scheme) => ({ 'android:scheme': scheme })),
-      { 'android:mimeType': 'application/pdf' },
-    ];
-    manifest.queries = [
-      {
-        intent: opened.map((data) => ({
-          action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
-          data: [{ $: data }],
-        })),
-      },
-    ];
     return mod;
   });
 
 const withIosSettings: ConfigPlugin = (config) =>
   withInfoPlist(config, (mod) => {
-    mod.modResults.LSApplicationQueriesSchemes = iosSchemes;
     mod.modResults.NSAppTransportSecurity = {
       NSAllowsArbitraryLoads: false,
       NSExceptionDomains: { localhost: { NSExceptionAllowsInsecureHTTPLoads: true } },
@@ -88,10 +71,12 @@ const withIosFrameworks: ConfigPlugin = (config) =>
   });
 
 /** The template starts the component "main". */
-const started = (source: string, before: string) => {
+function started(source: string, before: string): string {
+  const wanted = `${before}"${name}"`;
+  if (source.includes(wanted)) return source;
   if (!source.includes(`${before}"main"`)) throw new Error(`The native template has no "${before}".`);
-  return source.replace(`${before}"main"`, `${before}"${name}"`);
-};
+  return source.replace(`${before}"main"`, wanted);
+}
 
 const withRegisteredName: ConfigPlugin = (config) =>
   withMainActivity(

@@ -8,18 +8,21 @@ const running = new Set();
 const hasGroups = process.platform !== 'win32';
 let isStopping = false;
 
-/** @param {NodeJS.Signals} signal */
-function signalAll(signal) {
-  for (const { pid } of running) if (pid) process.kill(hasGroups ? -pid : pid, signal);
+/**
+ * @param {import('node:child_process').ChildProcess} child
+ * @param {NodeJS.Signals} signal
+ */
+function stop({ pid }, signal) {
+  if (pid) process.kill(hasGroups ? -pid : pid, signal);
 }
 
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
   process.once(signal, () => {
     if (running.size === 0) process.exit(1);
     isStopping = true;
-    signalAll(signal);
+    for (const child of running) stop(child, signal);
     // npm goes on installing for a long time.
-    setTimeout(signalAll, 2000, 'SIGKILL');
+    setTimeout(() => running.forEach((child) => stop(child, 'SIGKILL')), 2000);
   });
 }
 
@@ -36,11 +39,11 @@ const watch = setInterval(() => {
  *
  * @param {string} program
  * @param {string[]} args
- * @param {{ env?: Record<string, string>, live?: boolean }} [options]
- * `live` shows what it prints as it comes, in place of keeping it.
+ * @param {{ env?: Record<string, string>, live?: boolean, minutes?: number }} [options]
+ * `live` shows what it prints as it comes, in place of keeping it; after so many `minutes` it is stopped.
  * @returns {Promise<{ succeeded: boolean, output: string }>}
  */
-function runProgram(program, args, { env, live } = {}) {
+function runProgram(program, args, { env, live, minutes } = {}) {
   return new Promise((resolve, reject) => {
     const child = spawn(process.execPath, [require.resolve(program), ...args], {
       env: { ...process.env, ...env },
@@ -54,8 +57,15 @@ function runProgram(program, args, { env, live } = {}) {
         output += text;
       });
     }
+    const limit =
+      minutes &&
+      setTimeout(() => {
+        output += `\nStopped after ${minutes} minutes.`;
+        stop(child, 'SIGTERM');
+      }, minutes * 60_000);
     child.on('error', reject);
     child.on('close', (status) => {
+      clearTimeout(limit);
       running.delete(child);
       if (isStopping && running.size === 0) process.exit(1);
       if (!isStopping) resolve({ succeeded: status === 0, output });
@@ -65,7 +75,7 @@ function runProgram(program, args, { env, live } = {}) {
 
 /**
  * @param {string[]} args
- * @param {{ live?: boolean }} [options]
+ * @param {{ live?: boolean, minutes?: number }} [options]
  */
 function runNpm(args, options) {
   const npm = process.env.npm_execpath;

@@ -1,0 +1,41 @@
+import { execFileSync } from 'node:child_process';
+import { copyFileSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+
+import { name } from '../app/appName.json';
+
+const project = mkdtempSync(join(tmpdir(), 'native-'));
+const read = (path: string) => readFileSync(join(project, path), 'utf8');
+
+const firebase = {
+  'google-services.json': JSON.stringify({ client: [] }),
+  'GoogleService-Info.plist': '<plist version="1.0"><dict/></plist>',
+};
+
+beforeAll(() => {
+  for (const entry of readdirSync('.')) {
+    if (!['android', 'ios', 'package.json', ...Object.keys(firebase)].includes(entry)) {
+      symlinkSync(resolve(entry), join(project, entry));
+    }
+  }
+  copyFileSync('package.json', join(project, 'package.json'));
+  for (const [file, text] of Object.entries(firebase)) writeFileSync(join(project, file), text);
+
+  const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1' };
+  const expo = require.resolve('expo/bin/cli');
+  execFileSync(process.execPath, [expo, 'prebuild', '--no-install'], { cwd: project, env, stdio: 'pipe' });
+});
+afterAll(() => rmSync(project, { recursive: true }));
+
+test('both native projects start the component that the app registers', () => {
+  expect(read('android/app/src/main/java/com/example/proyectoarvelia/MainActivity.kt')).toContain(`= "${name}"`);
+  expect(read(`ios/${name}/AppDelegate.swift`)).toContain(`withModuleName: "${name}"`);
+});
+
+test('plain http reaches this machine only', () => {
+  expect(read('android/app/src/main/AndroidManifest.xml')).toContain('@xml/network_security_config');
+  const hosts = read('android/app/src/main/res/xml/network_security_config.xml').match(/(?<=<domain>).*(?=<)/g);
+  expect(hosts).toEqual(['localhost']);
+  expect(read(`ios/${name}/Info.plist`)).not.toMatch(/NSAllowsLocalNetworking|NSAllowsArbitraryLoads<\/key>\s*<true/);
+});
