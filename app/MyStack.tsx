@@ -8,7 +8,7 @@ import { onSessionEnd } from '@/core/store';
 import { Config, OstrivanProvider, theme } from '@/design-system';
 import { onBackButton } from '@/platform/backButton';
 
-import { colores } from './look';
+import { colores, TouchShield } from './look';
 import {
   backBtnPress,
   handleChangeRoute,
@@ -63,6 +63,7 @@ export function MyStack() {
               <Stack.Screen key={name} name={name} getComponent={getComponent} />
             ))}
           </Stack.Navigator>
+          <TouchShield />
         </OstrivanProvider>
       </IdleTimer>
     </NavigationContainer>

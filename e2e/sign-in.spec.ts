@@ -87,9 +87,17 @@ test('each refusal has its own message and its own way on', async ({ page, call,
     await signIn(page, document, password);
     const message = page.getByRole('dialog').filter({ hasText: text });
     await expect(message.getByRole('button')).toHaveText(buttons);
-    await message.getByRole('button').last().click();
+    // The second half of a double tap must not reach the form.
+    await message.getByRole('button').last().dblclick();
     await expect(message).toBeHidden();
   }
+});
+
+test('on a low screen a number that was left out comes to sight', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 340 });
+  await page.goto('/');
+  await signIn(page);
+  await expect(page.getByText('Campo requerido.')).toBeInViewport();
 });
 
 test('a forced change of the password leads to its recovery, and accepted terms to "Home"', async ({ page, call }) => {

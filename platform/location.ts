@@ -1,5 +1,6 @@
 import {
   Accuracy,
+  enableNetworkProviderAsync,
   getCurrentPositionAsync,
   getForegroundPermissionsAsync,
   getLastKnownPositionAsync,
@@ -26,13 +27,7 @@ export interface Position {
 /** "never_ask_again": the phone has refused without asking. "disabled": it tells its position to no app. */
 export type LocationAnswer = 'granted' | 'denied' | 'never_ask_again' | 'disabled';
 
-/**
- * Whether the app may know where the phone is; asks the member if need be.
- * Android lets the app give its reasons to a member who has refused before; `explain` answers whether to ask again.
- */
-export async function askForLocation(explain = async () => true): Promise<LocationAnswer> {
-  if (Platform.OS === 'ios' && !(await hasServicesEnabledAsync())) return 'disabled';
-
+async function askForPermission(explain: () => Promise<boolean>): Promise<LocationAnswer> {
   const before = await getForegroundPermissionsAsync();
   if (before.granted) return 'granted';
   const wasRefused = before.status === 'denied' && before.canAskAgain;
@@ -43,14 +38,22 @@ export async function askForLocation(explain = async () => true): Promise<Locati
   return canAskAgain ? 'denied' : 'never_ask_again';
 }
 
-const accuracy = Platform.OS === 'ios' ? Accuracy.Highest : Accuracy.High;
+/**
+ * Whether the app may know where the phone is; asks the member if need be.
+ * Android lets the app give its reasons to a member who has refused before; `explain` answers whether to ask again.
+ */
+export async function askForLocation(explain = async () => true): Promise<LocationAnswer> {
+  if (Platform.OS === 'ios' && !(await hasServicesEnabledAsync())) return 'disabled';
 
-/** Android offers to switch location on. A member who declines may still be found in another way. */
-const search = () =>
-  getCurrentPositionAsync({ accuracy }).catch(() =>
-    getCurrentPositionAsync({ accuracy, mayShowUserSettingsDialog: false }),
-  );
+  const answer = await askForPermission(explain);
+  // Android offers to switch location on. A member who declines may still be found in another way.
+  if (answer === 'granted') await enableNetworkProviderAsync().catch(() => {});
+  return answer;
+}
+
+const accuracy = Platform.OS === 'ios' ? Accuracy.Highest : Accuracy.High;
 
 /** One position, at most ten seconds old. It can take as long as the phone likes. */
 export const currentPosition = async (): Promise<Position> =>
-  (await getLastKnownPositionAsync({ maxAge: 10_000 })) ?? (await search());
+  (await getLastKnownPositionAsync({ maxAge: 10_000 })) ??
+  (await getCurrentPositionAsync({ accuracy, mayShowUserSettingsDialog: false }));

@@ -132,3 +132,14 @@ test('an entry that Android does not release is read from its twin', async () =>
   expect(await getPass(member)).toBe(password);
   expect(read).toHaveBeenLastCalledWith(expect.stringMatching(/[^a]simetric$/), expect.anything());
 });
+
+test.each([
+  ['ios', () => read.mockResolvedValueOnce(false)],
+  ['android', () => read.mockRejectedValueOnce(new Error('Wrapped error: Key permanently invalidated'))],
+] as const)('on %s, an entry that can never be read again makes room for a new one', async (system, lose) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  await savePass({ ...member, password });
+  lose();
+  await expect(getPass(member)).rejects.toThrow();
+  expect(await inKeychain(member)).toBe(false);
+});

@@ -128,6 +128,9 @@ function androidFailure({ message = '' }: { message?: string }): BiometricFailur
   return parsedParameter('ERROR_CODE_BIOMETRICS_IDENTIFIED').includes(code) ? { code, msg } : undefined;
 }
 
+/** Once other fingers or faces are enrolled, or the phone's lock was taken off, an entry can never be read again. */
+const LOST = ['Biometrics authentication failed', 'Wrapped error: Key permanently invalidated'];
+
 /**
  * Has the phone ask for finger or face, and answers the stored password; false when there is none.
  * Fails with a `BiometricFailure` when the member was not recognised.
@@ -154,6 +157,8 @@ export async function getPass(member: MemberDocument): Promise<string | false> {
     if (coded) throw coded;
     const isForOther = parsedParameter('ERROR_MESSAGE_BIOMETRICS_IDENTIFIED').includes(failure.message);
     if (Platform.OS !== 'ios' && isForOther) return unlock(simetric);
+    // The member can store a password anew only when there is none.
+    if (failure.message && LOST.includes(failure.message)) await removeEntries(uuidApp).catch(() => {});
     throw failure;
   }
 }

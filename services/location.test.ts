@@ -9,6 +9,7 @@ import { getLocation, getLocationBiometrics, getLocationDetail } from './locatio
 
 jest.mock('expo-location', () => ({
   Accuracy: {},
+  enableNetworkProviderAsync: jest.fn(async () => {}),
   hasServicesEnabledAsync: jest.fn(async () => true),
   getForegroundPermissionsAsync: jest.fn(),
   requestForegroundPermissionsAsync: jest.fn(),
@@ -72,6 +73,18 @@ test.each([
   );
   const notices = [...jest.mocked(longToast).mock.calls, ...jest.mocked(systemAlert).mock.calls];
   expect(notices).toEqual(notice ? [[expect.stringContaining(notice)]] : []);
+});
+
+test("a member may take her time over Android's offer to switch location on", async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  phone.getForegroundPermissionsAsync.mockResolvedValue(granted);
+  phone.getCurrentPositionAsync.mockImplementation(found);
+  phone.enableNetworkProviderAsync.mockImplementationOnce(() => new Promise((resolve) => setTimeout(resolve, 20_000)));
+  const onPosition = jest.fn();
+  const onNoPosition = jest.fn();
+  void getLocation(onPosition, onNoPosition);
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect([onPosition.mock.calls, onNoPosition.mock.calls]).toEqual([[[position]], []]);
 });
 
 test('Android asks a member who has refused before only after the reasons', async () => {

@@ -70,7 +70,7 @@ export async function getLocation(
     onNoPosition();
     return false;
   }
-  void positionInTime().then(onPosition, onNoPosition);
+  void positionInTime().then(onPosition, () => onNoPosition());
 }
 
 function emulatorPosition(): Position {

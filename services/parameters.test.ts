@@ -20,6 +20,7 @@ test('the parameters are in use, and saved without blanks around their names and
       { name: 'LAST_DAYS', value: '9' },
       { name: 'HEADER_MTF_PASSWORD_PAYLOAD_ID', value: 'secret' },
       { value: 'nameless' },
+      { name: 7, value: 'numbered' },
     ],
   });
   expect(await loadParameters()).toEqual({ parameters: { LAST_DAYS: '9' }, isSaved: true });

@@ -12,12 +12,14 @@ export interface LoadedParameters {
   isSaved: boolean;
 }
 
+const hasName = (entry?: ParameterEntry) => typeof entry?.name === 'string';
+
 /** Fetches the insurer's parameters, lays them over those in use and saves them. When that fails nothing changes. */
 export async function loadParameters(): Promise<LoadedParameters | undefined> {
   const [answer, isError] = await answerTo(getDynamicListDataNEW);
   if (isError || !Array.isArray(answer.ParametrosEpsAPP)) return undefined;
 
-  const entries: ParameterEntry[] = answer.ParametrosEpsAPP.filter((entry?: ParameterEntry) => entry?.name);
+  const entries: ParameterEntry[] = answer.ParametrosEpsAPP.filter(hasName);
   GlobalData.addStringConstants(transformDataParams(entries));
 
   const named = entries.map(({ name, value }) => ({ name: name.trim(), value }));

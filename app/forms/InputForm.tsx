@@ -1,4 +1,4 @@
-import { useId, useState } from 'react';
+import { type Ref, useId, useState } from 'react';
 import { Easing, Platform, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 
 import { withoutBrowserOutline } from '@/design-system/input/useInputStyles';
@@ -17,6 +17,8 @@ import { useFieldError } from './useFieldError';
 import { type RuleSet, Validator } from './Validator';
 
 export interface InputFormProps extends FieldColors, RightIcons {
+  /** For a screen that has the member write here. */
+  ref?: Ref<TextInput>;
   /** The label. One with "ontraseña" in it makes a password field. */
   defaultText: string;
   /** The text at the start. What the field shows later is the member's own. */
@@ -55,6 +57,7 @@ const elastic = Easing.elastic(1);
 
 /** A line of text, with a label that rises above it. */
 export function InputForm({
+  ref,
   defaultText,
   textInput = '',
   setValueToUpdate,
@@ -127,6 +130,7 @@ export function InputForm({
               </FloatingLabel>
             </View>
             <TextInput
+              ref={ref}
               value={text}
               onChangeText={change}
               onFocus={() => setFocus(true)}

@@ -1,6 +1,8 @@
 import { createContext, use, useEffect, useState, useSyncExternalStore } from 'react';
 import { Modal, type ModalProps, Platform } from 'react-native';
 
+import { shieldScreen } from './TouchShield';
+
 /** Longer than iOS takes to close a window, in milliseconds. */
 const CLOSING = 500;
 
@@ -48,6 +50,8 @@ export function ScreenWindow({ visible = true, topic = '', children, ...others }
   const [opened, setOpened] = useState<string>();
   if (opened !== wanted && (wanted === undefined || !isTaken)) setOpened(wanted);
   const isOpen = opened !== undefined && opened === wanted;
+
+  useEffect(() => (isOpen ? shieldScreen : undefined), [isOpen]);
 
   // The window stays as it was while it closes.
   const [lastChildren, setLastChildren] = useState(children);

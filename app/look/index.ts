@@ -12,5 +12,6 @@ export { RadioRow } from './RadioRow';
 export { ScreenContent } from './ScreenContent';
 export { ScreenWindow, type ScreenWindowProps } from './ScreenWindow';
 export { SvgImage, type SvgImageProps } from './SvgImage';
+export { TouchShield } from './TouchShield';
 export { useIsConnected } from './useIsConnected';
 export { useReducedMotion } from './useReducedMotion';

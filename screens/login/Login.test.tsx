@@ -81,6 +81,26 @@ test('without the types the member hears of it, and the next touch fetches them'
   expect(screen.getByRole('radio', { name: 'CEDULA DE EXTRANJERIA' })).toBeTruthy();
 });
 
+test('types that are late neither are fetched twice nor take the place of a message', async () => {
+  let fail = () => {};
+  list.mockImplementation((_name, callback) => new Promise((resolve) => (fail = () => resolve(callback(null, true)))));
+  signIn.mockResolvedValue({ next: 'form', message: 'block_count_attempts' });
+  await open();
+  await pass(1000);
+  await press('INICIAR SESIÓN');
+  await act(async () => fail());
+  expect(screen.getByText('Cuenta bloqueada')).toBeTruthy();
+  await press('CERRAR');
+
+  const field = screen.getByText('Cédula de Ciudadanía');
+  await act(async () => void fireEvent.press(field));
+  await act(async () => void fireEvent.press(field));
+  expect(isLoading()).toBe(true);
+  expect(list).toHaveBeenCalledTimes(2);
+  await act(async () => fail());
+  expect(screen.getByText('Error Interno')).toBeTruthy();
+});
+
 test.each([
   ['by itself', true],
   ['by the member', false],

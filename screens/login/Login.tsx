@@ -25,8 +25,7 @@ interface Remembered {
   fotoUser?: string;
 }
 
-/** Nothing when they could not be fetched. */
-async function loadDocumentTypes(): Promise<DocumentTypeRow[] | undefined> {
+async function fetchDocumentTypes(): Promise<DocumentTypeRow[] | undefined> {
   const stored = await getValueFromAsyncStorage(DOCUMENT_TYPES);
   if (stored) return stored;
   const [answer, isError] = await answerTo((callback) => getDynamicListData(DOCUMENT_TYPES, callback, 1, true));
@@ -34,6 +33,16 @@ async function loadDocumentTypes(): Promise<DocumentTypeRow[] | undefined> {
   if (!Array.isArray(types)) return undefined;
   await setValueToAsyncStorage(DOCUMENT_TYPES, types);
   return types;
+}
+
+let request: ReturnType<typeof fetchDocumentTypes> | undefined;
+
+/** Nothing when they could not be fetched. Whoever asks again meanwhile waits for the same answer. */
+function loadDocumentTypes() {
+  request ??= fetchDocumentTypes().finally(() => {
+    request = undefined;
+  });
+  return request;
 }
 
 /** Where a session begins, and where it ends. */
@@ -51,7 +60,6 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
   async function loadTypes(): Promise<boolean> {
     const types = await loadDocumentTypes();
     if (types) setTypesDocuments(types);
-    else showMessage('error_interno');
     return types !== undefined;
   }
 
@@ -59,6 +67,7 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
     setLoading(true);
     const isLoaded = await loadTypes();
     setLoading(false);
+    if (!isLoaded) showMessage('error_interno');
     return isLoaded;
   }
 
@@ -69,11 +78,13 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
     const isKnown = Boolean(userData?.datosBasicosGenericos);
     setTypeDocument(type || 'CC');
     setRemembered(isKnown ? { userData, fotoUser } : null);
+    let notice = isKnown && route.params?.showMessage ? 'inactivity' : undefined;
     after(1000, () => {
       setLoading(false);
-      if (isKnown && route.params?.showMessage) showMessage('inactivity');
+      if (notice) showMessage(notice);
     });
-    if (!isKnown) await loadTypes();
+    // Later than that it would come over a sign-in or its answer; a touch on the field asks again.
+    if (!isKnown && !(await loadTypes())) notice = 'error_interno';
   });
 
   function register(metodo: 'Registro' | 'OlvidarContrasena') {

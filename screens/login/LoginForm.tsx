@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
 
 import { ButtonSelectForm, type DocumentTypeRow, InputForm, outline, SelectTiposDocumentos } from '@/app/forms';
 import { parameter } from '@/core/store';
@@ -37,6 +38,13 @@ export function LoginForm({
   const [documentNumber, setDocumentNumber] = useState('');
   const [isChoosing, setChoosing] = useState(false);
   const signIn = useSignIn('login', { documentType: typeDocument, documentNumber }, host);
+  const numberField = useRef<TextInput>(null);
+  const numberError = signIn.errors.documentNumber;
+  // On a low screen the field is out of sight when the button is pressed.
+  useEffect(() => {
+    if (numberError) numberField.current?.focus();
+  }, [numberError]);
+
   const chooseType = async () => setChoosing(typesDocuments.length > 0 || (await loadTypesAgain()));
   const register = (metodo: 'Registro' | 'OlvidarContrasena') => host.navigation.replace('Registro', { metodo });
 
@@ -61,10 +69,11 @@ export function LoginForm({
         />
       )}
       <InputForm
+        ref={numberField}
         defaultText="Número de documento"
         autoComplete="username"
         setValueToUpdate={setDocumentNumber}
-        messageError={signIn.errors.documentNumber}
+        messageError={numberError}
         icon={outline('User', '#fff')}
         entryDuration={700}
         {...fieldLook}

@@ -83,9 +83,7 @@ test('a store that cannot be read can be emptied, and the start made up for', as
   expect(await getAllKeys()).toEqual([]);
 
   await press('SALTAR');
-  expect([routeInFront().name, loadParameters.mock.calls.length]).toEqual(['OnBoarding', 1]);
-  await press('SALTAR');
-  expect(routeInFront().name).toBe('Login');
+  expect([routeInFront().name, loadParameters.mock.calls.length]).toEqual(['Login', 1]);
 });
 
 test('as the usage guide it is there at once, and leads back to "Ayuda" with the session as it was', async () => {

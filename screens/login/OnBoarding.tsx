@@ -21,15 +21,14 @@ export const OnBoarding = ({ navigation, route }: OnBoardingProps) =>
 function Start({ navigation }: Pick<OnBoardingProps, 'navigation'>) {
   const { message, showMessage } = useMessage();
   const { after } = useTimers();
-  const [services, setServices] = useState<'waiting' | 'running' | 'done'>('waiting');
+  const [isPrepared, setPrepared] = useState(false);
   const [showSlider, setShowSlider] = useState(false);
   const [texts, setTexts] = useState<StringConstants>({});
 
   async function prepare(resumesSession = false) {
-    setServices('running');
     await clearSomeAsyncStorage(resumesSession);
     const loaded = await runStartServices();
-    setServices('done');
+    setPrepared(true);
     if (loaded && !loaded.isSaved) showMessage('error_interno');
     return loaded;
   }
@@ -59,9 +58,13 @@ function Start({ navigation }: Pick<OnBoardingProps, 'navigation'>) {
     });
   });
 
-  function leaveSlides() {
-    if (services === 'done') navigation.replace('Login');
-    else if (services === 'waiting') void prepare();
+  async function leaveSlides() {
+    // The slides are also there when the start has failed, which is made up for now.
+    if (!isPrepared) {
+      setShowSlider(false);
+      await prepare();
+    }
+    navigation.replace('Login');
   }
 
   // Drawn in the screen: a window of its own would open after the splash screen has gone.

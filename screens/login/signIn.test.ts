@@ -156,6 +156,12 @@ describe('without a code', () => {
     }
   });
 
+  test('a lost connection leaves the typed password where it is', async () => {
+    answer(check, await ownPhone());
+    answer(logIn, [new TypeError('Network request failed'), true]);
+    expect(await attempt().outcome).toEqual({ next: 'form', emptiesPassword: false, message: 'error_interno' });
+  });
+
   test('a phone that is not known after all leads to the code, with the password that was refused', async () => {
     answer(check, await ownPhone(), accepted());
     answer(logIn, refused('Los datos de ingreso no coinciden.'));

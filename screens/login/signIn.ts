@@ -134,7 +134,8 @@ async function signInWithoutCode(attempt: Attempt, params: CodeDeliveryParams, i
       await attempt.biometrics.passwordRefused();
       return withMessage('datos_incorrectos', { emptiesPassword: true });
     default:
-      return withMessage('error_interno', { emptiesPassword: true });
+      // Where there was no answer, nothing has been refused.
+      return withMessage('error_interno', { emptiesPassword: !(answer instanceof Error) });
   }
 }
 
