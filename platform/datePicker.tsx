@@ -1,6 +1,6 @@
 import DateTimePicker from '@react-native-community/datetimepicker';
 import type { ComponentType } from 'react';
-import { Platform } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 
 export interface SystemDatePickerProps {
   /** Where it opens. */
@@ -31,5 +31,9 @@ export const SystemDatePicker: ComponentType<SystemDatePickerProps> | null = ({
     maximumDate={maxDate}
     onValueChange={(_event, day) => onPick(day)}
     onDismiss={onDismiss}
+    style={styles.wheel}
   />
 );
+
+// The wheel keeps its own width, however wide its place is.
+const styles = StyleSheet.create({ wheel: { alignSelf: 'center' } });

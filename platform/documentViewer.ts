@@ -1,6 +1,13 @@
+import { Platform } from 'react-native';
 import { open } from 'react-native-file-viewer-turbo';
 
+/** Longer than iOS takes to close a window, in milliseconds. */
+const CLOSING = 400;
+
 /** Opens a PDF with what the phone has for it, and fails when that is nothing. */
-export const viewDocument = (address: string): Promise<void> =>
+export async function viewDocument(address: string): Promise<void> {
+  // Opened over the cover of a download that is about to go, iOS would close the viewer in its place.
+  if (Platform.OS === 'ios') await new Promise((resolve) => setTimeout(resolve, CLOSING));
   // Android lets the member choose the app, and suggests some where there is none.
-  open(address, { showOpenWithDialog: true, showAppsSuggestions: true });
+  await open(address, { showOpenWithDialog: true, showAppsSuggestions: true });
+}

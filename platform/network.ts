@@ -1,8 +1,10 @@
 import NetInfo from '@react-native-community/netinfo';
+import { Platform } from 'react-native';
 
 export interface NetworkState {
   /** "wifi", "cellular", "none" and others. */
   type: string;
+  /** Null until it has been found out. */
   isConnected: boolean | null;
   /** Null until it has been found out. */
   isInternetReachable: boolean | null;
@@ -10,8 +12,15 @@ export interface NetworkState {
   details: { isConnectionExpensive: boolean; ipAddress?: string | null } | null;
 }
 
-export const networkState = (): Promise<NetworkState> => NetInfo.fetch();
+/**
+ * Until Android has looked, and on a kind of network that it has no name for, the package calls the phone offline.
+ * In a browser it says "unknown" of one that is.
+ */
+const asKnown = (state: NetworkState): NetworkState =>
+  state.type === 'unknown' && Platform.OS !== 'web' ? { ...state, isConnected: null } : state;
+
+export const networkState = async (): Promise<NetworkState> => asKnown(await NetInfo.fetch());
 
 /** Calls the listener with the present state and with every change. Answers the function that ends it. */
 export const onNetworkState = (listener: (state: NetworkState) => void): (() => void) =>
-  NetInfo.addEventListener(listener);
+  NetInfo.addEventListener((state) => listener(asKnown(state)));

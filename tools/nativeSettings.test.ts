@@ -33,6 +33,12 @@ test('both native projects start the component that the app registers', () => {
   expect(read(`ios/${name}/AppDelegate.swift`)).toContain(`withModuleName: "${name}"`);
 });
 
+test('a phone in dark mode shows the app in its light colours too', () => {
+  const application = read('android/app/src/main/java/com/example/proyectoarvelia/MainApplication.kt');
+  expect(application).toMatch(/super\.onCreate\(\)\n.*\.setDefaultNightMode\(.*\.MODE_NIGHT_NO\)/);
+  expect(read(`ios/${name}/Info.plist`)).toMatch(/UIUserInterfaceStyle<\/key>\s*<string>Light/);
+});
+
 test('plain http reaches this machine only', () => {
   expect(read('android/app/src/main/AndroidManifest.xml')).toContain('@xml/network_security_config');
   const hosts = read('android/app/src/main/res/xml/network_security_config.xml').match(/(?<=<domain>).*(?=<)/g);

@@ -9,6 +9,7 @@ import {
   withDangerousMod,
   withInfoPlist,
   withMainActivity,
+  withMainApplication,
   withPlugins,
   withPodfileProperties,
 } from 'expo/config-plugins';
@@ -70,13 +71,15 @@ const withIosFrameworks: ConfigPlugin = (config) =>
     return mod;
   });
 
-/** The template starts the component "main". */
-function started(source: string, before: string): string {
-  const wanted = `${before}"${name}"`;
+/** Writes one text of the native template anew. A project that already has the new one stays as it is. */
+function rewritten(source: string, template: string, wanted: string): string {
   if (source.includes(wanted)) return source;
-  if (!source.includes(`${before}"main"`)) throw new Error(`The native template has no "${before}".`);
-  return source.replace(`${before}"main"`, wanted);
+  if (!source.includes(template)) throw new Error(`The native template has no "${template}".`);
+  return source.replace(template, wanted);
 }
+
+/** The template starts the component "main". */
+const started = (source: string, before: string) => rewritten(source, `${before}"main"`, `${before}"${name}"`);
 
 const withRegisteredName: ConfigPlugin = (config) =>
   withMainActivity(
@@ -90,12 +93,23 @@ const withRegisteredName: ConfigPlugin = (config) =>
     },
   );
 
+/** On a phone in dark mode, Android would write white on the app's white what has no colour of its own. */
+const withLightAndroid: ConfigPlugin = (config) =>
+  withMainApplication(config, (mod) => {
+    const created = 'super.onCreate()\n';
+    const delegate = 'androidx.appcompat.app.AppCompatDelegate';
+    const light = `${created}    ${delegate}.setDefaultNightMode(${delegate}.MODE_NIGHT_NO)\n`;
+    mod.modResults.contents = rewritten(mod.modResults.contents, created, light);
+    return mod;
+  });
+
 /** What the native projects need beyond the fields of the app's configuration. */
 const withNativeSettings: ConfigPlugin = (config) =>
   withPlugins(config, [
     withRegisteredName,
     withAndroidNetwork,
     withAndroidSettings,
+    withLightAndroid,
     withIosSettings,
     withIosFrameworks,
   ]);
