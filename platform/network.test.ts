@@ -1,7 +1,7 @@
 import NetInfo from '@react-native-community/netinfo';
 import { Platform } from 'react-native';
 
-import { networkState, onNetworkState } from './network';
+import { isOnline, networkState, onNetworkState } from './network';
 
 jest.mock('@react-native-community/netinfo', () => ({ fetch: jest.fn(), addEventListener: jest.fn() }));
 
@@ -21,4 +21,5 @@ test.each([
   onNetworkState(listener);
   expect(listener).toHaveBeenCalledWith(expect.objectContaining({ isConnected }));
   expect(await networkState()).toMatchObject({ isConnected });
+  expect(await isOnline()).toBe(isConnected === null);
 });

@@ -21,6 +21,9 @@ const asKnown = (state: NetworkState): NetworkState =>
 
 export const networkState = async (): Promise<NetworkState> => asKnown(await NetInfo.fetch());
 
+/** Counts as online until it is known to be offline. */
+export const isOnline = async (): Promise<boolean> => (await networkState()).isConnected !== false;
+
 /** Calls the listener with the present state and with every change. Answers the function that ends it. */
 export const onNetworkState = (listener: (state: NetworkState) => void): (() => void) =>
   NetInfo.addEventListener((state) => listener(asKnown(state)));

@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 
 import { constantesLocales } from '@/core/constants';
 import { settings } from '@/core/environment';
+import { inTime } from '@/core/inTime';
 import { service_method, withQuery } from '@/core/requests';
 import { GlobalData, parameter } from '@/core/store';
 import { isEmulator } from '@/platform/deviceInfo';
@@ -50,11 +51,7 @@ function toastOnAndroid(answer: LocationAnswer) {
 }
 
 /** The phone may look for its position for ever. */
-const positionInTime = () =>
-  new Promise<Position>((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('No position was found in time.')), TIME_LIMIT);
-    currentPosition().then(resolve, reject).finally(() => clearTimeout(timer));
-  });
+const positionInTime = () => inTime(currentPosition(), TIME_LIMIT, new Error('No position was found in time.'));
 
 /**
  * Looks for the member. Calls one of the two, once: the first with the position, the second when there is none.

@@ -10,7 +10,7 @@ interface CodeSendRequest {
   methodContactMovil: boolean;
 }
 
-interface ContactCheckRequest extends CodeSendRequest {
+export interface ContactCheckRequest extends CodeSendRequest {
   /** In cipher form; absent when only the contact data are wanted. */
   password?: string;
 }

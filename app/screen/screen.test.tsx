@@ -44,10 +44,7 @@ function Results({ navigation, route }: ScreenProps<'Laboratorios'>) {
   );
 }
 
-const setConnected = (isConnected: boolean) =>
-  jest
-    .spyOn(network, 'networkState')
-    .mockResolvedValue({ type: 'wifi', isConnected, isInternetReachable: null, details: null });
+const setConnected = (isConnected: boolean) => jest.spyOn(network, 'isOnline').mockResolvedValue(isConnected);
 
 async function openResults() {
   openScreen('Laboratorios', Results, { params: { identificacion: '1' } });

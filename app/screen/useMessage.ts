@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { networkState } from '@/platform/network';
+import { isOnline } from '@/platform/network';
 
 import type { ModalGeneralProps } from '../message';
 
@@ -21,9 +21,9 @@ export function useMessage() {
 
   /** To be asked before a call. Without a network it answers false, and the message says why. */
   const hasNetwork = async (onPressBtn?: () => void) => {
-    const { isConnected } = await networkState();
-    if (isConnected === false) showMessage('no_internet_connection', onPressBtn);
-    return isConnected !== false;
+    const hasOne = await isOnline();
+    if (!hasOne) showMessage('no_internet_connection', onPressBtn);
+    return hasOne;
   };
 
   const message = {

@@ -1,10 +1,7 @@
-interface ContactCheck {
-  documentType: string;
+import type { ContactCheckRequest } from '@/services/verificationCodes';
+
+interface ContactCheck extends ContactCheckRequest {
   documentNumber: string;
-  /** In cipher form; absent outside of a sign-in. */
-  password?: string;
-  methodContactMail: boolean;
-  methodContactMovil: boolean;
 }
 
 /** What the screens of the one-time code are opened with. */

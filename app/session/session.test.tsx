@@ -141,8 +141,7 @@ describe('new terms', () => {
     await press('CERRAR');
     expect(screen.getByText(TERMS)).toBeTruthy();
 
-    const offline = { type: 'none', isConnected: false, isInternetReachable: false, details: null };
-    jest.spyOn(network, 'networkState').mockResolvedValueOnce(offline);
+    jest.spyOn(network, 'isOnline').mockResolvedValueOnce(false);
     await press('ACEPTAR');
     expect(screen.getByText('El dispositivo no tiene conexión a internet')).toBeTruthy();
     await press('CERRAR');

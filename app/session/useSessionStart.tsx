@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { networkState } from '@/platform/network';
+import { isOnline } from '@/platform/network';
 import { updateTerms } from '@/services/account';
 import { answerTo } from '@/services/answer';
 import { handleLogOut } from '@/services/logout';
@@ -95,11 +95,11 @@ export function useSessionStart({ navigation, setLoading }: SessionStartOptions)
   async function acceptTerms(signedIn: SignedIn) {
     setHidesTerms(true);
     setLoading(true);
-    const isOnline = (await networkState()).isConnected !== false;
-    const [, isError] = isOnline ? await answerTo((callback) => updateTerms(signedIn.params, callback)) : [null, true];
+    const hasNetwork = await isOnline();
+    const [, isError] = hasNetwork ? await answerTo((callback) => updateTerms(signedIn.params, callback)) : [null, true];
     if (!isError) return openHome(signedIn);
     setHidesTerms(false);
-    notify(isOnline ? 'error_interno' : 'no_internet_connection');
+    notify(hasNetwork ? 'error_interno' : 'no_internet_connection');
   }
 
   function refuseTerms() {

@@ -1,12 +1,5 @@
 export type Headers = Record<string, string>;
 
-export interface ServiceRequest {
-  url: string;
-  method: string;
-  headers: Headers;
-  body?: unknown;
-}
-
 export interface ServiceResult {
   /** The status of the answer; absent when there was none. */
   status?: number;

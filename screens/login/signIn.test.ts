@@ -64,10 +64,7 @@ function attempt(situation: Situation = {}) {
   return { biometrics, outcome: signIn({ form, member, typedPassword, biometrics }) };
 }
 
-const online = (isConnected: boolean) =>
-  jest
-    .spyOn(network, 'networkState')
-    .mockResolvedValue({ type: 'wifi', isConnected, isInternetReachable: null, details: null });
+const online = (isConnected: boolean) => jest.spyOn(network, 'isOnline').mockResolvedValue(isConnected);
 
 beforeEach(() => {
   check.mockReset();

@@ -5,7 +5,7 @@ import type { ModalMessageCode } from '@/app/message';
 import type { CodeDeliveryParams, SignedIn } from '@/app/session';
 import { saveEmailAndPhoneUserWithAsteriks } from '@/core/requests';
 import { setValueToAsyncStorage } from '@/core/store';
-import { networkState } from '@/platform/network';
+import { isOnline } from '@/platform/network';
 import { answerTo } from '@/services/answer';
 import { findRegisteredUuidApp, getUuidApp } from '@/services/credentials';
 import { encriptarContrasena } from '@/services/passwordPolicy';
@@ -145,7 +145,7 @@ export async function signIn(attempt: Attempt): Promise<Outcome> {
   const { whenServerFails, asksAgain } = differences[form];
   const { hidesPassword, biometryData } = biometrics;
 
-  if ((await networkState()).isConnected === false) return withMessage('no_internet_connection');
+  if (!(await isOnline())) return withMessage('no_internet_connection');
 
   const hasReader = await biometrics.checkBiometryAvailability();
   if (Platform.OS === 'android' && hidesPassword && !hasReader) {

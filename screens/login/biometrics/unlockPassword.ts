@@ -2,7 +2,7 @@ import { type BiometricFailure, getPass } from '@/services/credentials';
 
 import type { Member, Unlock } from './BiometricSignIn';
 import type { Notice } from './BiometricNotice';
-import { inTime } from './inTime';
+import { byPhone } from './byPhone';
 import { noteUnlock } from './renewCredential';
 
 /** What the member is told; nothing after a cancelled prompt. */
@@ -16,7 +16,7 @@ function noticeOf({ code, msg }: BiometricFailure): Notice | undefined {
 /** Has the phone ask for finger or face. */
 export async function unlockPassword(member: Member): Promise<Unlock & { notice?: Notice }> {
   try {
-    const password = await inTime(getPass(member));
+    const password = await byPhone(getPass(member));
     if (!password) return { answer: 'Not Found' };
     await noteUnlock();
     return { answer: 'success', password };

@@ -1,0 +1,10 @@
+import { inTime } from '@/core/inTime';
+import type { BiometricFailure } from '@/services/credentials';
+
+/** Longer than a phone waits for a finger or a face by itself. */
+const TIME_LIMIT = 60_000;
+
+const silence: BiometricFailure = { code: '3', msg: 'The phone has not answered.' };
+
+/** What the phone answers. Fails when it has lost its own dialog, and would hold the member for ever. */
+export const byPhone = <Answer>(answer: Promise<Answer>) => inTime(answer, TIME_LIMIT, silence);
