@@ -1,7 +1,11 @@
 /** The entry of the page's history that lies ahead of the page's own, so that "back" stays within the app. */
 const AHEAD = 'ahead';
 
-const stayAhead = () => history.pushState(AHEAD, '');
+/** How many entries lie before the page's own. */
+const before = history.length - (history.state === AHEAD ? 2 : 1);
+
+/** To be called after a frame has followed a link, so that the back button is not spent on taking it back. */
+export const keepBackButton = () => history.pushState(AHEAD, '');
 
 /** A window over the page takes the press first. It closes on Escape, and keeps the key from going further. */
 function isTakenByWindow(): boolean {
@@ -25,12 +29,12 @@ export function onBackButton(listener: () => boolean): () => void {
   };
 }
 
-/** Leaves the page for the one before it. */
-export const exitApp = (): void => history.go(-2);
+/** Leaves the page for the one before it, whatever entries frames have added. */
+export const exitApp = (): void => history.go(before - history.length);
 
-if (history.state !== AHEAD) stayAhead();
+if (history.state !== AHEAD) keepBackButton();
 
 window.addEventListener('popstate', () => {
-  stayAhead();
+  keepBackButton();
   if (!isTakenByWindow() && !listeners.toReversed().some((listener) => listener())) exitApp();
 });

@@ -8,7 +8,7 @@ export const isEmulator = !Device.isDevice;
 /** What the phone tells of itself. A browser leaves most of it open. */
 export async function deviceInfo() {
   return {
-    name: Device.deviceName,
+    name: Platform.OS === 'web' ? 'Navegador' : Device.deviceName,
     systemVersion: Device.osVersion,
     buildId: Device.osBuildId,
     product: Platform.OS === 'ios' ? 'in ios not available' : Device.productName,

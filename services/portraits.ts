@@ -58,3 +58,9 @@ export async function cambiarFoto(
   });
   answer(callback, result, result.dataBody);
 }
+
+/** The address of a photo, which may come in double quotes. None for what is not a text or holds no picture. */
+export function photoAddress(photo: unknown): string | undefined {
+  const address = typeof photo === 'string' ? photo.replace(/^"|"$/g, '') : '';
+  return address === '' || address.endsWith(',') ? undefined : address;
+}

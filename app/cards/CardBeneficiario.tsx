@@ -4,12 +4,12 @@ import { StyleSheet } from 'react-native';
 import { constantesLocales } from '@/core/constants';
 import { modificarNombre } from '@/core/requests';
 import { documentNumberValue, obtenerParentesco } from '@/services/labels';
-import { getPortraits } from '@/services/portraits';
+import { getPortraits, photoAddress } from '@/services/portraits';
 import type { ContractRecord } from '@/services/types';
 
 import { ObserverContracts } from '../observers';
 import { PersonCard } from './PersonCard';
-import { documentText, photoAddress, relationshipText } from './personTexts';
+import { documentText, relationshipText } from './personTexts';
 
 const { URL_PHOTO_DEFAULT } = constantesLocales;
 

@@ -16,8 +16,3 @@ export function relationshipText(relationship: string, contract?: ContractRecord
   const isSecond = contract && getTipoUsuario(contract) === SEGUNDO_COTIZANTE;
   return isSecond ? `${SEGUNDO_COTIZANTE} ${relationship}` : relationship;
 }
-
-/** The address of a photo, which may come in double quotes. None for what is not a text or is empty. */
-export function photoAddress(photo: unknown): string | undefined {
-  return (typeof photo === 'string' && photo.replace(/^"|"$/g, '')) || undefined;
-}

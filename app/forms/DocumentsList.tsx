@@ -1,15 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import { Text } from '@/design-system';
+import type { DocumentTypeRow } from '@/services/documentTypes';
 
 import { colores, RadioRow } from '../look';
-
-/** A document type, as the insurer lists it. */
-export interface DocumentTypeRow {
-  Code: string;
-  Label: string;
-  IdTipoDocumento?: string | number;
-}
 
 export interface DocumentsListProps {
   list: readonly DocumentTypeRow[];

@@ -1,7 +1,8 @@
 import { Icon, IconTypes, RegularIcons } from '@/design-system';
+import type { DocumentTypeRow } from '@/services/documentTypes';
 
 import { ChooserWindow, colores } from '../look';
-import { DocumentsList, type DocumentsListProps, type DocumentTypeRow } from './DocumentsList';
+import { DocumentsList, type DocumentsListProps } from './DocumentsList';
 
 interface SelectTiposDocumentosProps extends Omit<DocumentsListProps, 'list' | 'close'> {
   typesDocuments?: readonly DocumentTypeRow[];

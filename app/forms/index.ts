@@ -2,10 +2,13 @@ export { ButtonSelectForm, type ButtonSelectFormProps } from './ButtonSelectForm
 export { CircularCheckInput } from './CircularCheckInput';
 export { DatePickerComponent } from './DatePickerComponent';
 export { DayPicker } from './DayPicker';
-export { DocumentsList, type DocumentTypeRow } from './DocumentsList';
+export { DocumentsList } from './DocumentsList';
+export { DocumentTypeField } from './DocumentTypeField';
+export { FieldMessage } from './FieldMessage';
 export { InputForm, type InputFormProps } from './InputForm';
 export { ModalFilter } from './ModalFilter';
-export { eyeIcons, outline } from './outline';
+export { eyeIcons, outline, outlineOf } from './outline';
 export { DEVICE_LOCAL, MESSAGES, RULES } from './rules';
 export { SelectTiposDocumentos } from './SelectTiposDocumentos';
+export { type DocumentTypes, useDocumentTypes } from './useDocumentTypes';
 export { type FieldRules, type RuleSet, type ValidationResult, Validator } from './Validator';

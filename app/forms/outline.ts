@@ -1,9 +1,12 @@
 import type { RegularIcons } from '@/design-system';
 import { regular } from '@/design-system/icons/drawings/regular';
 
-/** An outline of the kit as the SVG text that the fields take. Without a colour it takes that of its field. */
-export const outline = (name: keyof typeof RegularIcons, color = 'currentColor') =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="0 0 24 24" fill="none" stroke="${color}" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"><path d="${regular[name]!.lines}"/></svg>`;
+/** Lines in a box of 24 by 24 as the SVG text of an outline like the kit's. Without a colour it takes that of its place. */
+export const outlineOf = (lines: string, color = 'currentColor') =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="0 0 24 24" fill="none" stroke="${color}" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"><path d="${lines}"/></svg>`;
+
+/** An outline of the kit as the SVG text that the fields take. */
+export const outline = (name: keyof typeof RegularIcons, color?: string) => outlineOf(regular[name]!.lines!, color);
 
 /** The right-hand icons of a password field: crossed out while the text is hidden. */
 export const eyeIcons = { secondIcon: outline('EyeSlash'), secondIconViewPassword: outline('Eye') };

@@ -18,10 +18,10 @@ function subscribe(listener: () => void) {
   return () => listeners.delete(listener);
 }
 
-/** To be called when a window has closed. */
+/** To be called when a window has closed or the route has changed. */
 export const shieldScreen = () => setTimer(setTimeout(() => setTimer(undefined), PAUSE));
 
-/** Takes the second half of a double tap, which would press what has come to light under a closed window. */
+/** Takes the second half of a double tap, which would press what has come to light with the first. */
 export function TouchShield() {
   const isUp = useSyncExternalStore(subscribe, () => timer !== undefined);
   return isUp && <View aria-hidden style={StyleSheet.absoluteFill} />;

@@ -4,6 +4,7 @@ export { ChooserWindow } from './ChooserWindow';
 export { colores } from './colores';
 export { estilosGenerales } from './estilosGenerales';
 export { GeneralStatusBarColor, type GeneralStatusBarColorProps } from './GeneralStatusBarColor';
+export { type BandColors, GradientBand } from './GradientBand';
 export { HeaderGeneral, type HeaderGeneralProps } from './HeaderGeneral';
 export { isTallWindow } from './isTallWindow';
 export { Loading, type LoadingProps } from './Loading';

@@ -10,8 +10,8 @@ import { isSameContract, ObserverContracts } from '../observers';
 interface MenuContratosProps {
   contratos: ContractRecord[];
   contratoSeleccionado?: ContractRecord;
-  /** The label of a plan. */
-  nombreContrato: (plan: string) => string;
+  /** The label of a contract's plan. */
+  nombreContrato: (plan: string, contract: ContractRecord) => string;
   /** Number and state of a contract, such as "Estado: Habilitado" or "Contrato No. 123 - Habilitado". */
   getNameStateNumber: (contract: ContractRecord) => string | undefined;
   /** The member leaves without a choice. A choice is told by `ObserverContracts`. */
@@ -45,7 +45,7 @@ function Row({
   getNameStateNumber,
   textContractsBlue = false,
 }: RowProps) {
-  const [first = '', ...following] = nombreContrato(contract.namePlan ?? '').split(' ');
+  const [first = '', ...following] = nombreContrato(contract.namePlan ?? '', contract).split(' ');
   const state = stateLine(contract, getNameStateNumber(contract));
   const color = textContractsBlue ? colores.coloresPrimarios.azulArvelia4 : colores.gris.grisOscuro2;
   return (

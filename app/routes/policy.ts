@@ -1,5 +1,6 @@
 import { CommonActions, type NavigationState, StackActions } from '@react-navigation/native';
 
+import { shieldScreen } from '../look/TouchShield';
 import { ObserverRoute } from '../observers';
 import { navigationRef } from './navigationRef';
 import type { RouteParams } from './RouteParams';
@@ -33,8 +34,9 @@ export function backBtnPress(): boolean {
   return true;
 }
 
-/** Announces the bottom route of the stack at each change. */
+/** Announces the bottom route of the stack at each change. The second half of a double tap ends here. */
 export function handleChangeRoute({ data: { state } }: { data: { state: NavigationState } }): void {
+  shieldScreen();
   ObserverRoute.notify(state.routes[0]!.name);
 }
 

@@ -1,5 +1,5 @@
 export { goBackOr } from './goBackOr';
-export { ScreenDefaultProps, setStringConstants } from './screenDefaults';
+export { refreshParameters, ScreenDefaultProps, setStringConstants } from './screenDefaults';
 export { useBackButton } from './useBackButton';
 export { useMessage } from './useMessage';
 export { useOnOpen } from './useOnOpen';

@@ -1,4 +1,5 @@
 import type { StringConstants } from '@/core/store';
+import { loadParameters } from '@/services/parameters';
 
 /**
  * What every screen is given. `stringConstants` holds the server's parameters alone, as they were last loaded,
@@ -9,4 +10,11 @@ export let ScreenDefaultProps: { readonly stringConstants: StringConstants } = {
 /** Reaches the screens that are created from now on. */
 export function setStringConstants(stringConstants: StringConstants): void {
   ScreenDefaultProps = { stringConstants };
+}
+
+/** Fetches the insurer's parameters for the screens to come. Without an answer these go by the built-in values. */
+export async function refreshParameters() {
+  const loaded = await loadParameters();
+  setStringConstants(loaded?.parameters ?? {});
+  return loaded;
 }

@@ -12,6 +12,7 @@ export function ModalContent({ children }: { children?: ReactNode }) {
   const needsFocus = Platform.OS === 'web' && wholeHeight > visibleHeight;
   return (
     <ScrollView
+      keyboardShouldPersistTaps="handled"
       tabIndex={needsFocus ? 0 : undefined}
       onLayout={({ nativeEvent }) => setVisibleHeight(nativeEvent.layout.height)}
       onContentSizeChange={(_width, height) => setWholeHeight(height)}

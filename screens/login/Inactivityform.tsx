@@ -6,11 +6,14 @@ import { capitalizeLetters } from '@/core/requests';
 import { parameter } from '@/core/store';
 import { Image, Text } from '@/design-system';
 import { handleLogOut } from '@/services/logout';
+import { photoAddress } from '@/services/portraits';
 import type { Persona } from '@/services/types';
 
 import { LoginButton } from './LoginButton';
 import { SignInFields } from './SignInFields';
 import { type SignInHost, useSignIn } from './useSignIn';
+
+const { URL_PHOTO_DEFAULT } = constantesLocales;
 
 interface InactivityformProps extends SignInHost {
   userData: Persona;
@@ -30,10 +33,9 @@ export function Inactivityform({ userData, fotoUser, ...host }: InactivityformPr
     void handleLogOut(navigation);
   }
 
-  const noPhoto = { uri: constantesLocales.URL_PHOTO_DEFAULT };
   return (
     <>
-      <Image src={fotoUser?.split(',')[1] ? { uri: fotoUser } : noPhoto} onErrorSource={noPhoto} style={styles.photo} />
+      <Image src={{ uri: photoAddress(fotoUser) ?? URL_PHOTO_DEFAULT }} onErrorSource={{ uri: URL_PHOTO_DEFAULT }} style={styles.photo} />
       <Text role="heading" align="center" style={styles.greeting}>
         Hola, {capitalizeLetters([primerNombre, segundoNombre].filter(Boolean).join(' '))}
       </Text>

@@ -1,15 +1,13 @@
 import { useState } from 'react';
 
-import type { DocumentTypeRow } from '@/app/forms';
+import { useDocumentTypes } from '@/app/forms';
 import { Loading } from '@/app/look';
 import { MessageButton, ModalGeneral } from '@/app/message';
 import type { ScreenProps } from '@/app/routes';
 import { useBackButton, useMessage, useOnOpen, useTimers } from '@/app/screen';
 import { constantesLocales } from '@/core/constants';
-import { getValueFromAsyncStorage, setValueToAsyncStorage } from '@/core/store';
+import { getValueFromAsyncStorage } from '@/core/store';
 import { exitApp } from '@/platform/backButton';
-import { answerTo } from '@/services/answer';
-import { getDynamicListData } from '@/services/dynamicLists';
 import type { Persona } from '@/services/types';
 
 import { Inactivityform } from './Inactivityform';
@@ -18,31 +16,10 @@ import { LoginFrame } from './LoginFrame';
 import type { SignInHost } from './useSignIn';
 
 const { KEY_FOTO_USER, KEY_PERSONA, KEY_TIPO_DOCUMENTO } = constantesLocales;
-const DOCUMENT_TYPES = 'TiposDocumento';
 
 interface Remembered {
   userData: Persona;
   fotoUser?: string;
-}
-
-async function fetchDocumentTypes(): Promise<DocumentTypeRow[] | undefined> {
-  const stored = await getValueFromAsyncStorage(DOCUMENT_TYPES);
-  if (stored) return stored;
-  const [answer, isError] = await answerTo((callback) => getDynamicListData(DOCUMENT_TYPES, callback, 1, true));
-  const types = isError ? undefined : answer[DOCUMENT_TYPES];
-  if (!Array.isArray(types)) return undefined;
-  await setValueToAsyncStorage(DOCUMENT_TYPES, types);
-  return types;
-}
-
-let request: ReturnType<typeof fetchDocumentTypes> | undefined;
-
-/** Nothing when they could not be fetched. Whoever asks again meanwhile waits for the same answer. */
-function loadDocumentTypes() {
-  request ??= fetchDocumentTypes().finally(() => {
-    request = undefined;
-  });
-  return request;
 }
 
 /** Where a session begins, and where it ends. */
@@ -51,25 +28,11 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
   /** Null: nobody. */
   const [remembered, setRemembered] = useState<Remembered | null>();
   const [typeDocument, setTypeDocument] = useState('CC');
-  const [typesDocuments, setTypesDocuments] = useState<DocumentTypeRow[]>([]);
   const { message, showMessage, hideMessage } = useMessage();
+  const documentTypes = useDocumentTypes({ setLoading, showMessage });
   const { after, iosWait } = useTimers();
 
   useBackButton(exitApp);
-
-  async function loadTypes(): Promise<boolean> {
-    const types = await loadDocumentTypes();
-    if (types) setTypesDocuments(types);
-    return types !== undefined;
-  }
-
-  async function loadTypesAgain() {
-    setLoading(true);
-    const isLoaded = await loadTypes();
-    setLoading(false);
-    if (!isLoaded) showMessage('error_interno');
-    return isLoaded;
-  }
 
   useOnOpen(async () => {
     const [fotoUser, userData, type] = await Promise.all(
@@ -84,7 +47,7 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
       if (notice) showMessage(notice);
     });
     // Later than that it would come over a sign-in or its answer; a touch on the field asks again.
-    if (!isKnown && !(await loadTypes())) notice = 'error_interno';
+    if (!isKnown && !(await documentTypes.load())) notice = 'error_interno';
   });
 
   function register(metodo: 'Registro' | 'OlvidarContrasena') {
@@ -118,8 +81,7 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
         {remembered === null && (
           <LoginForm
             {...host}
-            typesDocuments={typesDocuments}
-            loadTypesAgain={loadTypesAgain}
+            documentTypes={documentTypes}
             typeDocument={typeDocument}
             changeDocumentType={setTypeDocument}
           />

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 
-import { ButtonSelectForm, type DocumentTypeRow, InputForm, outline, SelectTiposDocumentos } from '@/app/forms';
+import { DocumentTypeField, type DocumentTypes, InputForm, outline } from '@/app/forms';
 import { parameter } from '@/core/store';
 
 import { fieldLook } from './fieldLook';
@@ -9,34 +9,15 @@ import { LoginButton } from './LoginButton';
 import { SignInFields } from './SignInFields';
 import { type SignInHost, useSignIn } from './useSignIn';
 
-const CEDULA_CIUDADANIA = 'Cédula de Ciudadanía';
-
-function typeName(types: readonly DocumentTypeRow[], code: string): string {
-  // Nearly everybody has it, so the list need not be there.
-  if (types.length === 0 && code === 'CC') return CEDULA_CIUDADANIA;
-  const { Label = '' } = types.find(({ Code }) => Code === code) ?? {};
-  return Label.toLowerCase().includes('cedula de ciudadania') ? CEDULA_CIUDADANIA : Label;
-}
-
 interface LoginFormProps extends SignInHost {
-  /** Empty until it is loaded. */
-  typesDocuments: readonly DocumentTypeRow[];
-  /** Answers whether it is there now. */
-  loadTypesAgain: () => Promise<boolean>;
+  documentTypes: DocumentTypes;
   typeDocument: string;
   changeDocumentType: (code: string) => void;
 }
 
 /** The sign-in of somebody whom the phone does not remember. */
-export function LoginForm({
-  typesDocuments,
-  loadTypesAgain,
-  typeDocument,
-  changeDocumentType,
-  ...host
-}: LoginFormProps) {
+export function LoginForm({ documentTypes, typeDocument, changeDocumentType, ...host }: LoginFormProps) {
   const [documentNumber, setDocumentNumber] = useState('');
-  const [isChoosing, setChoosing] = useState(false);
   const signIn = useSignIn('login', { documentType: typeDocument, documentNumber }, host);
   const numberField = useRef<TextInput>(null);
   const numberError = signIn.errors.documentNumber;
@@ -45,29 +26,17 @@ export function LoginForm({
     if (numberError) numberField.current?.focus();
   }, [numberError]);
 
-  const chooseType = async () => setChoosing(typesDocuments.length > 0 || (await loadTypesAgain()));
   const register = (metodo: 'Registro' | 'OlvidarContrasena') => host.navigation.replace('Registro', { metodo });
 
   return (
     <>
-      <ButtonSelectForm
-        label="Tipo de documento"
-        textInput={typeName(typesDocuments, typeDocument)}
-        callbak={chooseType}
-        icon={outline('AddressCard', '#fff')}
-        iconWidth={20}
-        iconHeight={20}
-        secondIcon={outline('ChevronDown')}
+      <DocumentTypeField
+        documentTypes={documentTypes}
+        typeDocument={typeDocument}
+        changeDocumentType={changeDocumentType}
+        iconColor="#fff"
         entryDuration={500}
       />
-      {isChoosing && (
-        <SelectTiposDocumentos
-          typesDocuments={typesDocuments}
-          typeDocument={typeDocument}
-          changeDocumentType={changeDocumentType}
-          updateShow={() => setChoosing(false)}
-        />
-      )}
       <InputForm
         ref={numberField}
         defaultText="Número de documento"

@@ -1,8 +1,7 @@
-import { setStringConstants } from '@/app/screen';
+import { refreshParameters } from '@/app/screen';
 import { setValueFromAsyncStorage } from '@/core/store';
 import { biometryType } from '@/platform/biometryType';
 import { getTypeBiometry } from '@/services/biometryType';
-import { loadParameters } from '@/services/parameters';
 
 async function noteBiometryType() {
   try {
@@ -16,7 +15,5 @@ async function noteBiometryType() {
 /** Finds out what the screens are made by: the phone's reader, and the insurer's parameters. */
 export async function runStartServices() {
   await noteBiometryType();
-  const loaded = await loadParameters();
-  setStringConstants(loaded?.parameters ?? {});
-  return loaded;
+  return refreshParameters();
 }

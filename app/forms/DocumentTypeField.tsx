@@ -1,0 +1,59 @@
+import { useState } from 'react';
+
+import { constantesLocales } from '@/core/constants';
+import type { DocumentTypeRow } from '@/services/documentTypes';
+
+import { ButtonSelectForm, type ButtonSelectFormProps } from './ButtonSelectForm';
+import type { FieldColors } from './fieldColors';
+import { outline } from './outline';
+import { SelectTiposDocumentos } from './SelectTiposDocumentos';
+import type { DocumentTypes } from './useDocumentTypes';
+
+const { CEDULA_CIUDADANIA } = constantesLocales;
+
+function typeName(types: readonly DocumentTypeRow[], code: string): string {
+  // Nearly everybody has it, so the list need not be there.
+  if (types.length === 0 && code === 'CC') return CEDULA_CIUDADANIA;
+  const { Label = '' } = types.find(({ Code }) => Code === code) ?? {};
+  return Label.toLowerCase().includes('cedula de ciudadania') ? CEDULA_CIUDADANIA : Label;
+}
+
+interface DocumentTypeFieldProps extends FieldColors, Pick<ButtonSelectFormProps, 'entryDuration'> {
+  documentTypes: DocumentTypes;
+  typeDocument: string;
+  changeDocumentType: (code: string) => void;
+  iconColor: string;
+}
+
+/** Shows the type of the member's identity document, and has another one chosen. */
+export function DocumentTypeField({
+  documentTypes: { list, loadAgain },
+  typeDocument,
+  changeDocumentType,
+  iconColor,
+  ...look
+}: DocumentTypeFieldProps) {
+  const [isChoosing, setChoosing] = useState(false);
+  return (
+    <>
+      <ButtonSelectForm
+        label="Tipo de documento"
+        textInput={typeName(list, typeDocument)}
+        callbak={async () => setChoosing(list.length > 0 || (await loadAgain()))}
+        icon={outline('AddressCard', iconColor)}
+        iconWidth={20}
+        iconHeight={20}
+        secondIcon={outline('ChevronDown')}
+        {...look}
+      />
+      {isChoosing && (
+        <SelectTiposDocumentos
+          typesDocuments={list}
+          typeDocument={typeDocument}
+          changeDocumentType={changeDocumentType}
+          updateShow={() => setChoosing(false)}
+        />
+      )}
+    </>
+  );
+}

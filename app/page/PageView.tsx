@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { KeyboardAvoidingView, Platform } from 'react-native';
+
+import { isPageAddress } from '@/platform/pageAddress';
+import { WebPage } from '@/platform/webPage';
+
+import { estilosGenerales, Loading } from '../look';
+import { useOnOpen, useTimers } from '../screen';
+
+/** A page that never says that it has loaded is shown as it is. */
+const LONGEST_WAIT = 15_000;
+
+interface PageViewProps {
+  url: string;
+  /** The page can't be fetched, or may not be shown. Its place stays empty. */
+  onFail?: () => void;
+}
+
+/** An outside page in the rest of a screen. It belongs right below the header, or the keyboard hides its fields. */
+export function PageView({ url, onFail }: PageViewProps) {
+  const [hasPage, setHasPage] = useState(isPageAddress(url));
+  const [isCovered, setCovered] = useState(true);
+  const { after } = useTimers();
+
+  const uncover = () => after(400, () => setCovered(false));
+  const fail = () => {
+    setHasPage(false);
+    uncover();
+    onFail?.();
+  };
+
+  useOnOpen(() => {
+    if (!hasPage) fail();
+    after(LONGEST_WAIT, () => setCovered(false));
+  });
+
+  return (
+    <KeyboardAvoidingView behavior="padding" enabled={Platform.OS !== 'ios'} style={estilosGenerales.flex}>
+      {hasPage && <WebPage url={url} onReady={uncover} onFail={fail} />}
+      {isCovered && <Loading behindMessage />}
+    </KeyboardAvoidingView>
+  );
+}
