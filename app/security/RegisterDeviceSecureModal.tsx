@@ -1,11 +1,8 @@
-import { type ReactNode, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
 
 import { GlobalData, parameter } from '@/core/store';
 
-import { colores } from '../look';
-import { MessageText } from '../message';
-import { CheckBox } from './CheckBox';
+import { CheckBoxRow } from './CheckBoxRow';
 import { QuestionButtons } from './QuestionButtons';
 import type { QuestionProps } from './questions';
 import { SecurityModal } from './SecurityModal';
@@ -20,13 +17,11 @@ export function RegisterDeviceSecureModal({
   visible,
   handleCancel,
   handleAllow,
-  handleTermsAndConditions,
+  handleTermsAndConditions = () => {},
   onBack = handleCancel,
 }: RegisterDeviceSecureModalProps) {
   const [acceptsTerms, setAcceptsTerms] = useState(false);
   const [dontAskAgain, setDontAskAgain] = useState(false);
-  const terms = parameter('MSG_ACEPT_TERMS_CONDITIONS');
-  const reminder = parameter('MSG_REMINDER_DEVICE');
 
   const flipReminder = () => {
     GlobalData.setItem('dontAskAgain', dontAskAgain ? 'inactive' : 'active');
@@ -52,24 +47,13 @@ export function RegisterDeviceSecureModal({
         />
       }
     >
-      <Row>
-        <CheckBox label={terms} isChecked={acceptsTerms} onPress={() => setAcceptsTerms(!acceptsTerms)} />
-        <Pressable role="link" onPress={handleTermsAndConditions} style={styles.text}>
-          <MessageText style={styles.link}>{terms}</MessageText>
-        </Pressable>
-      </Row>
-      <Row>
-        <CheckBox label={reminder} isChecked={dontAskAgain} onPress={flipReminder} />
-        <MessageText style={styles.text}>{reminder}</MessageText>
-      </Row>
+      <CheckBoxRow
+        label={parameter('MSG_ACEPT_TERMS_CONDITIONS')}
+        isChecked={acceptsTerms}
+        onPress={() => setAcceptsTerms(!acceptsTerms)}
+        onPressLabel={handleTermsAndConditions}
+      />
+      <CheckBoxRow label={parameter('MSG_REMINDER_DEVICE')} isChecked={dontAskAgain} onPress={flipReminder} />
     </SecurityModal>
   );
 }
-
-const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
-  text: { flexShrink: 1 },
-  link: { textDecorationLine: 'underline', color: colores.coloresPrimarios.azulArvelia3 },
-});

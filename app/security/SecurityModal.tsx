@@ -10,14 +10,15 @@ interface SecurityModalProps extends Omit<ModalGeneralProps, 'error' | 'modalVis
   visible: boolean;
   code: ModalMessageCode;
   icon: keyof typeof RegularIcons;
+  iconColor?: string;
   /** Draws icon and title in red. */
   isFailure?: boolean;
 }
 
 /** A message with an icon before its title, which stays until it is answered. */
-export function SecurityModal({ visible, code, icon, isFailure = false, ...others }: SecurityModalProps) {
+export function SecurityModal({ visible, code, icon, iconColor, isFailure = false, ...others }: SecurityModalProps) {
   const { colors } = use(OstrivanContext).theme;
-  const color = isFailure ? RED : colors.tonalitys.main[400];
+  const color = isFailure ? RED : (iconColor ?? colors.tonalitys.main[400]);
   return (
     <ModalGeneral
       modalVisible={visible}

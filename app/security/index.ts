@@ -1,4 +1,8 @@
 export { CheckBox } from './CheckBox';
+export { CheckBoxRow } from './CheckBoxRow';
+export { codeError } from './codeError';
+export { CodeVerificationForm } from './CodeVerificationForm';
+export { Counter } from './Counter';
 export { LockOutPermanentModal, TooManyAttemptsTryAgainModal } from './lockouts';
 export {
   ActivationCanceledModal,
@@ -13,4 +17,7 @@ export { NoAllowLocationModal, NoEntryFingerprintModal } from './questions';
 export { QuestionButtons } from './QuestionButtons';
 export { RegisterDeviceSecureModal } from './RegisterDeviceSecureModal';
 export { SecurityModal } from './SecurityModal';
+export { VerificationModalCode } from './VerificationModalCode';
 export { VerifyIdentityModal } from './VerifyIdentityModal';
+export { useBusy } from './useBusy';
+export { useLocationQuestion } from './useLocationQuestion';

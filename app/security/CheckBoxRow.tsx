@@ -1,0 +1,33 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { colores } from '../look';
+import { MessageText } from '../message';
+import { CheckBox } from './CheckBox';
+
+interface CheckBoxRowProps {
+  label: string;
+  isChecked: boolean;
+  onPress: () => void;
+  /** Makes the text a link to what is agreed to. */
+  onPressLabel?: () => void;
+}
+
+/** A box to tick in a dialog, and what the tick means. */
+export const CheckBoxRow = ({ onPressLabel, ...box }: CheckBoxRowProps) => (
+  <View style={styles.row}>
+    <CheckBox {...box} />
+    {onPressLabel ? (
+      <Pressable role="link" onPress={onPressLabel} style={styles.text}>
+        <MessageText style={styles.link}>{box.label}</MessageText>
+      </Pressable>
+    ) : (
+      <MessageText style={styles.text}>{box.label}</MessageText>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  text: { flexShrink: 1 },
+  link: { textDecorationLine: 'underline', color: colores.coloresPrimarios.azulArvelia3 },
+});

@@ -1,0 +1,116 @@
+import { useRef, useState } from 'react';
+import { Platform, StyleSheet, TextInput, View } from 'react-native';
+
+import { Text } from '@/design-system';
+import { withoutBrowserOutline } from '@/design-system/input/useInputStyles';
+
+import { colores, estilosGenerales, isTallWindow } from '../look';
+
+interface CodeVerificationFormProps {
+  /** Number of boxes, which is the greatest length of the code. */
+  numberOfInputs: number;
+  /** Told every change, with the whole code. */
+  updateValue: (code: string) => void;
+  /** The keyboard's submit key was pressed. */
+  submit: () => void;
+  /** What the boxes hold at the start. */
+  defaultValue?: string;
+}
+
+/** Boxes in which a one-time code is typed. One field lies unseen over all of them, so that a code can be pasted. */
+export function CodeVerificationForm({
+  numberOfInputs,
+  updateValue,
+  submit,
+  defaultValue = '',
+}: CodeVerificationFormProps) {
+  const field = useRef<TextInput>(null);
+  const [code, setCode] = useState(defaultValue);
+  const [hasFocus, setFocus] = useState(false);
+  const current = hasFocus ? Math.min(code.length, numberOfInputs - 1) : undefined;
+
+  const change = (text: string) => {
+    // Codes are copied with blanks and line breaks between and around their digits.
+    const typed = text.replace(/\s/g, '').slice(0, numberOfInputs);
+    setCode(typed);
+    updateValue(typed);
+  };
+
+  /** Wherever the boxes are touched, writing goes on at the end. */
+  const writeAtEnd = ({ start, end }: { start: number; end: number }) => {
+    if (start !== end || end >= code.length) return;
+    const input = field.current as (TextInput & Partial<HTMLInputElement>) | null;
+    if (Platform.OS === 'web') input?.setSelectionRange?.(code.length, code.length);
+    else input?.setSelection(code.length, code.length);
+  };
+
+  return (
+    <View style={styles.row}>
+      {Array.from({ length: numberOfInputs }, (_, index) => (
+        <View key={index} aria-hidden style={[styles.box, index === current && styles.currentBox]}>
+          <Text
+            numberOfLines={1}
+            ellipsizeMode="clip"
+            selectable={false}
+            maxFontSizeMultiplier={MAX_FONT_SCALE}
+            style={styles.character}
+          >
+            {code[index]}
+          </Text>
+        </View>
+      ))}
+      <TextInput
+        ref={field}
+        value={code}
+        onChangeText={change}
+        onSelectionChange={({ nativeEvent }) => writeAtEnd(nativeEvent.selection)}
+        onSubmitEditing={submit}
+        onFocus={() => setFocus(true)}
+        onBlur={() => setFocus(false)}
+        inputMode="numeric"
+        autoComplete="one-time-code"
+        aria-label="Código de confirmación"
+        autoCorrect={false}
+        // The boxes show where writing goes on. A phone would not offer to paste where it has no caret at all.
+        caretHidden={Platform.OS === 'web'}
+        selectionColor={UNSEEN}
+        style={styles.field}
+      />
+    </View>
+  );
+}
+
+const FONT_SIZE = isTallWindow ? 50 : 35;
+/** More would not fit into a box. */
+const MAX_FONT_SCALE = 1.3;
+/** Nothing at all would count as no colour given. */
+const UNSEEN = '#ffffff01';
+const { azulArvelia1, azulArvelia4 } = colores.coloresPrimarios;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', minHeight: FONT_SIZE + (isTallWindow ? 28 : 8) },
+  box: {
+    flex: 1,
+    justifyContent: 'center',
+    marginHorizontal: isTallWindow ? 15 : 5,
+    borderBottomWidth: isTallWindow ? 4 : 2,
+    borderColor: colores.gris.gris,
+    overflow: 'hidden',
+  },
+  currentBox: { borderColor: azulArvelia4, backgroundColor: '#e7f4fb' },
+  character: {
+    ...estilosGenerales.robotoMedium,
+    fontSize: FONT_SIZE,
+    lineHeight: FONT_SIZE + 6,
+    textAlign: 'center',
+    color: azulArvelia1,
+  },
+  field: {
+    ...StyleSheet.absoluteFill,
+    padding: 0,
+    fontSize: FONT_SIZE,
+    color: 'transparent',
+    backgroundColor: 'transparent',
+    ...withoutBrowserOutline,
+  },
+});

@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, IconTypes, Text } from '@/design-system';
+
+import { colores } from '../look';
+
+const SECONDS = 60;
+
+/** Timers rest while the app is in the background, so the clock says how much is left. */
+const secondsUntil = (time: number) => Math.max(0, Math.round((time - Date.now()) / 1000));
+
+interface CounterProps {
+  /** Told once, when a new code can be asked for. */
+  disablePresentCode: () => void;
+  /** When the code was sent, where the countdown does not begin with its being shown. */
+  startedAt?: number;
+}
+
+/** The wait until a new code can be asked for. */
+export function Counter({ disablePresentCode, startedAt }: CounterProps) {
+  const [endsAt] = useState(() => (startedAt ?? Date.now()) + SECONDS * 1000);
+  const [count, setCount] = useState(() => secondsUntil(endsAt));
+  const end = useEffectEvent(disablePresentCode);
+
+  useEffect(() => {
+    const timer = setInterval(() => {
+      const left = secondsUntil(endsAt);
+      setCount(left);
+      if (left > 0) return;
+      clearInterval(timer);
+      end();
+    }, 1000);
+    return () => clearInterval(timer);
+  }, [endsAt]);
+
+  return (
+    // A screen reader reads a timer out only when asked.
+    <View accessible role="timer" style={[styles.row, count === 0 && styles.over]}>
+      <Icon name="Clock" type={IconTypes.regular} width={18} height={18} fill={colores.gris.grisOscuro2} />
+      <Text style={styles.text}>{`Solicítalo nuevamente en ${count} segundos`}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  over: { opacity: 0.5 },
+  text: { flexShrink: 1, color: colores.gris.grisOscuro2 },
+});

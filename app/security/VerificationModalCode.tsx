@@ -1,0 +1,109 @@
+import { useId, useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+
+import { parameter } from '@/core/store';
+import { isOnline } from '@/platform/network';
+import { registerThisPhone, sendRegistrationCode } from '@/services/deviceRegistration';
+import { signedInMember } from '@/services/signedInMember';
+
+import { FieldMessage } from '../forms';
+import { colores } from '../look';
+import { MessageButton, MessageText, ModalGeneral } from '../message';
+import { useMessage } from '../screen';
+import { codeError } from './codeError';
+import { CodeVerificationForm } from './CodeVerificationForm';
+import { Counter } from './Counter';
+import { DeviceRegisteredModal } from './notices';
+import { SecurityModal } from './SecurityModal';
+import { useBusy } from './useBusy';
+import { useLocationQuestion } from './useLocationQuestion';
+
+interface VerificationModalCodeProps {
+  /** The code was sent to the phone, and not to the e-mail address. */
+  methodContactIsPhone: boolean;
+  handleCancel: () => void;
+  /** The phone is registered, or can't be. */
+  onEnd: () => void;
+}
+
+/** Registers this phone as a secure device of the signed-in member, who has just been sent a code for it. */
+export function VerificationModalCode({ methodContactIsPhone, handleCancel, onEnd }: VerificationModalCodeProps) {
+  const errorId = useId();
+  const [sentAt] = useState(Date.now);
+  const [canAskForCode, setCanAskForCode] = useState(false);
+  const [code, setCode] = useState('');
+  const [error, setError] = useState('');
+  const [isRegistered, setRegistered] = useState(false);
+  const { message, showMessage } = useMessage();
+  const { locate, questions } = useLocationQuestion();
+  const registration = useBusy();
+  const request = useBusy();
+
+  async function register() {
+    // The dialog itself tells that there is no network.
+    if (!(await isOnline())) return;
+    const wrong = codeError(code) ?? '';
+    setError(wrong);
+    if (wrong) return;
+
+    const position = await locate();
+    if (typeof position === 'string') return onEnd();
+    const outcome = await registerThisPhone({ ...(await signedInMember()), position, verificationCode: code });
+    if (outcome === 'registered') return setRegistered(true);
+    if (outcome === 'invalid_code') setCode('');
+    showMessage(outcome === 'invalid_code' ? 'codigo_Invalido' : 'error_interno', undefined, { needsAnswer: true });
+  }
+
+  const change = (typed: string) => {
+    setCode(typed);
+    setError('');
+  };
+  const verificarMetodo = () => void registration.run(register);
+  const codigoConfirmacion = () => void request.run(() => sendRegistrationCode(methodContactIsPhone));
+  const canPressLink = canAskForCode && !request.isBusy;
+
+  return (
+    <>
+      <SecurityModal
+        visible
+        code="verificationModalCode"
+        icon="Circleexclamation"
+        isModalBiometrics
+        isModalCodeSecurityFromDispSeguros={`%Revisa tu ${methodContactIsPhone ? 'celular' : 'correo'}%`}
+        onBack={registration.isBusy ? () => {} : handleCancel}
+        otherButtons={
+          <>
+            <MessageButton label="REGRESAR" isQuiet disabled={registration.isBusy} onPress={handleCancel} />
+            <MessageButton
+              label="ACEPTAR"
+              disabled={registration.isBusy}
+              isBusy={registration.isBusy}
+              onPress={verificarMetodo}
+            />
+          </>
+        }
+      >
+        <CodeVerificationForm numberOfInputs={6} defaultValue={code} updateValue={change} submit={verificarMetodo} />
+        <FieldMessage id={errorId} error={error} color={colores.coloresDeServicio.rojoError} />
+        <Counter startedAt={sentAt} disablePresentCode={() => setCanAskForCode(true)} />
+        <Pressable
+          role="button"
+          disabled={!canPressLink}
+          onPress={codigoConfirmacion}
+          style={[styles.link, !canPressLink && styles.disabled]}
+        >
+          <MessageText style={styles.linkText}>{parameter('MSG_NO_RECEICE_CODE_CONFIRMATION')}</MessageText>
+        </Pressable>
+      </SecurityModal>
+      {questions}
+      {isRegistered && <DeviceRegisteredModal visible onClose={onEnd} />}
+      <ModalGeneral {...message} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { minHeight: 44, justifyContent: 'center', alignSelf: 'flex-start' },
+  linkText: { textDecorationLine: 'underline', color: colores.coloresPrimarios.azulArvelia3 },
+  disabled: { opacity: 0.5 },
+});
