@@ -1,23 +1,7 @@
-import type { Page } from '@playwright/test';
-
-import { type Call, expect, phoneRecord, rememberSignIn, test } from './fixtures';
+import { expect, rememberSignIn, test } from './fixtures';
+import { button, registerPhone, signIn } from './steps';
 
 const FIVE_MINUTES = 300_000;
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
-async function signIn(page: Page, documentNumber?: string, password = 'Clave*Segura1') {
-  if (documentNumber) await page.getByLabel('Número de documento').fill(documentNumber);
-  await page.getByLabel('Contraseña', { exact: true }).fill(password);
-  await button(page, 'INICIAR SESIÓN').click();
-}
-
-/** Has the insurer know this browser as the member's own phone. */
-async function registerPhone(call: Call, documentNumber: string) {
-  const member = { documentType: 'CC', documentNumber };
-  const phone = phoneRecord(member, await call('getUuidApp', member));
-  const { response } = await call('registerSecureDevice', phone);
-  expect(response.responseCode).toBe(200);
-}
 
 test.beforeEach(({ call }) => call('setStringFromAsyncStorage', 'KEY_HAS_ENTERED_BEFORE', 'true'));
 

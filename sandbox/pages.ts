@@ -40,11 +40,18 @@ const pages: Record<string, { title: string; text: string[] }> = {
   whatsapp: { title: 'Chat de atención', text: ['Un asesor te responderá en este chat.'] },
   pse: { title: 'Pagos PSE', text: ['Elige tu banco para continuar con el pago.'] },
   aval: { title: 'Portal de pagos Aval', text: ['Ingresa la referencia de tu factura para continuar con el pago.'] },
-  booking: {
-    title: 'Citas médicas',
-    text: ['Elige la especialidad, la sede y la hora de tu cita.'],
-  },
 };
+
+/** The booking site knows the member by the address alone. */
+const customerPage = /^\/booking\/(?:trabenza\/findCustomer\/external\/\d+|customer)\/(\w+)(?:\/30)?$/;
+
+const bookingPage = (documentNumber: string) => ({
+  title: 'Citas médicas',
+  text: [
+    `Estas son las citas del documento ${documentNumber}.`,
+    'Para una nueva, elige la especialidad, la sede y la hora.',
+  ],
+});
 
 const documents: Record<string, string> = {
   'data-policy.pdf': 'Política de tratamiento de datos personales',
@@ -58,7 +65,10 @@ const services = ['gateway', 'files', 'tickets', 'outside', 'relay', 'cdn', 'con
 export async function findPage(url: string, dist?: string): Promise<StaticFile | undefined> {
   const { pathname } = new URL(url, 'http://localhost');
   const [, folder = '', name = ''] = pathname.split('/');
-  if (folder === 'booking') return html(pages.booking!);
+  if (folder === 'booking') {
+    const customer = customerPage.exec(pathname)?.[1];
+    return customer ? html(bookingPage(customer)) : undefined;
+  }
   if (folder === 'pages') {
     if (name === 'pictures') return staticFile(pictures, pathname.slice('/pages/pictures'.length));
     const title = documents[name];

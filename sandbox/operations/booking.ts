@@ -26,7 +26,8 @@ const customerPage: Operation = {
       return badRequest('the agreement or the partner is unknown');
     }
     const person = relativeOf(member, passwordIn(body.tipoIdentificacion), passwordIn(body.numeroIdentificacion));
-    return person ? coded(200, { respBody: { customerUrl: `${origin}/booking/customer` } }) : coded(404);
+    if (!person) return coded(404);
+    return coded(200, { respBody: { customerUrl: `${origin}/booking/customer/${person.numIdentificacion}` } });
   },
 };
 

@@ -1,0 +1,23 @@
+import { StyleSheet, View } from 'react-native';
+
+import { parameter, parsedParameter } from '@/core/store';
+
+import { estilosGenerales } from '../look';
+import { MessageText } from '../message';
+
+const lines = (name: string, mark: string): string[] =>
+  parsedParameter(name).map((line: unknown) => `${mark} ${line}`);
+
+/** The content of the message "fortalezaContrasena". */
+export const PasswordRules = () => (
+  <View style={styles.list}>
+    <MessageText style={estilosGenerales.RobotoBold}>{parameter('MSG_PASSWORD_REMEMBER')}</MessageText>
+    {[...lines('MSG_FORTALEZA_CONTENT_BODY', '·'), ...lines('MSG_PASSWORD_RECOMMENDATIONS', '-')].map((line, index) => (
+      <MessageText key={index}>{line}</MessageText>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { gap: 6 },
+});

@@ -1,0 +1,6 @@
+export { FortalezaContrasenaValidador } from './FortalezaContrasenaValidador';
+export { loadPasswordPolicy } from './loadPasswordPolicy';
+export { PasswordRequirements } from './PasswordRequirements';
+export { PasswordRules } from './PasswordRules';
+export { findPasswordError, validatePoliciesPassword } from './policies';
+export { notRated, rateStrength, type Strength } from './strength';

@@ -1,0 +1,32 @@
+import { DEVICE_LOCAL, MESSAGES } from '../forms';
+
+/** What every new password must have. */
+export const requirements = [
+  {
+    flag: 'lowerAndUpperCase',
+    text: 'Minúsculas y Mayúsculas',
+    isMet: (password: string) => /[a-z]/.test(password) && /[A-Z]/.test(password),
+  },
+  { flag: 'hasNumber', text: 'Número (0-9)', isMet: (password: string) => /[0-9]/.test(password) },
+  {
+    flag: 'specialCharacter',
+    text: 'Carácter especial (!@#$%^&*)',
+    isMet: (password: string) => /[!@#$%^&*]/.test(password),
+  },
+  { flag: 'minimumLengthOf10', text: 'Al menos 10 caracteres', isMet: (password: string) => password.length >= 10 },
+] as const;
+
+type Flag = (typeof requirements)[number]['flag'];
+
+/** The texts that explain the rules to the member don't change them. */
+export const validatePoliciesPassword = (_policies?: readonly string[]) => ({
+  validate: (password: string) =>
+    Object.fromEntries(requirements.map(({ flag, isMet }) => [flag, isMet(password)])) as Record<Flag, boolean>,
+});
+
+/** What is wrong with a new password; empty when it can be taken. */
+export function findPasswordError(password: string): string {
+  const { required, minlength: unsafe } = MESSAGES[DEVICE_LOCAL];
+  if (password === '') return required;
+  return Object.values(validatePoliciesPassword().validate(password)).every(Boolean) ? '' : unsafe;
+}

@@ -1,0 +1,29 @@
+import { validarSeguridadPassword } from '@/services/passwordPolicy';
+
+import { colores } from '../look';
+
+/** How `FortalezaContrasenaValidador` shows the strength of a password. */
+export interface Strength {
+  textoVerificacion: string;
+  colorTextoVerificacion: string;
+  colorFuenteVerificacion: string;
+}
+
+const { amarillo50, rojo100, verde100 } = colores.coloresDeServicio;
+
+const level = (textoVerificacion: string, colorTextoVerificacion: string, colorFuenteVerificacion = '#FFF'): Strength => ({
+  textoVerificacion,
+  colorTextoVerificacion,
+  colorFuenteVerificacion,
+});
+const low = level('Baja', rojo100);
+const levels = { [-1]: low, 33: low, 66: level('Media', amarillo50), 100: level('Alta', verde100) };
+
+/** Before anything is typed. */
+export const notRated = level('Baja', colores.gris.grisClaro1, '#777777');
+
+/** Nothing for an empty text, which leaves the strength as it is shown. */
+export function rateStrength(password: string, policy: string): Strength | undefined {
+  const rating = validarSeguridadPassword(password, policy);
+  return rating === 0 ? undefined : levels[rating];
+}

@@ -1,0 +1,46 @@
+import type { Page } from '@playwright/test';
+
+import { type Call, expect, phoneRecord } from './fixtures';
+
+export const PASSWORD = 'Clave*Segura1';
+export const CODE = '123456';
+
+export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** The page's title is the name of the route in front. */
+export const isAt = (page: Page, route: string) => expect(page).toHaveTitle(route);
+
+export async function signIn(page: Page, documentNumber?: string, password = PASSWORD) {
+  if (documentNumber) await page.getByLabel('Número de documento').fill(documentNumber);
+  await page.getByLabel('Contraseña', { exact: true }).fill(password);
+  await button(page, 'INICIAR SESIÓN').click();
+}
+
+/** Has the insurer know this browser as the member's own phone. */
+export async function registerPhone(call: Call, documentNumber: string) {
+  const member = { documentType: 'CC', documentNumber };
+  const phone = phoneRecord(member, await call('getUuidApp', member));
+  const { response } = await call('registerSecureDevice', phone);
+  expect(response.responseCode).toBe(200);
+}
+
+/** From the choice of where the code goes to the screen that asks for it. */
+export async function chooseChannel(page: Page, channel: 'celular' | 'correo electrónico' = 'celular') {
+  await isAt(page, 'SeleccionarEnvioCodigo');
+  if (channel !== 'celular') await page.getByRole('radio').last().click();
+  await button(page, 'CONTINUAR').click();
+  await isAt(page, 'IngresarCodigoConfirmacion');
+}
+
+export const codeField = (page: Page) => page.getByRole('textbox');
+
+export async function enterCode(page: Page, confirm: string, code = CODE) {
+  await codeField(page).fill(code);
+  await button(page, confirm).click();
+}
+
+/** The phone is not to be registered, so a code is sent. */
+export async function declineDevice(page: Page) {
+  await button(page, 'NO').click();
+  await button(page, 'NO REGISTRAR').click();
+}

@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { ButtonPersonalized } from '@/app/cards';
+import { colores, GeneralStatusBarColor, HeaderGeneral, isTallWindow, Loading, ScreenContent } from '@/app/look';
+import { PhoneButton } from '@/app/message';
+import type { ScreenProps } from '@/app/routes';
+import { useBackButton, useParameters } from '@/app/screen';
+import { CodeVerificationForm, Counter } from '@/app/security';
+import { Text, VariantText } from '@/design-system';
+
+import { roadTitles } from '../roadTitles';
+import { useCodeEntry } from './useCodeEntry';
+
+const buttonLabels = {
+  Registro: 'REGISTRARME',
+  OlvidarContrasena: 'RECUPERAR CONTRASEÑA',
+  Login: 'INICIAR SESIÓN',
+};
+
+/** Asks for the one-time code, with which a sign-in, a registration or a recovery ends. */
+export function IngresarCodigoConfirmacion({ navigation, route }: ScreenProps<'IngresarCodigoConfirmacion'>) {
+  const { params } = route;
+  const parameter = useParameters();
+  const entry = useCodeEntry(navigation, params);
+  const [isCounting, setCounting] = useState(true);
+  // The wait holds back a second code, not the first one.
+  const mustWait = isCounting && entry.isSent;
+
+  const back = () => navigation.replace('SeleccionarEnvioCodigo', params);
+  useBackButton(back);
+
+  return (
+    <>
+      <GeneralStatusBarColor gradient />
+      <HeaderGeneral
+        title={roadTitles[params.metodo]}
+        isVisibleBack
+        isVisibleClose
+        onPressBack={back}
+        onPressClose={() => navigation.replace('Login')}
+      />
+      <ScreenContent style={styles.ground} contentContainerStyle={styles.content}>
+        <View style={styles.form}>
+          {!entry.isCovered && entry.isSent && (
+            <View aria-live="polite" style={styles.message}>
+              <Text role="heading" aria-level={2} variant={VariantText.h2} bold style={styles.heading}>
+                {[
+                  params.methodContactMovil && 'Revisa tu celular',
+                  params.methodContactMail && 'Revisa tu correo electrónico',
+                ]
+                  .filter(Boolean)
+                  .join('\n')}
+              </Text>
+              <Text style={styles.text}>{parameter('MSG_CHECK_CODE_BODY')}</Text>
+            </View>
+          )}
+          {!entry.isCovered && (
+            <CodeVerificationForm numberOfInputs={6} updateValue={entry.setNumeroVerificacion} submit={entry.verify} />
+          )}
+          {entry.errorCodigo && (
+            <Text role="alert" style={styles.error}>
+              {entry.errorCodigo}
+            </Text>
+          )}
+          <View>
+            <Counter disablePresentCode={() => setCounting(false)} />
+            <Pressable
+              role="button"
+              disabled={mustWait}
+              onPress={() => entry.requestCode()}
+              style={({ pressed }) => [styles.again, (pressed || mustWait) && styles.faint]}
+            >
+              <Text bold style={styles.link}>
+                {parameter('MSG_NO_RECEICE_CODE_CONFIRMATION')}
+              </Text>
+            </Pressable>
+          </View>
+          <ButtonPersonalized
+            testID="btn_registro_registrar"
+            title={buttonLabels[params.metodo]}
+            disabled={entry.isCovered}
+            onPress={() => entry.verify()}
+          />
+        </View>
+        {params.metodo === 'Login' && <PhoneButton />}
+      </ScreenContent>
+      {entry.isCovered && <Loading />}
+      {entry.notices}
+    </>
+  );
+}
+
+const size = isTallWindow ? { fontSize: 20, lineHeight: 28 } : { fontSize: 16, lineHeight: 22 };
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: colores.blanco.blanco100 },
+  content: { flexGrow: 1 },
+  form: {
+    width: '100%',
+    maxWidth: isTallWindow ? 640 : 480,
+    alignSelf: 'center',
+    gap: isTallWindow ? 24 : 12,
+    paddingHorizontal: 24,
+    paddingVertical: isTallWindow ? 40 : 16,
+  },
+  message: { gap: 4 },
+  heading: { color: colores.coloresPrimarios.azulArvelia1 },
+  text: { ...size, color: colores.gris.grisOscuro1 },
+  error: { ...size, color: colores.coloresDeServicio.rojoError },
+  again: { alignSelf: 'flex-start', minHeight: 44, justifyContent: 'center' },
+  faint: { opacity: 0.5 },
+  link: { ...size, textDecorationLine: 'underline', color: colores.coloresPrimarios.azulArvelia3 },
+});

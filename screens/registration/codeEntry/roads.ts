@@ -1,0 +1,100 @@
+import { Platform } from 'react-native';
+
+import type { ModalMessageCode } from '@/app/message';
+import type { CodeDeliveryParams, SignedIn } from '@/app/session';
+import { FirebaseEventLogger, ReportEvent } from '@/core/analytics';
+import { setValueToAsyncStorage } from '@/core/store';
+import { registrarUsuario, updatePassword, updateTerms } from '@/services/account';
+import { answerTo } from '@/services/answer';
+import { logIn } from '@/services/signIn';
+import type { LoginAnswer } from '@/services/types';
+import { type ContactCheckAnswer, contractVerificationCode } from '@/services/verificationCodes';
+
+/** Why something was not done, as the member is told; nothing when it was done. */
+type Refusal = ModalMessageCode | undefined;
+
+const codeRefusals = { 3: 'codigo_Invalido', 4: 'codigo_expirado' } as const;
+
+const signUpRefusals: Record<string, ModalMessageCode> = {
+  ...codeRefusals,
+  2: 'msgUsuarioRegistrado',
+  5: 'contrasena_codigo_seguridad_error',
+  101: 'no_registrado',
+};
+
+const recoveryRefusals: Record<string, ModalMessageCode> = {
+  ...codeRefusals,
+  7: 'msgErrorDataLogin',
+  9: 'msgPasswordSameAdove',
+};
+
+function readRefusal([body, isError]: Awaited<ReturnType<typeof answerTo>>, refusals: typeof signUpRefusals): Refusal {
+  const code = isError ? undefined : String(body?.response?.responseCode);
+  return code === '0' ? undefined : (refusals[code ?? ''] ?? 'error_interno');
+}
+
+const eventOf = ({ documentType, documentNumber }: CodeDeliveryParams) =>
+  [{ zona: 'privada' }, documentType.toLowerCase() + documentNumber.trim()] as const;
+
+const signUpCopy = (params: CodeDeliveryParams) => ({ ...params, withoutVerificationCode: false });
+
+/** Creates the account. The terms are still to be accepted then. */
+export async function signUp(params: CodeDeliveryParams, verificationCode: string): Promise<Refusal> {
+  const body = { ...signUpCopy(params), verificationCode };
+  const refusal = readRefusal(await answerTo((callback) => registrarUsuario(body, callback)), signUpRefusals);
+  if (!refusal) void ReportEvent.reportarEventoRegistro(...eventOf(params));
+  return refusal;
+}
+
+export async function acceptTerms(params: CodeDeliveryParams): Promise<Refusal> {
+  const [, isError] = await answerTo((callback) => updateTerms(signUpCopy(params), callback));
+  return isError ? 'error_interno' : undefined;
+}
+
+/** How long the new password is valid. Without an answer the next sign-in finds it out. */
+async function refreshValidity({ documentType, documentNumber, password }: CodeDeliveryParams): Promise<void> {
+  const check = { documentType, documentNumber, password, methodContactMail: true, methodContactMovil: true };
+  const [answer, isError] = await answerTo((callback) => contractVerificationCode(check, callback));
+  const days = isError ? undefined : (answer as ContactCheckAnswer).data?.[0]?.valityDays;
+  if (days !== undefined) await setValueToAsyncStorage('valityDays', days);
+}
+
+export async function recoverPassword(params: CodeDeliveryParams, verificationCode: string): Promise<Refusal> {
+  const { documentType, documentNumber, password } = params;
+  const body = { documentType, documentNumber, verificationCode, cPassword: password, password };
+  const refusal = readRefusal(await answerTo((callback) => updatePassword(body, callback)), recoveryRefusals);
+  if (!refusal) {
+    void ReportEvent.reportarEventoRecuperacionEfectivaDeContrasena(...eventOf(params));
+    void refreshValidity(params);
+  }
+  return refusal;
+}
+
+/** What a sign-in is made with besides the password: the code, or the phone once it is registered. */
+type Proof = { verificationCode: string } | { idMac: string };
+
+/** Answers the session to start, or why there is none. */
+export async function signIn(params: CodeDeliveryParams, proof: Proof): Promise<SignedIn | ModalMessageCode> {
+  const { documentType, documentNumber, password } = params;
+  const hasCode = 'verificationCode' in proof;
+  const channels = { methodContactMail: hasCode, methodContactMovil: hasCode };
+  const request = { documentType, documentNumber, password, ...channels, ...proof };
+  const [answer, isError] = await answerTo((callback) => logIn(request, callback));
+  if (isError) {
+    const isRefused = answer?.response?.responseDescription === 'Los datos de ingreso no coinciden.';
+    return isRefused ? 'codigo_Invalido' : 'error_interno';
+  }
+  const login: LoginAnswer = answer.data[0];
+  const beforeHome = () =>
+    FirebaseEventLogger.reportarRegisterSecureDeviceBiometric({
+      motivo: 'con_otp',
+      otroMotivo: 'false',
+      sistemaOperativo: Platform.OS,
+    });
+  return {
+    // On this road only a clear yes spares the member the change of the password.
+    login: { ...login, passwordReset: login.passwordReset ?? false },
+    params,
+    beforeHome: hasCode && login.firstAccess === 'N' ? beforeHome : undefined,
+  };
+}

@@ -1,0 +1,146 @@
+import { useRef, useState } from 'react';
+
+import { ModalGeneral, type ModalMessageCode } from '@/app/message';
+import type { Navigation } from '@/app/routes';
+import { useMessage, useOnOpen, useTimers } from '@/app/screen';
+import { codeError, DeviceRegisteredModal } from '@/app/security';
+import { type CodeDeliveryParams, useSessionStart } from '@/app/session';
+import { isOnline } from '@/platform/network';
+import { answerTo } from '@/services/answer';
+import { getUuidApp } from '@/services/credentials';
+import { registerThisPhone } from '@/services/deviceRegistration';
+import { verificationCode } from '@/services/verificationCodes';
+
+import { acceptTerms, recoverPassword, signIn, signUp } from './roads';
+import { type OfferAnswer, useDeviceOffer } from './useDeviceOffer';
+
+/** What the screen for the code holds and does. */
+export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams) {
+  const [isLoading, setLoading] = useState(true);
+  const [isSent, setSent] = useState(false);
+  const [numeroVerificacion, setNumeroVerificacion] = useState('');
+  const [errorCodigo, setErrorCodigo] = useState<string>();
+  /** The code has created the account or registered the phone. What is left to do needs none. */
+  const [isCodeUsed, setCodeUsed] = useState(false);
+  const [deviceAnswer, setDeviceAnswer] = useState<OfferAnswer>({});
+  const [showsRegistered, setShowsRegistered] = useState(false);
+  const isBusy = useRef(false);
+
+  const { message, showMessage } = useMessage();
+  const { iosWait } = useTimers();
+  const { startSession, notices } = useSessionStart({ navigation, setLoading });
+  const offer = useDeviceOffer({
+    navigation,
+    params,
+    onAnswer: (answer) => {
+      setDeviceAnswer(answer);
+      void requestCode();
+    },
+  });
+  useOnOpen(offer.ask);
+
+  const leaveAfter: Partial<Record<ModalMessageCode, () => void>> = {
+    msgUsuarioRegistrado: () => navigation.replace('Registro', { metodo: 'Registro' }),
+    cambio_contrasena_exitoso: () => navigation.replace('Login'),
+  };
+
+  function notify(code: ModalMessageCode) {
+    const leave = leaveAfter[code];
+    setLoading(false);
+    showMessage(code, leave && (() => iosWait(leave)), { needsAnswer: true });
+  }
+
+  async function run(work: () => Promise<void>) {
+    // A second tap can come before the loading cover is there.
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setLoading(true);
+    try {
+      if (await isOnline()) await work();
+      else notify('no_internet_connection');
+    } catch (error) {
+      console.log('useCodeEntry:', (error as Error).name);
+      notify('error_interno');
+    } finally {
+      isBusy.current = false;
+    }
+  }
+
+  const requestCode = () =>
+    run(async () => {
+      setNumeroVerificacion('');
+      setErrorCodigo(undefined);
+      const { documentNumber, documentType, methodContactMail, methodContactMovil } = params.data;
+      const request = { documentNumber, documentType, methodContactMail, methodContactMovil };
+      const [, isError] = await answerTo((callback) => verificationCode(request, callback));
+      if (isError) return notify('error_interno');
+      setSent(true);
+      setLoading(false);
+    });
+
+  async function createAccount() {
+    const refusal = isCodeUsed ? undefined : await signUp(params, numeroVerificacion);
+    if (refusal) return notify(refusal);
+    setCodeUsed(true);
+    const failure = await acceptTerms(params);
+    if (failure) notify(failure);
+    else navigation.replace('Login');
+  }
+
+  const changePassword = async () =>
+    notify((await recoverPassword(params, numeroVerificacion)) ?? 'cambio_contrasena_exitoso');
+
+  async function registerPhone(position: NonNullable<OfferAnswer['position']>) {
+    const { documentType, documentNumber } = params;
+    const registration = { documentType, documentNumber, position, verificationCode: numeroVerificacion };
+    const outcome = await registerThisPhone(registration);
+    if (outcome !== 'registered') return notify(outcome === 'invalid_code' ? 'codigo_Invalido' : 'error_interno');
+    setCodeUsed(true);
+    setShowsRegistered(true);
+    setLoading(false);
+  }
+
+  async function enter() {
+    const { position, withoutBiometrics } = deviceAnswer;
+    if (position && !isCodeUsed) return registerPhone(position);
+
+    const proof = isCodeUsed ? { idMac: await getUuidApp(params) } : { verificationCode: numeroVerificacion };
+    const signedIn = await signIn(params, proof);
+    setNumeroVerificacion('');
+    if (typeof signedIn === 'string') return notify(signedIn);
+    // Who has new terms to accept can decide anew.
+    const isDeclined = withoutBiometrics && signedIn.login.firstAccess === 'N';
+    await startSession(isDeclined ? { ...signedIn, params: { ...params, activeBiometrics: false } } : signedIn);
+  }
+
+  const roads = { Registro: createAccount, OlvidarContrasena: changePassword, Login: enter };
+  const verify = () =>
+    run(async () => {
+      const error = isCodeUsed ? undefined : codeError(numeroVerificacion);
+      setErrorCodigo(error);
+      if (error) setLoading(false);
+      else await roads[params.metodo]();
+    });
+
+  function closeRegistered() {
+    setShowsRegistered(false);
+    void verify();
+  }
+
+  return {
+    isCovered: isLoading && !offer.isAsking,
+    isSent,
+    errorCodigo,
+    setNumeroVerificacion,
+    requestCode,
+    verify,
+    notices: (
+      <>
+        {offer.dialogs}
+        <DeviceRegisteredModal visible={showsRegistered} onClose={closeRegistered} />
+        {notices}
+        <ModalGeneral {...message} />
+      </>
+    ),
+  };
+}

@@ -1,0 +1,73 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+
+import { openScreen, pressBack, routeInFront } from '@/app/screen/openScreen';
+import type { CodeDeliveryParams } from '@/app/session';
+import { getMultipleValuesInAsyncStorage } from '@/core/store';
+import * as network from '@/platform/network';
+
+import { SeleccionarEnvioCodigo } from './SeleccionarEnvioCodigo';
+
+const document = { documentType: 'CC', documentNumber: '12' };
+const params: CodeDeliveryParams = {
+  ...document,
+  metodo: 'Login',
+  eMail: 'a***@b.co',
+  movil: '300*****01',
+  password: 'cipher',
+  methodContactMail: true,
+  methodContactMovil: true,
+  data: { ...document, methodContactMail: true, methodContactMovil: true },
+  back: 'Login',
+};
+
+const open = (changes?: Partial<CodeDeliveryParams>) =>
+  openScreen('SeleccionarEnvioCodigo', SeleccionarEnvioCodigo, { params: { ...params, ...changes } });
+const press = (role: 'button' | 'radio' | 'link', name: string) =>
+  act(async () => void fireEvent.press(screen.getByRole(role, { name })));
+
+test.each([
+  ['phone', []],
+  ['phone', [params.eMail, params.movil]],
+  ['e-mail', [params.eMail]],
+])('the code goes to the %s after the choices %j', async (channel, choices) => {
+  open();
+  for (const contact of choices) await press('radio', contact);
+  await press('button', 'CONTINUAR');
+  const flags = { methodContactMovil: channel === 'phone', methodContactMail: channel === 'e-mail' };
+  expect(routeInFront()).toEqual({
+    name: 'IngresarCodigoConfirmacion',
+    params: { ...params, ...flags, data: { ...document, ...flags } },
+  });
+  const stored = { verification_code_phone: params.movil, verification_code_email: params.eMail };
+  expect(await getMultipleValuesInAsyncStorage(Object.keys(stored))).toEqual(stored);
+});
+
+test('without a network the member stays, and can try again', async () => {
+  jest.spyOn(network, 'isOnline').mockResolvedValueOnce(false);
+  open();
+  await press('button', 'CONTINUAR');
+  expect(screen.getByText('El dispositivo no tiene conexión a internet')).toBeTruthy();
+  await press('button', 'ACEPTAR');
+  await press('button', 'CONTINUAR');
+  expect(routeInFront().name).toBe('IngresarCodigoConfirmacion');
+});
+
+test.each<[Partial<CodeDeliveryParams>, object]>([
+  [{}, { name: 'Login' }],
+  [{ metodo: 'Registro', back: 'Registro' }, { name: 'Registro', params: { metodo: 'Registro' } }],
+  [{ metodo: 'OlvidarContrasena', back: 'Registro' }, { name: 'Registro', params: { metodo: 'OlvidarContrasena' } }],
+])('back from %j', (changes, next) => {
+  open(changes);
+  pressBack();
+  expect(routeInFront()).toEqual({ params: undefined, ...next });
+});
+
+test('the help dials a local number with its prefix, and another as it stands', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  open();
+  await press('button', 'Ayuda para ingresar a la oficina virtual');
+  await press('link', '601 5550100');
+  await press('link', '018000555010');
+  expect(openURL.mock.calls).toEqual([['tel:6015550100'], ['tel:018000555010']]);
+});

@@ -1,0 +1,135 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { ButtonPersonalized } from '@/app/cards';
+import {
+  colores,
+  GeneralStatusBarColor,
+  HeaderGeneral,
+  isTallWindow,
+  Loading,
+  RadioRow,
+  ScreenContent,
+} from '@/app/look';
+import { ModalGeneral } from '@/app/message';
+import type { ScreenProps } from '@/app/routes';
+import { useBackButton, useMessage, useParameters } from '@/app/screen';
+import { saveEmailAndPhoneUserWithAsteriks } from '@/core/requests';
+import { GlobalData } from '@/core/store';
+import { Text } from '@/design-system';
+
+import { roadTitles } from '../roadTitles';
+import { LlamarTrabenza } from './LlamarTrabenza';
+
+/** Asks where the one-time code should go. The next screen has it sent. */
+export function SeleccionarEnvioCodigo({ navigation, route: { params } }: ScreenProps<'SeleccionarEnvioCodigo'>) {
+  const parameter = useParameters();
+  const { message, showMessage, hasNetwork } = useMessage();
+  const [methodContactIsPhone, setMethodContactIsPhone] = useState(true);
+  const [isLoading, setLoading] = useState(false);
+  const [before, contacts, after] = parameter('TXT_DESC_COD_CONFIRMACION').split('$');
+
+  function back() {
+    if (params.back === 'Login') navigation.replace('Login');
+    else navigation.replace('Registro', { metodo: params.metodo === 'Registro' ? 'Registro' : 'OlvidarContrasena' });
+  }
+  useBackButton(back);
+
+  async function continuar() {
+    setLoading(true);
+    if (!(await hasNetwork())) return setLoading(false);
+    saveEmailAndPhoneUserWithAsteriks(params.movil, params.eMail);
+    const channel = { methodContactMovil: methodContactIsPhone, methodContactMail: !methodContactIsPhone };
+    navigation.replace('IngresarCodigoConfirmacion', { ...params, ...channel, data: { ...params.data, ...channel } });
+  }
+
+  const choice = (contact: string, isPhone: boolean) => {
+    const isChecked = methodContactIsPhone === isPhone;
+    return (
+      <RadioRow
+        isChecked={isChecked}
+        onPress={() => setMethodContactIsPhone(isPhone)}
+        style={[styles.choice, isChecked && styles.checked]}
+        ringStyle={styles.ring}
+      >
+        <Text bold style={[styles.contact, isChecked && styles.blue]}>
+          {contact}
+        </Text>
+      </RadioRow>
+    );
+  };
+
+  return (
+    <>
+      <GeneralStatusBarColor gradient />
+      <HeaderGeneral title={roadTitles[params.metodo]} isVisibleBack isVisibleClose onPressClose={back} />
+      <ScreenContent contentContainerStyle={styles.content}>
+        <Text style={styles.text}>
+          {before}
+          <Text bold style={styles.text}>
+            {contacts}
+          </Text>
+          {after}
+        </Text>
+        <View role="radiogroup" aria-label={contacts} style={styles.choices}>
+          {params.movil ? choice(params.movil, true) : null}
+          {params.eMail ? choice(params.eMail, false) : null}
+        </View>
+        <Pressable
+          role="button"
+          onPress={() =>
+            showMessage('llamarTrabenza', undefined, {
+              children: <LlamarTrabenza stringConstants={GlobalData.StringConstants} />,
+            })
+          }
+          style={({ pressed }) => [styles.help, pressed && styles.pressed]}
+        >
+          <Text bold style={[styles.text, styles.link]}>
+            Ayuda para ingresar a la oficina virtual
+          </Text>
+        </Pressable>
+        <ButtonPersonalized
+          testID="btn_registro_continuar"
+          title="continuar"
+          disabled={isLoading}
+          onPress={() => continuar()}
+        />
+      </ScreenContent>
+      {isLoading && <Loading />}
+      <ModalGeneral {...message} messageButtonDefault="ACEPTAR" />
+    </>
+  );
+}
+
+const { azulArvelia1, azulArvelia3, azulArvelia4 } = colores.coloresPrimarios;
+
+const textSize = isTallWindow ? { fontSize: 22, lineHeight: 31 } : { fontSize: 18, lineHeight: 26 };
+
+const styles = StyleSheet.create({
+  content: {
+    width: '100%',
+    maxWidth: isTallWindow ? 640 : 480,
+    alignSelf: 'center',
+    gap: isTallWindow ? 28 : 20,
+    paddingHorizontal: 24,
+    paddingVertical: isTallWindow ? 40 : 24,
+  },
+  text: { ...textSize, color: colores.gris.grisOscuro1 },
+  choices: { gap: 12 },
+  choice: {
+    minHeight: 68,
+    paddingHorizontal: 16,
+    borderWidth: 2,
+    borderRadius: 8,
+    borderColor: colores.gris.grisClaro1,
+    backgroundColor: colores.blanco.blanco100,
+  },
+  checked: { borderColor: azulArvelia4 },
+  ring: { width: 26, height: 26, borderRadius: 13 },
+  // Without `minWidth` a browser would not break a long address.
+  contact: { flex: 1, minWidth: 0, ...textSize, color: colores.gris.grisOscuro2 },
+  blue: { color: azulArvelia1 },
+  help: { alignSelf: 'flex-start', minHeight: 44, justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+  link: { textDecorationLine: 'underline', color: azulArvelia3 },
+});

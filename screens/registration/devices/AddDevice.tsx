@@ -1,0 +1,40 @@
+import { useState } from 'react';
+
+import { MessageButton } from '@/app/message';
+import { CheckBoxRow, SecurityModal } from '@/app/security';
+import { parameter } from '@/core/store';
+
+interface AddDeviceProps {
+  handleAllow: () => void;
+  handleCancel: () => void;
+  /** The member wants to read the terms. */
+  openTerms: () => void;
+}
+
+/** Make this phone one of the member's secure devices? */
+export function AddDevice({ handleAllow, handleCancel, openTerms }: AddDeviceProps) {
+  const [acceptsTerms, setAcceptsTerms] = useState(false);
+  return (
+    <SecurityModal
+      visible
+      code="add_device"
+      icon="Circleexclamation"
+      iconColor="#000"
+      isModalBiometrics
+      onBack={handleCancel}
+      otherButtons={
+        <>
+          <MessageButton label="CANCELAR" isQuiet onPress={handleCancel} />
+          <MessageButton label="ACEPTAR" disabled={!acceptsTerms} onPress={handleAllow} />
+        </>
+      }
+    >
+      <CheckBoxRow
+        label={parameter('MSG_ACEPT_TERMS_CONDITIONS')}
+        isChecked={acceptsTerms}
+        onPress={() => setAcceptsTerms(!acceptsTerms)}
+        onPressLabel={openTerms}
+      />
+    </SecurityModal>
+  );
+}

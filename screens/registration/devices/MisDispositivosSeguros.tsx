@@ -1,0 +1,129 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { ButtonPersonalized } from '@/app/cards';
+import { colores, GeneralStatusBarColor, HeaderGeneral, Loading, ScreenContent } from '@/app/look';
+import { ModalGeneral } from '@/app/message';
+import type { ScreenProps } from '@/app/routes';
+import { useBackButton, useMessage, useOnOpen, useTimers } from '@/app/screen';
+import { constantesLocales } from '@/core/constants';
+import { getObjectFromAsyncStorage, parameter } from '@/core/store';
+import { deletePass, findRegisteredUuidApp } from '@/services/credentials';
+import { deleteSecureDevice, getInSecureDevice, type SecureDeviceRecord } from '@/services/secureDevices';
+import type { Persona } from '@/services/types';
+
+import { AddDevice } from './AddDevice';
+import { DeviceCard } from './DeviceCard';
+import { RemoveDeviceModal } from './RemoveDeviceModal';
+import { RemoveDeviceSuccessfully } from './RemoveDeviceSuccessfully';
+import { SecurityCodeModal } from './SecurityCodeModal';
+
+const documentOf = ({ datosBasicosGenericos }: Persona) => ({
+  documentType: datosBasicosGenericos.tipoIdentificacion,
+  documentNumber: datosBasicosGenericos.numIdentificacion,
+});
+
+/** Whether the phone in hand is one of the devices. */
+const isThisPhone = async (persona: Persona, devices: readonly SecureDeviceRecord[]): Promise<boolean> => {
+  const ids = devices.map(({ id }) => id);
+  return Boolean(await findRegisteredUuidApp(documentOf(persona), ids).catch(() => undefined));
+};
+
+/** The devices from which the member signs in without a one-time code. */
+export function MisDispositivosSeguros({ navigation }: ScreenProps<'DispositivosSeguros'>) {
+  const { after, iosWait } = useTimers();
+  const { message, showMessage } = useMessage();
+  const [isLoading, setLoading] = useState(true);
+  const [userData, setUserData] = useState<Persona>();
+  const [dispositivos, setDispositivos] = useState<SecureDeviceRecord[]>([]);
+  const [isAlreadyRegisterDevice, setAlreadyRegisterDevice] = useState(false);
+  const [expandedIndex, setExpandedIndex] = useState<number>();
+  const [dialog, setDialog] = useState<'remove' | 'removed' | 'add' | 'code'>();
+
+  const goHome = () => navigation.replace('Home');
+  useBackButton(goHome);
+
+  useOnOpen(async () => {
+    const persona = await getObjectFromAsyncStorage(constantesLocales.KEY_PERSONA);
+    const { dispositivos: devices } = persona ? await getInSecureDevice(persona) : {};
+    if (devices) {
+      setUserData(persona);
+      setDispositivos(devices);
+      setAlreadyRegisterDevice(await isThisPhone(persona, devices));
+    } else showMessage('error_interno');
+    setLoading(false);
+  });
+
+  const closeDialog = () => setDialog(undefined);
+
+  /** Opens the screen anew, once the dialog over it has gone. */
+  function reload() {
+    closeDialog();
+    setLoading(true);
+    after(500, () => navigation.replace('DispositivosSeguros'));
+  }
+
+  function openTerms() {
+    closeDialog();
+    iosWait(() => navigation.push('Terminos', { isTermAndConditionsBiometrics: true }));
+  }
+
+  async function remove(persona: Persona, device: SecureDeviceRecord) {
+    const isRemoved = await deleteSecureDevice({
+      ...documentOf(persona),
+      macDevice: device.id,
+      company: parameter('COMPANY_REGISTER_DEVICE_SECURE'),
+    });
+    if (!isRemoved) {
+      closeDialog();
+      showMessage('error_interno');
+      return;
+    }
+    if (await isThisPhone(persona, [device])) await deletePass(documentOf(persona));
+    setDialog('removed');
+  }
+
+  const selected = expandedIndex === undefined ? undefined : dispositivos[expandedIndex];
+  return (
+    <>
+      <GeneralStatusBarColor gradient />
+      <HeaderGeneral title={parameter('TITLE_MY_SECURE_DEVICES')} isVisibleBack isVisibleClose onPressClose={goHome} />
+      <ScreenContent contentContainerStyle={styles.content}>
+        {dispositivos.map((device, index) => (
+          <DeviceCard
+            key={index}
+            device={device}
+            isExpanded={index === expandedIndex}
+            toggleExpand={() => setExpandedIndex(index === expandedIndex ? undefined : index)}
+            handleDeletePress={() => setDialog('remove')}
+          />
+        ))}
+        <ButtonPersonalized
+          title={parameter('MSG_BUTTON_ADD_REGISTER_DEVICE')}
+          disabled={isAlreadyRegisterDevice}
+          onPress={() => setDialog('add')}
+          style={[styles.add, isAlreadyRegisterDevice && styles.disabled]}
+        />
+      </ScreenContent>
+
+      {userData && selected && dialog === 'remove' && (
+        <RemoveDeviceModal handleAllow={() => remove(userData, selected)} handleCancel={closeDialog} />
+      )}
+      {selected && dialog === 'removed' && (
+        <RemoveDeviceSuccessfully deviceName={selected.nombre} closeModal={reload} />
+      )}
+      {dialog === 'add' && (
+        <AddDevice handleAllow={() => setDialog('code')} handleCancel={closeDialog} openTerms={openTerms} />
+      )}
+      {dialog === 'code' && <SecurityCodeModal handleCancel={closeDialog} onEnd={reload} />}
+      {isLoading && <Loading />}
+      <ModalGeneral {...message} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, gap: 16, width: '100%', maxWidth: 640, alignSelf: 'center', padding: 16 },
+  add: { marginTop: 'auto', marginBottom: 16 },
+  disabled: { backgroundColor: colores.gris.gris },
+});

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { CircularCheckInput } from '@/app/forms';
+import { ModalGeneral } from '@/app/message';
+import { useMessage, useOnOpen } from '@/app/screen';
+import { QuestionButtons, SecurityModal, useBusy, useLocationQuestion, VerificationModalCode } from '@/app/security';
+import { constantesLocales } from '@/core/constants';
+import { getValueFromAsyncStorage } from '@/core/store';
+import { sendRegistrationCode } from '@/services/deviceRegistration';
+
+const { KEY_VERIFICATION_CODE_EMAIL, KEY_VERIFICATION_CODE_PHONE } = constantesLocales;
+
+interface SecurityCodeModalProps {
+  handleCancel: () => void;
+  /** The phone is registered, or can't be. */
+  onEnd: () => void;
+}
+
+/** Where to send the code with which this phone is registered? What follows until it is registered is in here, too. */
+export function SecurityCodeModal({ handleCancel, onEnd }: SecurityCodeModalProps) {
+  const [contacts, setContacts] = useState<{ phone: unknown; email: unknown }>();
+  const [choice, setChoice] = useState<'phone' | 'email'>();
+  const [isCodeSent, setCodeSent] = useState(false);
+  const { message, showMessage } = useMessage();
+  const { locate, questions } = useLocationQuestion();
+  const { isBusy, run } = useBusy();
+
+  useOnOpen(async () => {
+    const [phone, email] = await Promise.all(
+      [KEY_VERIFICATION_CODE_PHONE, KEY_VERIFICATION_CODE_EMAIL].map(getValueFromAsyncStorage),
+    );
+    setContacts({ phone, email });
+  });
+
+  const onlyByEmail = Boolean(contacts?.email) && !contacts?.phone;
+  const toPhone = (choice ?? (onlyByEmail ? 'email' : 'phone')) === 'phone';
+
+  async function sendVerificationCode() {
+    // Without a position the code would be of no use.
+    const position = await locate();
+    if (typeof position === 'string') return onEnd();
+    if (await sendRegistrationCode(toPhone)) setCodeSent(true);
+    else showMessage('error_interno', onEnd, { needsAnswer: true });
+  }
+
+  const cancel = isBusy ? () => {} : handleCancel;
+  return (
+    <>
+      <SecurityModal
+        visible={contacts !== undefined}
+        code="security_code_modal"
+        icon="Circleexclamation"
+        isModalBiometrics
+        onBack={cancel}
+        otherButtons={
+          <QuestionButtons
+            labels={[
+              'MSG_BUTTON_CANCEL_SECURITY_CODE_MODAL_BIOMETRICS',
+              'MSG_BUTTON_SEND_SECURITY_CODE_MODAL_BIOMETRICS',
+            ]}
+            onDeny={cancel}
+            onAllow={() => void run(sendVerificationCode)}
+            isBusy={isBusy}
+          />
+        }
+      >
+        <View role="radiogroup">
+          {Boolean(contacts?.phone) && (
+            <CircularCheckInput text={String(contacts?.phone)} isChecked={toPhone} onPress={() => setChoice('phone')} />
+          )}
+          {Boolean(contacts?.email) && (
+            <CircularCheckInput text={String(contacts?.email)} isChecked={!toPhone} onPress={() => setChoice('email')} />
+          )}
+        </View>
+      </SecurityModal>
+      {questions}
+      {isCodeSent && (
+        <VerificationModalCode methodContactIsPhone={toPhone} handleCancel={() => setCodeSent(false)} onEnd={onEnd} />
+      )}
+      <ModalGeneral {...message} />
+    </>
+  );
+}

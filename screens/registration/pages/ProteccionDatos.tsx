@@ -1,0 +1,17 @@
+import { PageScreen } from '@/app/page';
+import type { ScreenProps } from '@/app/routes';
+import { goBackOr, useParameters, useTimers } from '@/app/screen';
+
+/** How the insurer protects personal data. */
+export function ProteccionDatos({ navigation }: ScreenProps<'ProteccionDatos'>) {
+  const parameter = useParameters();
+  const { iosWait } = useTimers();
+
+  return (
+    <PageScreen
+      title="Ley de protección de datos"
+      url={parameter('URL_SERVICES_PROTECCION_DATOS')}
+      onBack={() => iosWait(() => goBackOr(navigation, 'Registro'))}
+    />
+  );
+}

@@ -1,0 +1,26 @@
+import { PageScreen } from '@/app/page';
+import type { ScreenProps } from '@/app/routes';
+import { goBackOr, useParameters } from '@/app/screen';
+import { GlobalData } from '@/core/store';
+
+/** The insurer's terms, or those for registering a phone. */
+export function Terminos({ navigation, route }: ScreenProps<'Terminos'>) {
+  const { isTermAndConditionsBiometrics, codeEntry } = route.params ?? {};
+  const parameter = useParameters(GlobalData.StringConstants);
+
+  const back = () => {
+    // The terms have taken the place of the code entry, which begins anew.
+    if (codeEntry) navigation.replace('IngresarCodigoConfirmacion', codeEntry);
+    else goBackOr(navigation, 'Registro');
+  };
+
+  return (
+    <PageScreen
+      title="Términos y condiciones"
+      url={parameter(
+        isTermAndConditionsBiometrics ? 'URL_TERMS_AND_CONDITIONS_BIOMETRICS' : 'URL_SERVICES_TERMINOS_CONDICIONES',
+      )}
+      onBack={back}
+    />
+  );
+}

@@ -1,0 +1,192 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+
+import { ButtonPersonalized, openURLButton } from '@/app/cards';
+import {
+  DocumentTypeField,
+  type DocumentTypes,
+  eyeIcons,
+  FieldMessage,
+  InputForm,
+  outline,
+  type RuleSet,
+  Validator,
+} from '@/app/forms';
+import { colores, isTallWindow } from '@/app/look';
+import {
+  findPasswordError,
+  FortalezaContrasenaValidador,
+  notRated,
+  PasswordRequirements,
+  rateStrength,
+} from '@/app/password';
+import { useParameters } from '@/app/screen';
+import { CheckBox } from '@/app/security';
+import { GlobalData } from '@/core/store';
+import { Text } from '@/design-system';
+
+import type { NewPassword } from './askForContact';
+
+interface ConsultaUsuarioProps {
+  /** A new member also accepts how the insurer treats personal data. */
+  isSignUp: boolean;
+  /** The document at the start. */
+  typeDocument?: string;
+  numeroDocumento?: string;
+  documentTypes: DocumentTypes;
+  /** The policy by which the password's strength is judged. */
+  regex: string;
+  /** Tells the member when there is none. */
+  hasNetwork: () => Promise<boolean>;
+  showRules: () => void;
+  continuarProceso: (account: NewPassword) => void;
+}
+
+const numberRules = { required: true, maxlength: 20 };
+const firstError = (value: unknown, rules: RuleSet) => Validator.validate(value, rules).errorMessage;
+
+/** Asks for the member's document and a new password, and tells while they are typed what is still missing. */
+export function ConsultaUsuario({
+  isSignUp,
+  typeDocument,
+  numeroDocumento = '',
+  documentTypes,
+  regex,
+  hasNetwork,
+  showRules,
+  continuarProceso,
+}: ConsultaUsuarioProps) {
+  const parameter = useParameters(GlobalData.StringConstants);
+  const [documentType, setDocumentType] = useState(typeDocument || 'CC');
+  const [documentNumber, setDocumentNumber] = useState(numeroDocumento);
+  // Undefined until something is typed.
+  const [typedPassword, setPassword] = useState<string>();
+  const [typedConfirmation, setConfirmation] = useState<string>();
+  const [checkTerminos, setCheckTerminos] = useState(false);
+  const [strength, setStrength] = useState(notRated);
+  const [isSubmitted, setSubmitted] = useState(false);
+  const numberField = useRef<TextInput>(null);
+  const passwordField = useRef<TextInput>(null);
+  const confirmationField = useRef<TextInput>(null);
+
+  const contrasena = typedPassword ?? '';
+  const confirmacion = typedConfirmation ?? '';
+  const errors = {
+    documentNumber: firstError(documentNumber, numberRules),
+    contrasena: findPasswordError(contrasena),
+    confirmacion: firstError(confirmacion, { required: true, confirm_password: contrasena }),
+    checkTerminos: isSignUp ? firstError(checkTerminos, { check: true }) : '',
+  };
+  const whileTyping = {
+    contrasena: typedPassword === undefined ? '' : errors.contrasena,
+    confirmacion: typedConfirmation === '' ? 'Campo requerido' : typedConfirmation && errors.confirmacion,
+  };
+  const shown: Partial<typeof errors> = isSubmitted ? errors : whileTyping;
+
+  function changePassword(text: string) {
+    setPassword(text);
+    setStrength((last) => rateStrength(text, regex) ?? last);
+  }
+
+  async function submit() {
+    if (!(await hasNetwork())) return;
+    setSubmitted(true);
+    // The first wrong field may be out of sight when the button is pressed.
+    if (errors.documentNumber) numberField.current?.focus();
+    else if (errors.contrasena) passwordField.current?.focus();
+    else if (errors.confirmacion) confirmationField.current?.focus();
+    else if (!errors.checkTerminos) {
+      continuarProceso({ documentType, documentNumber: documentNumber.trim(), contrasena });
+    }
+  }
+
+  const policy = parameter('MSG_ACEPTO_POLITICAS_PROTECCION_DATOS');
+  return (
+    <View style={styles.form}>
+      <DocumentTypeField
+        documentTypes={documentTypes}
+        typeDocument={documentType}
+        changeDocumentType={setDocumentType}
+        iconColor={BLUE}
+        {...onWhite}
+      />
+      <InputForm
+        ref={numberField}
+        defaultText="Número de documento"
+        textInput={numeroDocumento}
+        autoComplete="username"
+        setValueToUpdate={setDocumentNumber}
+        paramsValidate={numberRules}
+        messageError={shown.documentNumber}
+        icon={outline('User', BLUE)}
+        {...onWhite}
+      />
+      <InputForm
+        ref={passwordField}
+        defaultText={isSignUp ? 'Contraseña' : 'Asigna nueva contraseña'}
+        setValueToUpdate={changePassword}
+        messageError={shown.contrasena}
+        {...passwordLook}
+      />
+      <PasswordRequirements passwordString={contrasena} />
+      <InputForm
+        ref={confirmationField}
+        defaultText="Confirmación contraseña"
+        setValueToUpdate={setConfirmation}
+        messageError={shown.confirmacion}
+        {...passwordLook}
+      />
+      <FortalezaContrasenaValidador openModalFortalezaContrasena={showRules} {...strength} />
+      {isSignUp && (
+        <View>
+          <View style={styles.policy}>
+            <CheckBox label={policy} isChecked={checkTerminos} onPress={() => setCheckTerminos(!checkTerminos)} />
+            <Text
+              role="link"
+              onPress={() => openURLButton(parameter('PDF_ACEPTO_POLITICAS_DATOS'))}
+              style={styles.policyText}
+            >
+              {policy}
+            </Text>
+          </View>
+          <FieldMessage id="checkTerminos" error={shown.checkTerminos ?? ''} color={onWhite.colorErrorText} />
+        </View>
+      )}
+      <ButtonPersonalized title="continuar" testID="btn_registro_continuar" onPress={submit} />
+    </View>
+  );
+}
+
+const BLUE = colores.coloresPrimarios.azulArvelia2;
+
+const onWhite = {
+  colorText: colores.gris.grisOscuro1,
+  colorLabel: colores.gris.grisOscuro2,
+  colorLabelTransition: BLUE,
+  colorBorder: colores.gris.gris,
+  colorErrorText: colores.coloresDeServicio.rojoError,
+  verticalMargin: 0,
+};
+
+const passwordLook = {
+  autoComplete: 'new-password',
+  secureText: true,
+  contextMenuHidden: true,
+  validateInput: false,
+  icon: outline('Lock', BLUE),
+  ...eyeIcons,
+  ...onWhite,
+} as const;
+
+const styles = StyleSheet.create({
+  form: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: 14, paddingHorizontal: 20, paddingVertical: 14 },
+  policy: { flexDirection: 'row', alignItems: 'center' },
+  policyText: {
+    flexShrink: 1,
+    paddingVertical: 10,
+    fontSize: isTallWindow ? 18 : 15,
+    lineHeight: isTallWindow ? 24 : 20,
+    textDecorationLine: 'underline',
+    color: BLUE,
+  },
+});

@@ -1,0 +1,145 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+
+import { ScreenDefaultProps } from '@/app/screen';
+import { openScreen, pressBack, routeInFront } from '@/app/screen/openScreen';
+import { ReportEvent } from '@/core/analytics';
+import { clearAllAsyncStorage, setValueToAsyncStorage } from '@/core/store';
+import * as parameters from '@/services/parameters';
+import { encriptarContrasena } from '@/services/passwordPolicy';
+import * as verificationCodes from '@/services/verificationCodes';
+
+import { Registro } from './Registro';
+
+const PASSWORD = 'Otra*Clave2027';
+const contact = { eMail: 'an*****@arvelia.example', movil: '300*****99' };
+
+const check = jest.spyOn(verificationCodes, 'contractVerificationCode');
+const answerCheck = (...answer: [unknown, boolean]) =>
+  check.mockImplementation(async (_body, callback) => callback(...answer));
+const report = jest.spyOn(ReportEvent, 'reportarFirebase').mockResolvedValue();
+
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+
+async function open(params?: Parameters<typeof openScreen<'Registro'>>[2]) {
+  openScreen('Registro', Registro, params);
+  await act(async () => {});
+}
+
+function fill(label = 'Asigna nueva contraseña') {
+  type('Número de documento', ' 77 ');
+  type(label, PASSWORD);
+  type('Confirmación contraseña', PASSWORD);
+}
+
+beforeEach(async () => {
+  check.mockClear();
+  answerCheck({ response: { responseCode: '0' }, data: [contact] }, false);
+  await clearAllAsyncStorage();
+  await setValueToAsyncStorage('TiposDocumento', [
+    { Code: 'CC', Label: 'CEDULA DE CIUDADANIA' },
+    { Code: 'CE', Label: 'CEDULA DE EXTRANJERIA' },
+  ]);
+});
+
+test('a new member accepts the policy, and goes on to the choice of where the code is sent', async () => {
+  await open({ params: { metodo: 'Registro' } });
+  expect(report).toHaveBeenLastCalledWith(45);
+  fill('Contraseña');
+  await press('CONTINUAR');
+  screen.getByText('Campo requerido.');
+  expect(check).not.toHaveBeenCalled();
+
+  fireEvent.press(screen.getByRole('checkbox'));
+  await press('CONTINUAR');
+  const data = { documentType: 'CC', documentNumber: '77', methodContactMail: true, methodContactMovil: true };
+  expect(check.mock.lastCall![0]).toEqual(data);
+  expect(routeInFront()).toEqual({
+    name: 'SeleccionarEnvioCodigo',
+    params: { ...data, ...contact, data, metodo: 'Registro', password: encriptarContrasena(PASSWORD), back: 'Registro' },
+  });
+});
+
+test('without a mode a password is recovered, for the document that the screen was opened with', async () => {
+  await open({ params: { typeDocument: 'CE', numeroDocumento: '88' } });
+  expect(report).toHaveBeenLastCalledWith(13);
+  screen.getByText('Recuperar mi contraseña');
+  screen.getByText('CEDULA DE EXTRANJERIA');
+  expect(screen.queryByRole('checkbox')).toBeNull();
+  type('Asigna nueva contraseña', PASSWORD);
+  type('Confirmación contraseña', PASSWORD);
+  await press('CONTINUAR');
+  const document = { documentType: 'CE', documentNumber: '88' };
+  expect(routeInFront().params).toMatchObject({ ...document, metodo: 'OlvidarContrasena' });
+});
+
+test('the form tells what is missing while it is filled in, and at the end all that is', async () => {
+  const mismatch = 'La contraseña actual no coincide. Verifica y vuelve a intentarlo.';
+  const unsafe = 'Tu contraseña no cumple con los criterios de seguridad. Vuelve a intentarlo.';
+  await open();
+  type('Asigna nueva contraseña', 'Otra');
+  screen.getByText(unsafe);
+  type('Asigna nueva contraseña', PASSWORD);
+  expect(screen.queryByText(unsafe)).toBeNull();
+  type('Confirmación contraseña', PASSWORD);
+  expect(screen.queryByText(mismatch)).toBeNull();
+  type('Asigna nueva contraseña', `${PASSWORD}8`);
+  screen.getByText(mismatch);
+  type('Confirmación contraseña', '');
+  screen.getByText('Campo requerido');
+
+  await press('CONTINUAR');
+  expect(screen.getAllByText('Campo requerido.')).toHaveLength(2);
+  type('Número de documento', '1'.repeat(21));
+  screen.getByText('El numero de caracteres supera el limite permitido.');
+  type('Número de documento', '1'.repeat(20));
+  expect(screen.getAllByText('Campo requerido.')).toHaveLength(1);
+  expect(check).not.toHaveBeenCalled();
+});
+
+test.each<[string, [unknown, boolean], string | RegExp]>([
+  ['a failure', [{ status: 500 }, true], 'Error Interno'],
+  ['no body', [null, false], 'Error Interno'],
+  ['a code of its own', [{ response: { responseCode: 3 }, data: [contact] }, false], 'Error Interno'],
+  ['no contact', [{ response: { responseCode: 0 }, data: [] }, false], 'Error Interno'],
+  ['an unknown member', [{ response: { responseCode: '8' } }, false], /Tus datos no coinciden/],
+  ['no phone', [{ response: { responseCode: 0 }, data: [{ ...contact, movil: '' }] }, false], /Los datos no coinciden/],
+])('after %s the member hears why, and can try again', async (_case, answer, text) => {
+  answerCheck(...answer);
+  await open();
+  fill();
+  await press('CONTINUAR');
+  screen.getByText(text);
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  await press('CERRAR');
+  await press('CONTINUAR');
+  expect(check).toHaveBeenCalledTimes(2);
+});
+
+test('whoever comes back to the app finds new parameters, and what was typed', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const load = jest.spyOn(parameters, 'loadParameters');
+  load.mockResolvedValue({ parameters: { NEW: 'value' }, isSaved: false });
+  await open();
+  type('Número de documento', '77');
+  const change = listen.mock.lastCall![1];
+  await act(async () => change('background'));
+  screen.getByText('Error Interno');
+  expect(ScreenDefaultProps.stringConstants).toEqual({ NEW: 'value' });
+
+  load.mockResolvedValue(undefined);
+  await act(async () => change('active'));
+  expect(ScreenDefaultProps.stringConstants).toEqual({});
+  expect(screen.getByLabelText('Número de documento')).toHaveProp('value', '77');
+});
+
+test.each([
+  ['the back button', async () => pressBack()],
+  ['the arrow', () => press('Volver')],
+  ['the cross', () => press('Cerrar')],
+])('%s leads to "Login"', async (_case, leave) => {
+  await open();
+  await leave();
+  expect(routeInFront().name).toBe('Login');
+});

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+
+import { useDocumentTypes } from '@/app/forms';
+import { GeneralStatusBarColor, HeaderGeneral, Loading, ScreenContent } from '@/app/look';
+import { ModalGeneral } from '@/app/message';
+import { loadPasswordPolicy, PasswordRules } from '@/app/password';
+import type { ScreenProps } from '@/app/routes';
+import { refreshParameters, useBackButton, useMessage, useOnOpen, useParameters, useSubscription } from '@/app/screen';
+import { ReportEvent } from '@/core/analytics';
+import { GlobalData } from '@/core/store';
+import { onAppState } from '@/platform/appState';
+import { isOnline } from '@/platform/network';
+
+import { askForContact, type NewPassword } from './askForContact';
+import { ConsultaUsuario } from './ConsultaUsuario';
+
+/** Where a new member chooses a password, and where a forgotten one is replaced. */
+export function Registro({ navigation, route }: ScreenProps<'Registro'>) {
+  const { metodo, typeDocument, numeroDocumento } = route.params ?? {};
+  const isSignUp = metodo === 'Registro';
+  const parameter = useParameters(GlobalData.StringConstants);
+  const [isLoading, setLoading] = useState(true);
+  const [regex, setRegex] = useState('');
+  const { message, showMessage, hasNetwork } = useMessage();
+  const documentTypes = useDocumentTypes({ setLoading, showMessage });
+
+  const leave = () => navigation.replace('Login');
+  useBackButton(leave);
+
+  async function load() {
+    const [hasTypes, policy] = await Promise.all([documentTypes.load(), loadPasswordPolicy(parameter)]);
+    if (policy) setRegex(policy);
+    // Without a network the message tells so by itself.
+    if (!(hasTypes && policy) && (await isOnline())) showMessage('error_interno');
+  }
+
+  useOnOpen(async () => {
+    void ReportEvent.reportarFirebase(isSignUp ? 45 : 13);
+    await load();
+    setLoading(false);
+  });
+
+  useSubscription(onAppState, async () => {
+    const loaded = await refreshParameters();
+    if (loaded && !loaded.isSaved) showMessage('error_interno');
+    await load();
+  });
+
+  async function continuarProceso(account: NewPassword) {
+    setLoading(true);
+    const next = await askForContact(isSignUp ? 'Registro' : 'OlvidarContrasena', account);
+    if (typeof next === 'object') return navigation.replace('SeleccionarEnvioCodigo', next);
+    setLoading(false);
+    showMessage(next);
+  }
+
+  return (
+    <>
+      <GeneralStatusBarColor gradient />
+      <HeaderGeneral
+        title={isSignUp ? 'Registro' : 'Recuperar mi contraseña'}
+        isVisibleBack
+        isVisibleClose
+        onPressClose={leave}
+      />
+      <ScreenContent>
+        <ConsultaUsuario
+          isSignUp={isSignUp}
+          typeDocument={typeDocument}
+          numeroDocumento={numeroDocumento}
+          documentTypes={documentTypes}
+          regex={regex}
+          hasNetwork={hasNetwork}
+          showRules={() => showMessage('fortalezaContrasena', undefined, { children: <PasswordRules /> })}
+          continuarProceso={continuarProceso}
+        />
+      </ScreenContent>
+      {isLoading && <Loading />}
+      <ModalGeneral {...message} />
+    </>
+  );
+}
