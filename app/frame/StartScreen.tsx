@@ -1,0 +1,103 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { GlobalData, type StringConstants } from '@/core/store';
+import { Text } from '@/design-system';
+
+import { Button, type MenuButtonEntry, SvgMariposa } from '../cards';
+import { colores, GeneralStatusBarColor, Loading } from '../look';
+import type { Navigation, RouteName } from '../routes';
+import { useBackButton } from '../screen';
+import { Container } from './drawer/Container';
+import { FooterGeneral } from './footer/FooterGeneral';
+import { HeaderHome } from './header/HeaderHome';
+
+interface StartScreenProps {
+  navigation: Navigation;
+  title: string;
+  /** The screen's own route, by which the tab bar knows whether it is one of the tabs. */
+  name: RouteName;
+  /** Where the editors that the header opens lead back to; "Home" if not given. */
+  screen?: RouteName;
+  /** In which the drawer looks up its entries, where a screen goes by the server's parameters alone. */
+  stringConstants?: StringConstants;
+  /** Nothing is shown yet but that. */
+  isLoading?: boolean;
+  /** The device's back button, which leads to "Home" if not given. */
+  onBack?: () => void;
+  /** The buttons of the white panel. */
+  entries?: MenuButtonEntry[];
+  /** What the panel holds below them. */
+  children?: ReactNode;
+}
+
+/** The first screen of an area, in the frame that all of them share. */
+export function StartScreen({
+  navigation,
+  title,
+  name,
+  screen,
+  stringConstants = GlobalData.StringConstants,
+  isLoading = false,
+  onBack = () => navigation.replace('Home'),
+  entries = [],
+  children,
+}: StartScreenProps) {
+  const { height } = useWindowDimensions();
+  useBackButton(onBack);
+  if (isLoading) return <Loading />;
+  return (
+    <Container navigation={navigation} stringConstants={stringConstants}>
+      <View style={styles.ground}>
+        <GeneralStatusBarColor solid />
+        <HeaderHome navigation={navigation} screen={screen} linearGradientColorsbg={TRANSPARENT} />
+        <View style={styles.butterfly}>
+          <SvgMariposa />
+        </View>
+        <ScrollView
+          bounces={false}
+          overScrollMode="never"
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        >
+          <View style={[styles.band, { minHeight: height / 8 }]}>
+            <Text role="heading" aria-level={1} align="center" bold style={styles.title}>
+              {title}
+            </Text>
+          </View>
+          <View style={styles.panel}>
+            {entries.map((entry) => (
+              <Button key={entry.label} {...entry} />
+            ))}
+            {children}
+          </View>
+        </ScrollView>
+        <View style={styles.foot}>
+          <FooterGeneral navigation={navigation} tabSelected={name} />
+        </View>
+      </View>
+    </Container>
+  );
+}
+
+const NONE = 'rgba(255,255,255,0)';
+const TRANSPARENT = [NONE, NONE, NONE] as const;
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: colores.coloresPrimarios.azulArvelia4 },
+  // It reaches behind the header and the panel, and takes no room.
+  butterfly: { height: 0, zIndex: -1 },
+  content: { flexGrow: 1 },
+  band: { justifyContent: 'center', paddingHorizontal: 20, paddingTop: 4, paddingBottom: 20 },
+  title: { fontSize: 28, lineHeight: 34, color: '#fff' },
+  panel: {
+    flexGrow: 1,
+    padding: 20,
+    borderTopLeftRadius: 40,
+    borderTopRightRadius: 40,
+    backgroundColor: colores.blanco.blanco100,
+  },
+  // Behind the round corners of the tab bar.
+  foot: { backgroundColor: colores.blanco.blanco100 },
+});

@@ -1,0 +1,66 @@
+import { use, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import type { StringConstants } from '@/core/store';
+
+import { colores } from '../../look';
+import { ModalGeneral } from '../../message';
+import { ObserverContracts, ObserverMenu } from '../../observers';
+import type { Navigation, RouteName } from '../../routes';
+import { useMessage } from '../../screen';
+import { afterWindow } from '../afterWindow';
+import { endSession } from '../endSession';
+import { LastLogin } from '../header/LastLogin';
+import { SideHeaderDrawerContent } from '../header/SideHeaderDrawerContent';
+import { DrawerLabel } from './DrawerLabel';
+import { drawerEntries } from './entries';
+
+interface SidebarProps {
+  navigation: Navigation;
+  stringConstants: StringConstants;
+}
+
+/** The content of the drawer, made anew each time it opens. */
+export function Sidebar({ navigation, stringConstants }: SidebarProps) {
+  const insets = use(SafeAreaInsetsContext);
+  const [entries] = useState(() => drawerEntries(stringConstants, ObserverContracts.contracts));
+  const { message, hasNetwork } = useMessage();
+
+  async function handleNavigateAndClose(route: RouteName) {
+    if (route !== 'Login' && !(await hasNetwork())) return;
+    ObserverMenu.setCloeMenu();
+    if (route === 'Login') endSession(navigation);
+    else afterWindow(() => navigation.replace(route));
+  }
+
+  return (
+    <View style={styles.panel}>
+      <SideHeaderDrawerContent />
+      <ScrollView
+        bounces={false}
+        overScrollMode="never"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingBottom: insets?.bottom }}
+      >
+        {entries.map((entry) => (
+          <Pressable
+            key={entry.route}
+            role="button"
+            onPress={() => handleNavigateAndClose(entry.route)}
+            style={({ pressed }) => pressed && styles.pressed}
+          >
+            <DrawerLabel {...entry} />
+          </Pressable>
+        ))}
+        <LastLogin />
+      </ScrollView>
+      <ModalGeneral {...message} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { flex: 1, backgroundColor: colores.blanco.blanco100, overflow: 'hidden' },
+  pressed: { backgroundColor: colores.gris.grisClaro1 },
+});

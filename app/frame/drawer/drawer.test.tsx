@@ -1,0 +1,107 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Animated, Platform, Text } from 'react-native';
+
+import { getMultipleValuesInAsyncStorage, onSessionEnd, setStringFromAsyncStorage } from '@/core/store';
+import * as network from '@/platform/network';
+
+import { ObserverMenu } from '../../observers';
+import { onAction, type ScreenProps } from '../../routes';
+import { openScreen, routeInFront } from '../../screen/openScreen';
+import { Container } from './Container';
+
+let mockIsReduced = true;
+jest.mock('../../look/useReducedMotion', () => ({ useReducedMotion: () => mockIsReduced }));
+
+// As the shell does.
+onSessionEnd(onAction);
+
+const draw = jest.fn();
+const Content = () => {
+  draw();
+  return <Text>content</Text>;
+};
+const Screen = ({ navigation }: ScreenProps<'MisDatos'>) => (
+  <Container navigation={navigation} stringConstants={{}}>
+    <Content />
+  </Container>
+);
+
+const drawer = () => screen.queryByText('Oficina Virtual');
+const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
+
+async function openDrawer() {
+  openScreen('MisDatos', Screen);
+  draw.mockClear();
+  await act(async () => ObserverMenu.setOpenMenu());
+  expect(drawer()).toBeTruthy();
+}
+
+beforeEach(() => void jest.useFakeTimers({ now: new Date('2027-01-01T10:00:00-05:00') }));
+
+afterEach(() => {
+  mockIsReduced = true;
+  jest.restoreAllMocks();
+});
+
+describe('closing', () => {
+  test.each([
+    ['the strip beside it', () => press('Cerrar menú')],
+    ['the back button', async () => fireEvent(drawer()!, 'requestClose')],
+  ])('%s', async (_case, close) => {
+    await openDrawer();
+    await close();
+    await pass(100);
+    expect([drawer(), routeInFront().name]).toEqual([null, 'MisDatos']);
+  });
+
+  test('although its movement is cut off, and without drawing the screen again', async () => {
+    mockIsReduced = false;
+    const cutOff = { start: jest.fn(), stop: jest.fn() };
+    jest.spyOn(Animated, 'timing').mockReturnValue(cutOff as unknown as Animated.CompositeAnimation);
+    await openDrawer();
+    await press('Cerrar menú');
+    expect(drawer()).toBeTruthy();
+    await pass(100);
+    expect(drawer()).toBeNull();
+    expect(cutOff.start).toHaveBeenCalled();
+    expect(draw).not.toHaveBeenCalled();
+  });
+});
+
+test('a screen that leaves takes the drawer along', async () => {
+  await openDrawer();
+  act(() => onAction(false));
+  expect([routeInFront().name, ObserverMenu.isOpen]).toEqual(['Login', false]);
+});
+
+describe.each([
+  ['ios', 500],
+  ['android', 0],
+] as const)('on %s', (os, wait) => {
+  beforeEach(() => void jest.replaceProperty(Platform, 'OS', os));
+
+  test('an entry opens its screen once the drawer has gone', async () => {
+    await openDrawer();
+    await press('Certificados');
+    expect(drawer()).toBeNull();
+    if (wait) expect(routeInFront().name).toBe('MisDatos');
+    await pass(wait);
+    expect(routeInFront().name).toBe('InicioCertificados');
+  });
+
+  test('without a network the entries tell so, and only the session can be ended', async () => {
+    await setStringFromAsyncStorage('isSessionActive', '');
+    await openDrawer();
+    jest.spyOn(network, 'isOnline').mockResolvedValue(false);
+    await press('Certificados');
+    await press('CERRAR');
+    expect([Boolean(drawer()), routeInFront().name]).toEqual([true, 'MisDatos']);
+
+    await press('Cerrar sesión');
+    await pass(wait);
+    expect(routeInFront()).toEqual({ name: 'Login', params: undefined });
+    const { lastTime, isSessionActive } = await getMultipleValuesInAsyncStorage(['lastTime', 'isSessionActive']);
+    expect([new Date(lastTime), isSessionActive]).toEqual([new Date('2027-01-01T09:50:00-05:00'), null]);
+  });
+});

@@ -1,0 +1,10 @@
+export { appointmentRoute } from './appointmentRoute';
+export { Container } from './drawer/Container';
+export { endSession } from './endSession';
+export { FooterGeneral, type FooterGeneralProps } from './footer/FooterGeneral';
+export { HeaderHome, type HeaderHomeProps } from './header/HeaderHome';
+export { LastLogin } from './header/LastLogin';
+export { MenuContextual } from './header/MenuContextual';
+export { NombreContrato, type NombreContratoProps } from './header/NombreContrato';
+export { SideHeaderDrawerContent } from './header/SideHeaderDrawerContent';
+export { StartScreen } from './StartScreen';
