@@ -1,13 +1,11 @@
 import type { Page } from '@playwright/test';
 
 import { type Call, expect, rememberSignIn, test } from './fixtures';
+import { isAt } from './steps';
 
 const FIVE_MINUTES = 300_000;
 /** The page's clock goes on between two steps of a test. */
 const TEN_SECONDS = 10_000;
-
-/** The page's title is the name of the route in front. */
-const isAt = (page: Page, route: string) => expect(page).toHaveTitle(route);
 
 async function openHome(page: Page, call: Call) {
   await rememberSignIn(call);
@@ -46,8 +44,14 @@ test('on a public route neither time nor the back button does anything', async (
 
 test("the browser's back button is the phone's, and the page's history tells nothing", async ({ page, call, baseURL }) => {
   await openHome(page, call);
-  await page.goBack();
-  await isAt(page, 'Login');
+  const answer = async (name: string) => {
+    await page.goBack();
+    await page.getByRole('dialog', { name: 'Espera!' }).getByRole('button', { name }).click();
+  };
+  await answer('Cancelar');
+  await isAt(page, 'Home');
   expect(page.url()).toBe(`${baseURL}/`);
   expect(await page.evaluate(() => history.state)).toBe('ahead');
+  await answer('Si');
+  await expect(page).toHaveURL('about:blank');
 });

@@ -14,8 +14,16 @@ interface KnownParams {
   /** Without `metodo` it recovers a password. The document is what the form begins with. */
   Registro: { metodo?: 'Registro' | 'OlvidarContrasena'; typeDocument?: string; numeroDocumento?: string } | undefined;
   SeleccionarEnvioCodigo: CodeDeliveryParams;
+  IngresarCodigoConfirmacion: CodeDeliveryParams;
+  /** `isTermAndConditionsBiometrics`: the terms for registering a phone; with the code's parameters, back to the code. */
+  Terminos: { isTermAndConditionsBiometrics?: boolean; codeEntry?: CodeDeliveryParams } | undefined;
   /** After a sign-in: whether to offer to keep its password, in cipher form, for a biometric one. */
   Home: { activeBiometrics: boolean; passwordEncrypted: string } | undefined;
+  /** `backScreen`: where the screen leads when it is left; without it, "Home". */
+  EditarBasicos: { backScreen?: RouteName } | undefined;
+  EditarContacto: { backScreen?: RouteName } | undefined;
+  EditarPassword: { backScreen?: RouteName } | undefined;
+  MiCentroMedicoYOdontologico: { backScreen?: RouteName } | undefined;
 }
 
 type UnknownParams = Record<string, unknown> | undefined;

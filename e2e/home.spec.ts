@@ -1,0 +1,175 @@
+import type { Page } from '@playwright/test';
+
+import { type Call, expect, rememberSignIn, test } from './fixtures';
+import { button, chooseChannel, declineDevice, enterCode, isAt, PASSWORD, registerPhone, signIn } from './steps';
+
+const openDrawer = (page: Page) => button(page, 'Abrir menú').click();
+const drawer = (page: Page) => page.getByRole('dialog', { name: 'Menú' });
+
+async function openHome(page: Page, call: Call) {
+  await rememberSignIn(call);
+  await page.goto('/');
+  await isAt(page, 'Home');
+}
+
+test('from a fresh install to "Home" and back out', async ({ page, call }) => {
+  await page.goto('/');
+  await button(page, 'SALTAR').click();
+  await signIn(page, '1020304050');
+  await chooseChannel(page);
+  await declineDevice(page);
+  await enterCode(page, 'INICIAR SESIÓN');
+  await isAt(page, 'Home');
+
+  const tiles = ['Citas', 'Certificados', 'Resultados Médicos', 'Autorizaciones', 'Red de atención'];
+  for (const name of [...tiles, 'Mi centro médico y odontológico']) {
+    await expect(page.getByRole('button', { name }).first()).toBeVisible();
+  }
+  await expect(page.getByAltText('Tu foto')).toBeVisible();
+
+  await openDrawer(page);
+  await expect(drawer(page).getByText(/^\d+\/\d\d\/\d{4} \d+:\d\d:\d\d$/)).toBeVisible();
+  await drawer(page).getByText('Cerrar sesión').click();
+  await isAt(page, 'Login');
+  await expect(page.getByText('inactividad')).toBeHidden();
+  await page.reload();
+  await isAt(page, 'Login');
+  expect(await call('getStringFromAsyncStorage', 'isSessionActive')).toBeNull();
+});
+
+test('the offer of signing in with a finger can be refused, can fail, and is kept once accepted', async ({ page, call }) => {
+  const close = () => page.getByRole('dialog').getByRole('button').last().click();
+  const useFinger = (answer: string) =>
+    page.getByRole('dialog', { name: 'Escanea tu huella' }).getByRole('button', { name: answer }).click();
+  const signInWithOffer = async () => {
+    await page.getByLabel('Contraseña', { exact: true }).fill(PASSWORD);
+    await page.getByText('Ingresar con huella').click();
+    await button(page, 'INICIAR SESIÓN').click();
+    await expect(page.getByText('¡Verifica tu identidad!')).toBeVisible();
+  };
+  const signOut = async () => {
+    await button(page, 'Opciones de la cuenta').click();
+    await button(page, 'Cerrar sesión').click();
+    await isAt(page, 'Login');
+  };
+
+  await registerPhone(call, '1020304050');
+  await call('setStringFromAsyncStorage', 'KEY_HAS_ENTERED_BEFORE', 'true');
+  await page.goto('/');
+  await page.getByLabel('Número de documento').fill('1020304050');
+  await signInWithOffer();
+  await button(page, 'CANCELAR').click();
+  await expect(page.getByText('Activación cancelada')).toBeVisible();
+  await close();
+  await signOut();
+
+  await signInWithOffer();
+  await button(page, 'PERMITIR').click();
+  await useFinger('cancelar');
+  await expect(page.getByText('Identidad no verificada')).toBeVisible();
+  await close();
+  await button(page, 'PERMITIR').click();
+  await useFinger('Usar mi huella');
+  await expect(page.getByText('¡Activación exitosa!')).toBeVisible();
+  await close();
+  await signOut();
+
+  await button(page, 'INICIAR SESIÓN').click();
+  await useFinger('Usar mi huella');
+  await isAt(page, 'Home');
+});
+
+test('each entry of the drawer leads to its screen', async ({ page, call }) => {
+  await openHome(page, call);
+  for (const [label, route] of [
+    ['Plan premium', 'PlanPremium'],
+    ['Citas', 'Citas'],
+    ['Autorizaciones', 'InicioAutorizaciones'],
+    ['Mi Afiliación', 'InicioMiAfiliacion'],
+    ['Resultados médicos', 'InicioResultadosMedicos'],
+    ['Red de atención', 'RedAtencion'],
+    ['Mis Datos', 'MisDatos'],
+    ['Mi carné', 'InicioMiCarne'],
+    ['Certificados', 'InicioCertificados'],
+    ['Órdenes médicas', 'InicioConsultaOrdenesMedicas'],
+    ['Mis dispositivos seguros', 'DispositivosSeguros'],
+    ['Normatividad', 'InicioNormatividad'],
+    ['Configuracion App', 'Configuracion'],
+    ['Ayuda', 'Ayuda'],
+  ] as const) {
+    await openDrawer(page);
+    await drawer(page).getByRole('button', { name: label, exact: true }).click();
+    await isAt(page, route);
+    await page.reload();
+    await isAt(page, 'Home');
+  }
+});
+
+test('the drawer offers what contracts and switches allow, and works offline', async ({ page, call, sandbox, context }) => {
+  sandbox.control.setParameter('MOSTRAR_OPCION_ORDENES_MEDICAS', 'false');
+  await rememberSignIn(call);
+  const contracts = await call('getObjectFromAsyncStorage', 'contratosLogin');
+  await call('setObjectFromAsyncStorage', 'contratosLogin', contracts.slice(0, 1));
+  await page.goto('/');
+  await openDrawer(page);
+  await expect(drawer(page).getByText('Certificados')).toBeVisible();
+  await expect(drawer(page).getByText(/Mi carné|Órdenes médicas/)).toHaveCount(0);
+
+  await page.keyboard.press('Escape');
+  await expect(drawer(page)).toBeHidden();
+  await context.setOffline(true);
+  await button(page, 'CERRAR').click();
+  await openDrawer(page);
+  await button(page, 'CERRAR').click();
+  await drawer(page).getByText('Cerrar sesión').click();
+  await isAt(page, 'Login');
+});
+
+test('another contract changes what depends on it', async ({ page, call }) => {
+  await openHome(page, call);
+  await expect(page.getByText('Estado: Habilitado')).toBeVisible();
+  await page.getByText('Estado: Habilitado').click();
+  await page.getByRole('radio', { name: /Premium/ }).click();
+  await expect(page.getByText(/Contrato No\. \d+ - Habilitado/)).toBeVisible();
+  expect(await call('getObjectFromAsyncStorage', 'contratoSeleccionado')).toMatchObject({ idProduct: '31' });
+
+  await openDrawer(page);
+  await expect(drawer(page).getByText(/Contrato No\. \d+ - Habilitado/)).toBeVisible();
+});
+
+test('appointments open by both roads, or say why not', async ({ page, call, sandbox }) => {
+  for (const [isNew, route] of [
+    ['false', 'Citas'],
+    ['true', 'Citasnew'],
+  ] as const) {
+    sandbox.control.setParameter('MOSTRAR_OPCION_CITAS_NUEVO', isNew);
+    await openHome(page, call);
+    await page.getByRole('button', { name: 'Citas' }).first().dblclick();
+    await isAt(page, route);
+    await expect(page.frameLocator('iframe[title="Página"]').getByText('1020304050')).toBeVisible();
+    await button(page, 'Volver').click();
+    await isAt(page, 'Home');
+  }
+
+  sandbox.control.setParameter('MOSTRAR_OPCION_CITAS', 'false');
+  await page.reload();
+  await page.getByRole('tab', { name: 'Citas' }).click();
+  await expect(page.getByText('Citas está temporalmente fuera de servicio')).toBeVisible();
+  await button(page, 'CERRAR').click();
+  await isAt(page, 'Home');
+});
+
+test('a password that is about to expire is told once', async ({ page, call }) => {
+  await registerPhone(call, '1020304103');
+  await call('setStringFromAsyncStorage', 'KEY_HAS_ENTERED_BEFORE', 'true');
+  await page.goto('/');
+  await signIn(page, '1020304103', PASSWORD);
+  await expect(page.getByText('expirará en 5 día(s)')).toBeVisible();
+  await button(page, 'CANCELAR').click();
+  await page.getByRole('tab', { name: 'Mis Datos' }).click();
+  await isAt(page, 'MisDatos');
+  await page.getByRole('tab', { name: 'Inicio' }).click();
+  await isAt(page, 'Home');
+  await expect(button(page, 'Abrir menú')).toBeVisible();
+  await expect(page.getByText('expirará en')).toBeHidden();
+});

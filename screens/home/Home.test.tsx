@@ -1,0 +1,153 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+
+import type { RouteParams } from '@/app/routes';
+import { openScreen, pressBack, routeInFront } from '@/app/screen/openScreen';
+import { FirebaseEventLogger } from '@/core/analytics';
+import { clearAllAsyncStorage, GlobalData, setMultiValuesFromAsyncStorage } from '@/core/store';
+import * as reader from '@/platform/biometryType';
+import * as credentials from '@/services/credentials';
+
+import { Home } from './Home';
+
+const WARNING = '¡Advertencia! Tu contraseña está próxima a expirar';
+const OFFER = '¡Verifica tu identidad!';
+
+const inKeychain = jest.spyOn(credentials, 'inKeychain');
+const savePass = jest.spyOn(credentials, 'savePass');
+const report = jest.spyOn(FirebaseEventLogger, 'reportarRegisterSecureDeviceBiometric').mockResolvedValue();
+
+const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
+const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+
+async function openHome(stored: object = {}, params?: RouteParams['Home']) {
+  await setMultiValuesFromAsyncStorage({
+    contratosLogin: [],
+    tipoDocumento: 'CC',
+    identificacion: '0123',
+    ...stored,
+  });
+  openScreen('Home', Home, { params });
+  await pass(0);
+  await pass(300);
+  // iOS opens a window once the one before it has gone.
+  await pass(500);
+}
+
+const afterSignIn = { activeBiometrics: true, passwordEncrypted: 'cipher' };
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await clearAllAsyncStorage();
+  inKeychain.mockResolvedValue(false);
+  jest.spyOn(reader, 'biometryType').mockResolvedValue('FaceID');
+});
+
+test('without a stored contract list it leads to "Login", without a word', async () => {
+  await openHome({ contratosLogin: null, valityDays: 1 }, afterSignIn);
+  expect(routeInFront()).toEqual({ name: 'Login', params: undefined });
+});
+
+describe('tiles', () => {
+  test.each([
+    ['Citas', 'Citas'],
+    ['Certificados', 'InicioCertificados'],
+    ['Resultados Médicos', 'InicioResultadosMedicos'],
+    ['Autorizaciones', 'InicioAutorizaciones'],
+    ['Red de atención', 'RedAtencion'],
+    ['Mi centro médico y odontológico', 'MiCentroMedicoYOdontologico', { backScreen: 'Home' }],
+  ])('"%s" opens "%s"', async (title, name, params = undefined) => {
+    await openHome();
+    await press(title);
+    await pass(499);
+    expect(routeInFront().name).toBe('Home');
+    await pass(1);
+    expect(routeInFront()).toEqual({ name, params });
+  });
+
+  test('the first of two quick taps counts', async () => {
+    await openHome();
+    await press('Certificados');
+    await press('Red de atención');
+    await pass(1000);
+    expect(routeInFront().name).toBe('InicioCertificados');
+  });
+});
+
+describe('the warning that the password expires', () => {
+  test.each([
+    [7, true],
+    [0, true],
+    [8, false],
+    ['pronto', false],
+    [null, false],
+  ])('with %s days left: %s', async (valityDays, isShown) => {
+    await openHome({ valityDays });
+    expect(screen.queryByText(WARNING) !== null).toBe(isShown);
+    if (isShown) expect(screen.getByText(new RegExp(`expirará en ${valityDays} día`))).toBeTruthy();
+  });
+
+  test('leads to a new password', async () => {
+    await openHome({ valityDays: 3 });
+    await press('OLVIDÉ MI CONTRASEÑA');
+    await pass(400);
+    expect(routeInFront()).toEqual({ name: 'EditarPassword', params: undefined });
+  });
+
+  test('stays away once it was dismissed', async () => {
+    await openHome({ valityDays: 3 });
+    await press('CANCELAR');
+    expect(screen.queryByText(WARNING)).toBeNull();
+    screen.unmount();
+    await openHome();
+    expect(screen.queryByText(WARNING)).toBeNull();
+  });
+});
+
+describe('the offer to sign in with finger or face', () => {
+  test('comes before the warning, and can be tried again after a failure', async () => {
+    savePass.mockRejectedValueOnce(new Error()).mockResolvedValueOnce({ service: 'entry' });
+    await openHome({ valityDays: 3 }, afterSignIn);
+    expect(screen.queryByText(WARNING)).toBeNull();
+
+    await press('PERMITIR');
+    await pass(500);
+    expect(report).not.toHaveBeenCalled();
+    await press('CERRAR');
+    await pass(500);
+    await press('PERMITIR');
+    await pass(500);
+    expect(savePass).toHaveBeenLastCalledWith({ documentType: 'CC', documentNumber: '0123', password: 'cipher' });
+    expect(report).toHaveBeenCalledWith({ motivo: 'FaceID', otroMotivo: 'true', sistemaOperativo: 'ios' });
+
+    await press('CERRAR');
+    await pass(500);
+    expect(screen.getByText(WARNING)).toBeTruthy();
+  });
+
+  test.each([
+    ['the password is kept already', true, afterSignIn],
+    ['the member did not ask for it', false, { ...afterSignIn, activeBiometrics: false }],
+    ['nobody has just signed in', false, undefined],
+  ])('is not made when %s', async (_case, isKept, params) => {
+    inKeychain.mockResolvedValue(isKept);
+    await openHome({}, params);
+    expect(screen.queryByText(OFFER)).toBeNull();
+  });
+});
+
+test('the back button asks before it closes the app', async () => {
+  const alert = jest.spyOn(Alert, 'alert');
+  await openHome();
+  pressBack();
+  expect(alert.mock.lastCall!.slice(0, 2)).toEqual(['Espera!', '¿Estás seguro de que quieres salir?']);
+  expect(routeInFront().name).toBe('Home');
+});
+
+test('the new appointment page is chosen when the tile is pressed', async () => {
+  await openHome();
+  GlobalData.addStringConstants({ MOSTRAR_OPCION_CITAS_NUEVO: 'true' });
+  await press('Citas');
+  await pass(500);
+  expect(routeInFront().name).toBe('Citasnew');
+});

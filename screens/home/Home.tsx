@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Container, FooterGeneral, HeaderHome } from '@/app/frame';
+import { GeneralStatusBarColor, Loading, SvgImage } from '@/app/look';
+import { MessageButton, MessageText, ModalGeneral } from '@/app/message';
+import type { ScreenProps } from '@/app/routes';
+import { useBackButton, useMessage, useOnOpen, useTimers } from '@/app/screen';
+import { VerifyIdentityModal } from '@/app/security';
+import { constantesLocales } from '@/core/constants';
+import { getValueFromAsyncStorage, GlobalData } from '@/core/store';
+import { exitApp } from '@/platform/backButton';
+import { systemAlert } from '@/platform/systemAlert';
+import { inKeychain } from '@/services/credentials';
+import { signedInMember } from '@/services/signedInMember';
+import { background_1 } from '@/src/assets/images/homeBackground';
+
+import { homeTiles } from './start/homeTiles';
+import { ListButtonsHome } from './start/ListButtonsHome';
+import { dismissExpiryWarning, expiryWarning } from './start/passwordExpiry';
+import { saveBiometrics } from './start/saveBiometrics';
+
+const askToExit = () =>
+  systemAlert('Espera!', '¿Estás seguro de que quieres salir?', [
+    { text: 'Cancelar', style: 'cancel' },
+    { text: 'Si', onPress: exitApp },
+  ]);
+
+/** What a member sees after signing in. */
+export function Home({ navigation, route }: ScreenProps<'Home'>) {
+  const { activeBiometrics = false, passwordEncrypted = '' } = route.params ?? {};
+  const { after, iosWait } = useTimers();
+  const { message, showMessage, hideMessage } = useMessage();
+  const [isLoading, setLoading] = useState(true);
+  const [offersBiometrics, setOffersBiometrics] = useState(false);
+  useBackButton(askToExit);
+
+  function warn(text: string) {
+    const changePassword = () => {
+      hideMessage();
+      iosWait(() => navigation.replace('EditarPassword'));
+    };
+    const dismiss = () => {
+      void dismissExpiryWarning();
+      hideMessage();
+    };
+    showMessage('changes_password_expired_soon', undefined, {
+      children: <MessageText>{text}</MessageText>,
+      otherButtons: (
+        <>
+          <MessageButton label="Olvidé mi contraseña" onPress={changePassword} />
+          <MessageButton label="Cancelar" onPress={dismiss} />
+        </>
+      ),
+    });
+  }
+
+  useOnOpen(async () => {
+    const [contracts, passwordExists, warning] = await Promise.all([
+      getValueFromAsyncStorage(constantesLocales.KEY_CONTRATOS_LOGIN),
+      signedInMember().then(inKeychain),
+      expiryWarning(),
+    ]);
+    if (!contracts) return navigation.replace('Login');
+    // By then the header has its contract and photo.
+    after(300, () => {
+      setLoading(false);
+      // Both at once: the offer comes first, and the warning waits behind it.
+      setOffersBiometrics(activeBiometrics && !passwordExists);
+      if (warning) warn(warning);
+    });
+  });
+
+  return (
+    <Container navigation={navigation} stringConstants={GlobalData.StringConstants}>
+      <GeneralStatusBarColor gradient />
+      <HeaderHome navigation={navigation} />
+      <View style={styles.content}>
+        <SvgImage fileSvg={background_1} style={StyleSheet.absoluteFill} />
+        <ListButtonsHome listaBotones={homeTiles(navigation)} />
+        <View style={styles.tabs}>
+          <FooterGeneral navigation={navigation} tabSelected="Home" />
+        </View>
+      </View>
+      {isLoading && <Loading behindMessage />}
+      <ModalGeneral {...message} />
+      {offersBiometrics && (
+        <VerifyIdentityModal visible handleSaveBiometrics={() => saveBiometrics(passwordEncrypted)} />
+      )}
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+  tabs: { position: 'absolute', bottom: 0, left: 0, right: 0 },
+});

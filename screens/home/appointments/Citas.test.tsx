@@ -1,0 +1,102 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+import { WebView } from 'react-native-webview';
+
+import { setStringConstants } from '@/app/screen';
+import { openScreen, pressBack, routeInFront } from '@/app/screen/openScreen';
+import { ReportEvent } from '@/core/analytics';
+import { setMultiValuesFromAsyncStorage } from '@/core/store';
+import * as network from '@/platform/network';
+import * as booking from '@/services/booking';
+import { encriptarContrasena } from '@/services/passwordPolicy';
+
+import { Citas } from './Citas';
+
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+
+const isOnline = jest.spyOn(network, 'isOnline');
+const report = jest.spyOn(ReportEvent, 'reportarFirebase').mockResolvedValue();
+const ask = jest.spyOn(booking, 'consultarUrlBukealaNew');
+const answer = (responseCode: number, ...data: object[]) => ({ response: { responseCode }, data });
+const page = answer(200, { respBody: { customerUrl: 'https://booking.example/key' } });
+
+const address = () => screen.UNSAFE_queryByType(WebView)?.props.source.uri;
+const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
+
+async function open(route: 'Citas' | 'Citasnew') {
+  openScreen(route, Citas);
+  await pass(0);
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  isOnline.mockResolvedValue(true);
+  ask.mockImplementation(async (_type, _number, callback) => callback(page, false));
+  setStringConstants({ MOSTRAR_OPCION_CITAS: 'true', URL_SERVICE_CITAS_EPS: 'https://booking.example/eps/' });
+  await setMultiValuesFromAsyncStorage({
+    tipoDocumento: 'TI',
+    identificacion: '0123',
+    contratoSeleccionado: { menu: { citasMedicas: 1 } },
+  });
+});
+
+test('"Citas" makes the address of the member\'s page, "Citasnew" asks for it', async () => {
+  await open('Citas');
+  expect(address()).toBe('https://booking.example/eps/findCustomer/external/8/0123/30');
+  expect(ask).not.toHaveBeenCalled();
+
+  screen.unmount();
+  await open('Citasnew');
+  expect(address()).toBe('https://booking.example/key');
+  expect(ask.mock.lastCall!.slice(0, 2)).toEqual(['TI', '0123'].map(encriptarContrasena));
+  expect(report.mock.calls).toEqual([[28], [28]]);
+});
+
+const switchedOff = () => setStringConstants({});
+const withoutPermission = () => setMultiValuesFromAsyncStorage({ contratoSeleccionado: {} });
+const withUnknownType = () => setMultiValuesFromAsyncStorage({ tipoDocumento: 'XX' });
+const offline = () => isOnline.mockResolvedValue(false);
+const answered = (body: unknown, isError: boolean) => () =>
+  ask.mockImplementation(async (_type, _number, callback) => callback(body, isError));
+
+test.each([
+  ['switched off', [switchedOff, withoutPermission, offline], 'Citas', /fuera de servicio/],
+  ['without permission', [withoutPermission, offline], 'Citasnew', /no tiene permisos/],
+  ['offline', [offline], 'Citasnew', /No hay conexión/],
+  ['a document type without a code', [withUnknownType], 'Citas', /inconvenientes/],
+  ['a failed request', [answered(null, true)], 'Citasnew', /inconvenientes/],
+  ['a refusal', [answered({ ...page, response: { responseCode: 500 } }, false)], 'Citasnew', /inconvenientes/],
+  ['an answer without an address', [answered(answer(200), false)], 'Citasnew', /inconvenientes/],
+] as const)('%s: a notice that leads home', async (_case, causes, route, text) => {
+  for (const cause of causes) await cause();
+  await open(route);
+  expect(screen.getByText(text)).toBeTruthy();
+  expect([address(), report.mock.calls.length]).toEqual([undefined, 1]);
+  if (causes.length > 1 || causes[0] === offline) expect(ask).not.toHaveBeenCalled();
+
+  fireEvent.press(screen.getByRole('button', { name: 'CERRAR' }));
+  expect(routeInFront().name).toBe(route);
+  await pass(400);
+  expect(routeInFront().name).toBe('Home');
+});
+
+test('a page that does not load gives way to a notice, which the back button answers too', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  await open('Citas');
+  act(() => screen.UNSAFE_getByType(WebView).props.onError({ preventDefault() {} }));
+  fireEvent(screen.getByText(/inconvenientes/), 'requestClose');
+  expect(routeInFront().name).toBe('Home');
+});
+
+test('whoever leaves before the address is there hears no more of it', async () => {
+  let answerLate = () => {};
+  ask.mockImplementation((_type, _number, callback) => new Promise((resolve) => {
+    answerLate = () => resolve(callback(null, true));
+  }));
+  await open('Citasnew');
+  pressBack();
+  expect(routeInFront().name).toBe('Home');
+  await act(async () => answerLate());
+  expect(screen.queryByText(/inconvenientes/)).toBeNull();
+});

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { FooterGeneral } from '@/app/frame';
+import { BackgroundDenegado, estilosGenerales, GeneralStatusBarColor, HeaderGeneral, Loading } from '@/app/look';
+import { ModalGeneral, PermisoDenegado } from '@/app/message';
+import { PageView } from '@/app/page';
+import type { ScreenProps } from '@/app/routes';
+import { ScreenDefaultProps, useBackButton, useMessage, useOnOpen, useTimers } from '@/app/screen';
+import { ReportEvent } from '@/core/analytics';
+
+import { findBookingPage } from './bookingPage';
+
+/** The outside site on which members book their appointments. */
+export function Citas({ navigation, route }: ScreenProps<'Citas' | 'Citasnew'>) {
+  const { message, showMessage } = useMessage();
+  const { iosWait } = useTimers();
+  const [url, setUrl] = useState('');
+  const [isRefused, setRefused] = useState(false);
+
+  const goHome = () => navigation.replace('Home');
+  useBackButton(goHome);
+
+  function refuse(error: string) {
+    setRefused(true);
+    showMessage(error, () => iosWait(goHome), {
+      needsAnswer: true,
+      ...(error === 'permiso_denegado' && { showTitle: false, children: <PermisoDenegado /> }),
+    });
+  }
+
+  useOnOpen(async () => {
+    void ReportEvent.reportarFirebase(28);
+    const page = await findBookingPage(route.name, ScreenDefaultProps.stringConstants);
+    if ('url' in page) setUrl(page.url);
+    else refuse(page.error);
+  });
+
+  return (
+    <>
+      {isRefused ? (
+        <BackgroundDenegado />
+      ) : (
+        <>
+          <GeneralStatusBarColor gradient />
+          <HeaderGeneral title="Citas" isVisibleBack isVisibleClose onPressClose={goHome} />
+          {url ? (
+            <PageView url={url} onFail={() => refuse('error_interno')} />
+          ) : (
+            <View style={estilosGenerales.flex}>
+              <Loading behindMessage />
+            </View>
+          )}
+          <FooterGeneral navigation={navigation} tabSelected="Citas" />
+        </>
+      )}
+      <ModalGeneral {...message} />
+    </>
+  );
+}

@@ -1,0 +1,16 @@
+import { fillText } from '@/core/constants';
+import { getValueFromAsyncStorage, parameter, setValueToAsyncStorage } from '@/core/store';
+
+const DISMISSED = 'noModalDaysExpired';
+
+/** What to tell a member whose password expires soon. Nothing once the member has dismissed it. */
+export async function expiryWarning(): Promise<string | undefined> {
+  const [days, isDismissed] = await Promise.all(['valityDays', DISMISSED].map(getValueFromAsyncStorage));
+  // Without the parameter no number of days is few.
+  const isSoon = days != null && Number(days) <= Number(parameter('LAST_DAYS'));
+  if (!isSoon || isDismissed) return undefined;
+  return fillText(parameter('MSG_PASSWORD_WILL_EXPIRE_SOON'), [['{1}', days]]);
+}
+
+/** Holds until the app is started anew. */
+export const dismissExpiryWarning = (): Promise<void> => setValueToAsyncStorage(DISMISSED, 'Y');
