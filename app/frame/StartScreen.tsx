@@ -45,7 +45,7 @@ export function StartScreen({
 }: StartScreenProps) {
   const { height } = useWindowDimensions();
   useBackButton(onBack);
-  if (isLoading) return <Loading />;
+  if (isLoading) return <Loading behindMessage />;
   return (
     <Container navigation={navigation} stringConstants={stringConstants}>
       <View style={styles.ground}>

@@ -46,6 +46,8 @@ export function HeaderGeneral({
               role="heading"
               aria-level={1}
               bold
+              // The bar has room for two lines of it.
+              maxFontSizeMultiplier={1.3}
               // A browser would end the second line in an ellipsis.
               {...(Platform.OS !== 'web' && { numberOfLines: 2, ellipsizeMode: 'clip' })}
               style={[estilosGenerales.titleHeader, estilosGenerales.mt0, styles.title]}

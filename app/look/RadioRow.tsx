@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { pressOnSpace } from '@/design-system/pressOnSpace';
+import { pressOnSpace } from '@/design-system/pressOnKey';
 
 import { colores } from './colores';
 import { estilosGenerales } from './estilosGenerales';

@@ -14,7 +14,8 @@ const windows = (...topics: string[]) => (
   </View>
 );
 
-const tell = (event: 'onShow' | 'onDismiss') => act(() => screen.UNSAFE_getAllByType(Modal)[0]!.props[event]());
+const tell = (event: 'onShow' | 'onDismiss', index = 0) =>
+  act(() => screen.UNSAFE_getAllByType(Modal)[index]!.props[event]());
 const open = () => screen.queryAllByText(/./).map(({ props }) => props.children);
 
 beforeEach(() => jest.useFakeTimers());
@@ -43,17 +44,24 @@ test('on iOS a window waits until the one before it has gone', () => {
   expect(open()).toEqual(['failure']);
 });
 
-test('a window within another opens over it', () => {
+test('a window within another opens over it, and on iOS goes without a movement', () => {
   const filter = (day?: boolean) => (
-    <ScreenWindow>
+    <ScreenWindow animationType="fade">
       <Text>filter</Text>
-      {day && windows('day')}
+      {day && (
+        <ScreenWindow animationType="slide">
+          <Text>day</Text>
+        </ScreenWindow>
+      )}
     </ScreenWindow>
   );
+  const movements = () => screen.UNSAFE_getAllByType(Modal).map(({ props }) => props.animationType);
   render(filter());
   tell('onShow');
   screen.rerender(filter(true));
-  expect(open()).toEqual(['filter', 'day']);
+  expect([open(), movements()]).toEqual([['filter', 'day'], ['fade', 'slide']]);
+  tell('onShow', 1);
+  expect(movements()).toEqual(['fade', 'none']);
 });
 
 test('Android does not wait', () => {

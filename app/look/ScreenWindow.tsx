@@ -30,7 +30,8 @@ class Place {
   }
 }
 
-const PlaceContext = createContext(new Place());
+const screens = new Place();
+const PlaceContext = createContext(screens);
 
 export interface ScreenWindowProps extends Omit<ModalProps, 'onShow' | 'onDismiss'> {
   /** What the window is about. With another text it closes, and opens anew for the new content. */
@@ -41,7 +42,7 @@ export interface ScreenWindowProps extends Omit<ModalProps, 'onShow' | 'onDismis
  * A window over the screen, which waits until the one before it has gone. Until then iOS opens none, not even the same
  * one again, and in a browser the next one could not give the focus back to where it came from. Android does without.
  */
-export function ScreenWindow({ visible = true, topic = '', children, ...others }: ScreenWindowProps) {
+export function ScreenWindow({ visible = true, topic = '', animationType, children, ...others }: ScreenWindowProps) {
   const place = use(PlaceContext);
   const [ownPlace] = useState(() => new Place());
   const isTaken = useSyncExternalStore(place.subscribe, place.isTaken);
@@ -52,6 +53,10 @@ export function ScreenWindow({ visible = true, topic = '', children, ...others }
   const isOpen = opened !== undefined && opened === wanted;
 
   useEffect(() => (isOpen ? shieldScreen : undefined), [isOpen]);
+
+  // Where two windows go together, iOS would leave the lower one behind, empty and over everything, while the upper one
+  // is still moving out. So a window over another goes at once.
+  const goesAtOnce = Platform.OS === 'ios' && place !== screens && isTaken;
 
   // The window stays as it was while it closes.
   const [lastChildren, setLastChildren] = useState(children);
@@ -72,6 +77,7 @@ export function ScreenWindow({ visible = true, topic = '', children, ...others }
       visible={isOpen}
       statusBarTranslucent
       navigationBarTranslucent
+      animationType={goesAtOnce ? 'none' : animationType}
       {...others}
       onShow={() => {
         if (Platform.OS !== 'android') place.take(ownPlace);

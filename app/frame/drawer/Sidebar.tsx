@@ -1,4 +1,4 @@
-import { use, useState } from 'react';
+import { use, useDeferredValue, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
@@ -9,7 +9,6 @@ import { ModalGeneral } from '../../message';
 import { ObserverContracts, ObserverMenu } from '../../observers';
 import type { Navigation, RouteName } from '../../routes';
 import { useMessage } from '../../screen';
-import { afterWindow } from '../afterWindow';
 import { endSession } from '../endSession';
 import { LastLogin } from '../header/LastLogin';
 import { SideHeaderDrawerContent } from '../header/SideHeaderDrawerContent';
@@ -25,13 +24,15 @@ interface SidebarProps {
 export function Sidebar({ navigation, stringConstants }: SidebarProps) {
   const insets = use(SafeAreaInsetsContext);
   const [entries] = useState(() => drawerEntries(stringConstants, ObserverContracts.contracts));
+  // They would hold up the drawer's first movement, and slide in later anyway.
+  const shownEntries = useDeferredValue(entries, []);
   const { message, hasNetwork } = useMessage();
 
   async function handleNavigateAndClose(route: RouteName) {
     if (route !== 'Login' && !(await hasNetwork())) return;
     ObserverMenu.setCloeMenu();
     if (route === 'Login') endSession(navigation);
-    else afterWindow(() => navigation.replace(route));
+    else navigation.replace(route);
   }
 
   return (
@@ -43,7 +44,7 @@ export function Sidebar({ navigation, stringConstants }: SidebarProps) {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: insets?.bottom }}
       >
-        {entries.map((entry) => (
+        {shownEntries.map((entry) => (
           <Pressable
             key={entry.route}
             role="button"

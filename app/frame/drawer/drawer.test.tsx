@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Animated, Platform, Text } from 'react-native';
+import { Animated, Text } from 'react-native';
 
 import { getMultipleValuesInAsyncStorage, onSessionEnd, setStringFromAsyncStorage } from '@/core/store';
 import * as network from '@/platform/network';
@@ -75,33 +75,22 @@ test('a screen that leaves takes the drawer along', async () => {
   expect([routeInFront().name, ObserverMenu.isOpen]).toEqual(['Login', false]);
 });
 
-describe.each([
-  ['ios', 500],
-  ['android', 0],
-] as const)('on %s', (os, wait) => {
-  beforeEach(() => void jest.replaceProperty(Platform, 'OS', os));
+test('an entry opens its screen, and the drawer goes with the one before', async () => {
+  await openDrawer();
+  await press('Certificados');
+  expect([drawer(), routeInFront().name]).toEqual([null, 'InicioCertificados']);
+});
 
-  test('an entry opens its screen once the drawer has gone', async () => {
-    await openDrawer();
-    await press('Certificados');
-    expect(drawer()).toBeNull();
-    if (wait) expect(routeInFront().name).toBe('MisDatos');
-    await pass(wait);
-    expect(routeInFront().name).toBe('InicioCertificados');
-  });
+test('without a network the entries tell so, and only the session can be ended', async () => {
+  await setStringFromAsyncStorage('isSessionActive', '');
+  await openDrawer();
+  jest.spyOn(network, 'isOnline').mockResolvedValue(false);
+  await press('Certificados');
+  await press('CERRAR');
+  expect([Boolean(drawer()), routeInFront().name]).toEqual([true, 'MisDatos']);
 
-  test('without a network the entries tell so, and only the session can be ended', async () => {
-    await setStringFromAsyncStorage('isSessionActive', '');
-    await openDrawer();
-    jest.spyOn(network, 'isOnline').mockResolvedValue(false);
-    await press('Certificados');
-    await press('CERRAR');
-    expect([Boolean(drawer()), routeInFront().name]).toEqual([true, 'MisDatos']);
-
-    await press('Cerrar sesión');
-    await pass(wait);
-    expect(routeInFront()).toEqual({ name: 'Login', params: undefined });
-    const { lastTime, isSessionActive } = await getMultipleValuesInAsyncStorage(['lastTime', 'isSessionActive']);
-    expect([new Date(lastTime), isSessionActive]).toEqual([new Date('2027-01-01T09:50:00-05:00'), null]);
-  });
+  await press('Cerrar sesión');
+  expect(routeInFront()).toEqual({ name: 'Login', params: undefined });
+  const { lastTime, isSessionActive } = await getMultipleValuesInAsyncStorage(['lastTime', 'isSessionActive']);
+  expect([new Date(lastTime), isSessionActive]).toEqual([new Date('2027-01-01T09:50:00-05:00'), null]);
 });

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Text } from '@/design-system';
-import { pressOnSpace } from '@/design-system/pressOnSpace';
+import { pressOnSpace } from '@/design-system/pressOnKey';
 
 import { SvgImage } from '../../look';
 

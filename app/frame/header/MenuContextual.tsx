@@ -6,8 +6,7 @@ import { Icon, IconTypes, RegularIcons, Text } from '@/design-system';
 
 import { colores, ScreenWindow } from '../../look';
 import type { Navigation, RouteName } from '../../routes';
-import { useParameters } from '../../screen';
-import { afterWindow } from '../afterWindow';
+import { useParameters, useTimers } from '../../screen';
 import { endSession } from '../endSession';
 
 interface MenuContextualProps {
@@ -20,10 +19,11 @@ interface MenuContextualProps {
 export function MenuContextual({ navigation, screen }: MenuContextualProps) {
   const [modalVisible, setModalVisible] = useState(false);
   const parameter = useParameters(GlobalData.StringConstants);
+  const { iosWait } = useTimers();
   const isLow = useWindowDimensions().height < 670;
 
   const edit = (editor: 'EditarBasicos' | 'EditarContacto' | 'EditarPassword') => () =>
-    afterWindow(() => navigation.replace(editor, { backScreen: screen }));
+    iosWait(() => navigation.replace(editor, { backScreen: screen }), 500);
   const menuItems = [
     ...(parameter('MOSTRAR_OPCION_MIS_DATOS_EDITAR') === 'true'
       ? [{ label: 'Información básica', action: edit('EditarBasicos') }]
@@ -82,6 +82,7 @@ const styles = StyleSheet.create({
     zIndex: 1,
     top: 62,
     right: 10,
+    maxWidth: '90%',
     paddingVertical: 6,
     borderRadius: 8,
     backgroundColor: colores.blanco.blanco100,
