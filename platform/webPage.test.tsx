@@ -13,6 +13,8 @@ beforeEach(() => {
   render(<WebPage url="https://booking.example/ana" {...handlers} />);
 });
 
+const staysInside = (url: string, isTopFrame?: boolean) =>
+  screen.root.props.onShouldStartLoadWithRequest({ url, isTopFrame });
 const tell = (event: string, nativeEvent?: object) => {
   const preventDefault = jest.fn();
   act(() => screen.root.props[event]({ nativeEvent, preventDefault }));
@@ -26,12 +28,19 @@ test.each([
   ['http://elsewhere.example/', true, 'outside'],
   ['http://elsewhere.example/frame', false, 'inside'],
   ['about:blank', undefined, 'inside'],
-  ['tel:6015550100', true, 'outside'],
+  ['blob:https://booking.example/1', undefined, 'inside'],
+  ['tel:6015550100', false, 'outside'],
   ['mailto:citas@booking.example', undefined, 'outside'],
   ['intent://x#Intent;scheme=https;end', undefined, 'nowhere'],
 ])('%s (top frame: %s) opens %s', (url, isTopFrame, place) => {
-  expect(screen.root.props.onShouldStartLoadWithRequest({ url, isTopFrame })).toBe(place === 'inside');
+  tell('onLoad', { title: 'Citas' });
+  expect(staysInside(url, isTopFrame)).toBe(place === 'inside');
   expect(openURL.mock.calls).toEqual(place === 'outside' ? [[url]] : []);
+});
+
+test('a redirect to plain http takes no address to the browser', () => {
+  expect(staysInside('http://booking.example/ana', true)).toBe(true);
+  expect(openURL).not.toHaveBeenCalled();
 });
 
 test('a page is ready once it has a title, and its failure is told by the screen alone', () => {
@@ -39,19 +48,20 @@ test('a page is ready once it has a title, and its failure is told by the screen
   expect(handlers.onReady).not.toHaveBeenCalled();
   tell('onLoad', { title: 'Citas' });
   expect(handlers.onReady).toHaveBeenCalledTimes(1);
-  expect(tell('onError')).toHaveBeenCalled();
+  expect(tell('onError', { url: 'https://booking.example/ana' })).toHaveBeenCalled();
   expect(handlers.onFail).toHaveBeenCalledTimes(1);
 });
 
-test.each(['onRenderProcessGone', 'onContentProcessDidTerminate'])(
-  'a page that the system has ended loads anew, but not for ever (%s)',
-  (event) => {
-    tell('onLoad', { title: 'Citas' });
-    const ended = screen.root;
-    tell(event);
-    expect(screen.root).not.toBe(ended);
-    expect(handlers.onFail).not.toHaveBeenCalled();
-    tell(event);
-    expect(handlers.onFail).toHaveBeenCalledTimes(1);
-  },
-);
+test.each([
+  ['the system has ended on Android', 'onRenderProcessGone', {}],
+  ['the system has ended on iOS', 'onContentProcessDidTerminate', {}],
+  ['a call has taken the place of', 'onError', { url: 'tel:6015550100' }],
+])('a page that %s loads anew, but not for ever', (_case, event, nativeEvent) => {
+  tell('onLoad', { title: 'Citas' });
+  const ended = screen.root;
+  tell(event, nativeEvent);
+  expect(screen.root).not.toBe(ended);
+  expect(handlers.onFail).not.toHaveBeenCalled();
+  tell(event, nativeEvent);
+  expect(handlers.onFail).toHaveBeenCalledTimes(1);
+});

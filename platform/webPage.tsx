@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { WebView, type WebViewProps } from 'react-native-webview';
 
 import { openAddress } from './links';
@@ -12,47 +12,59 @@ export interface WebPageProps {
   onFail: () => void;
 }
 
-/** Calls, e-mails and plain http leave for the app that the phone has for them. */
-const staysInside: WebViewProps['onShouldStartLoadWithRequest'] = ({ url, isTopFrame }) => {
-  // Only iOS asks for the frames within the page, and only iOS says which it is.
-  if (isTopFrame === false || url === 'about:blank' || isPageAddress(url)) return true;
-  void openAddress(url);
-  return false;
-};
+/** Calls, e-mails and the like. Besides pages from a server, a web view shows what a page has made itself. */
+const isForOtherApp = (address: string) => !/^(https?|about|blob|data):/i.test(address);
 
 /** An outside page, which fills its parent. Its links open in it. */
 export function WebPage({ url, onReady, onFail }: WebPageProps) {
-  const [run, setRun] = useState({ number: 0, isLoaded: false });
+  const [run, setRun] = useState(0);
+  const isLoaded = useRef(false);
 
-  // The system ends pages to win memory, mostly while the member is in another app. What is left of them stays white.
-  const onEnded = () => {
-    if (run.isLoaded) setRun({ number: run.number + 1, isLoaded: false });
-    else onFail();
+  const staysInside: WebViewProps['onShouldStartLoadWithRequest'] = ({ url: address, isTopFrame }) => {
+    // Phones refuse plain http within the app, so a link to it opens in the browser. A frame, which only iOS asks for,
+    // is no link, and neither is what comes before the first page: a redirect, whose address may let anybody in.
+    const isLink = isLoaded.current && isTopFrame !== false;
+    const isForBrowser = isLink && /^http:/i.test(address) && !isPageAddress(address);
+    if (!isForBrowser && !isForOtherApp(address)) return true;
+    void openAddress(address);
+    return false;
+  };
+
+  const startAgain = () => {
+    if (!isLoaded.current) return onFail();
+    isLoaded.current = false;
+    setRun(run + 1);
   };
 
   return (
     <WebView
-      key={run.number}
+      key={run}
       source={{ uri: url }}
       javaScriptEnabled
       domStorageEnabled={false}
       cacheEnabled
       // On Android a link that asks for a window of its own would do nothing.
       setSupportMultipleWindows={false}
+      // What Android says of a file that the page offers.
+      downloadingMessage="Descargando el archivo"
+      lackPermissionToDownloadMessage="Sin tu permiso no podemos guardar el archivo."
       // With a narrower list the package itself opens the other addresses, and logs those that it can't open.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={staysInside}
       onLoad={({ nativeEvent }) => {
-        setRun({ ...run, isLoaded: true });
+        isLoaded.current = true;
         if (nativeEvent.title) onReady();
       }}
       onError={(event) => {
         // Keeps the package's own message away.
         event.preventDefault();
-        onFail();
+        // When the answer above is late, Android tries to load the address for another app, too, and loses the page.
+        if (event.nativeEvent.url && isForOtherApp(event.nativeEvent.url)) startAgain();
+        else onFail();
       }}
-      onRenderProcessGone={onEnded}
-      onContentProcessDidTerminate={onEnded}
+      // The system ends pages to win memory, mostly while the member is in another app. What is left stays white.
+      onRenderProcessGone={startAgain}
+      onContentProcessDidTerminate={startAgain}
     />
   );
 }

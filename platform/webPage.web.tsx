@@ -12,7 +12,9 @@ export function WebPage({ url, onReady, onFail }: WebPageProps) {
       src={url}
       title="Página"
       style={{ flex: 1, border: 0 }}
-      onLoad={({ currentTarget: { contentDocument } }) => {
+      onLoad={({ currentTarget }) => {
+        const { contentDocument } = currentTarget;
+        if (contentDocument?.title) currentTarget.title = contentDocument.title;
         loads.current += 1;
         // A link that was followed has its own entry in the browser's history.
         if (loads.current > 1) keepBackButton();

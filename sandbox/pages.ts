@@ -25,6 +25,13 @@ const pages: Record<string, { title: string; text: string[] }> = {
       'Puedes desactivar este ingreso en cualquier momento.',
     ],
   },
+  'terms-and-data': {
+    title: 'Términos y datos personales',
+    text: [
+      'Quien usa la aplicación acepta sus términos y el tratamiento de sus datos personales.',
+      'Los textos completos están en el portal de afiliados.',
+    ],
+  },
   'data-protection': {
     title: 'Protección de datos personales',
     text: [

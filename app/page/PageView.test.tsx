@@ -32,7 +32,7 @@ test('the cover lifts shortly after the page has loaded, and at the latest after
 
 test('a page that fails or may not be opened leaves its place empty', () => {
   open();
-  act(() => page()!.props.onError({ preventDefault() {} }));
+  act(() => page()!.props.onError({ nativeEvent: {}, preventDefault() {} }));
   expect([page(), onFail.mock.calls.length]).toEqual([null, 1]);
   expect([isCoveredAfter(399), isCoveredAfter(1)]).toEqual([true, false]);
 

@@ -84,7 +84,7 @@ test.each([
 test('a page that does not load gives way to a notice, which the back button answers too', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   await open('Citas');
-  act(() => screen.UNSAFE_getByType(WebView).props.onError({ preventDefault() {} }));
+  act(() => screen.UNSAFE_getByType(WebView).props.onError({ nativeEvent: {}, preventDefault() {} }));
   fireEvent(screen.getByText(/inconvenientes/), 'requestClose');
   expect(routeInFront().name).toBe('Home');
 });

@@ -1,12 +1,18 @@
+import { useState } from 'react';
+
 import { PageScreen } from '@/app/page';
 import type { ScreenProps } from '@/app/routes';
-import { goBackOr, useParameters } from '@/app/screen';
+import { goBackOr } from '@/app/screen';
+import { settings } from '@/core/environment';
 import { GlobalData } from '@/core/store';
 
 /** The insurer's terms, or those for registering a phone. */
 export function Terminos({ navigation, route }: ScreenProps<'Terminos'>) {
   const { isTermAndConditionsBiometrics, codeEntry } = route.params ?? {};
-  const parameter = useParameters(GlobalData.StringConstants);
+  const [parameters] = useState(GlobalData.StringConstants);
+  const terms = isTermAndConditionsBiometrics
+    ? 'URL_TERMS_AND_CONDITIONS_BIOMETRICS'
+    : 'URL_SERVICES_TERMINOS_CONDICIONES';
 
   const back = () => {
     // The terms have taken the place of the code entry, which begins anew.
@@ -15,12 +21,6 @@ export function Terminos({ navigation, route }: ScreenProps<'Terminos'>) {
   };
 
   return (
-    <PageScreen
-      title="Términos y condiciones"
-      url={parameter(
-        isTermAndConditionsBiometrics ? 'URL_TERMS_AND_CONDITIONS_BIOMETRICS' : 'URL_SERVICES_TERMINOS_CONDICIONES',
-      )}
-      onBack={back}
-    />
+    <PageScreen title="Términos y condiciones" url={parameters[terms] || settings.TERMS_AND_DATA_URL} onBack={back} />
   );
 }

@@ -6,6 +6,7 @@ import type { RouteName, RouteParams } from '@/app/routes';
 import { setStringConstants } from '@/app/screen';
 import { openScreen, routeInFront } from '@/app/screen/openScreen';
 import type { CodeDeliveryParams } from '@/app/session';
+import { settings } from '@/core/environment';
 import { GlobalData } from '@/core/store';
 
 import { ProteccionDatos } from './ProteccionDatos';
@@ -46,6 +47,12 @@ test.each<[string, RouteParams['Terminos'], RouteName[], object]>([
   expect(address()).toBe(`https://insurer.example/${params ? 'biometrics' : 'terms'}`);
   leave();
   expect(routeInFront()).toEqual({ params: undefined, ...next });
+});
+
+test('an empty address of the terms gives way to the one of the build', () => {
+  GlobalData.addStringConstants({ URL_TERMS_AND_CONDITIONS_BIOMETRICS: '' });
+  openScreen('Terminos', Terminos, { params: { isTermAndConditionsBiometrics: true } });
+  expect(address()).toBe(settings.TERMS_AND_DATA_URL);
 });
 
 test.each([
