@@ -1,6 +1,6 @@
 import { type ColorValue, Pressable, StyleSheet, View } from 'react-native';
 
-import { pressOnSpace } from '@/design-system/pressOnSpace';
+import { pressOnSpace } from '@/design-system/pressOnKey';
 
 import { SvgImage } from '../look';
 

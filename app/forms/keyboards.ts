@@ -5,7 +5,8 @@ const name = { autoCapitalize: 'words', autoCorrect: false } as const;
 
 /** The keyboard that suits what a field is filled with. */
 export const keyboards: Partial<Record<NonNullable<TextInputProps['autoComplete']>, TextInputProps>> = {
-  username: asTyped,
+  // A document number. iOS has a keyboard that opens with the digits and still has the letters.
+  username: { ...asTyped, keyboardType: 'numbers-and-punctuation' },
   'current-password': asTyped,
   'new-password': asTyped,
   'one-time-code': { inputMode: 'numeric' },

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 
 import { Icon, IconTypes, RegularIcons } from '@/design-system';
+import { pressOnEnter } from '@/design-system/pressOnKey';
 
 import { colores, estilosGenerales } from '../look';
 import { llamar } from './llamar';
@@ -14,10 +15,12 @@ interface CallRowProps {
 
 /** A phone number on a row of its own. */
 export function CallRow({ text, number }: CallRowProps) {
+  const call = () => llamar(number);
   return (
     <Pressable
       role="link"
-      onPress={() => llamar(number)}
+      onPress={call}
+      {...pressOnEnter(call)}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <Icon name={RegularIcons.Phone} type={IconTypes.regular} width={22} height={22} fill={BLUE} />

@@ -29,7 +29,7 @@ export function MessageButton({ label, onPress, isQuiet, disabled, isBusy }: Mes
           variant={VariantText.h4}
           bold
           caseType={CaseTypes.UpperCase}
-          style={isQuiet || disabled ? styles.quiet : styles.label}
+          style={[isQuiet ? styles.quiet : styles.label, disabled && styles.locked]}
         >
           {label}
         </Text>
@@ -51,6 +51,7 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: colores.gris.grisClaro2 },
   label: { color: colores.coloresPrimarios.azulArvelia1 },
   quiet: { color: colores.gris.grisOscuro2 },
+  locked: { color: colores.gris.gris },
   hidden: { opacity: 0 },
   busy: StyleSheet.absoluteFill,
 });

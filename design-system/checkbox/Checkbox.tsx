@@ -5,7 +5,7 @@ import {
 
 import { enumeration } from '../enumeration';
 import { Icon, IconTypes } from '../icons';
-import { pressOnSpace } from '../pressOnSpace';
+import { pressOnSpace } from '../pressOnKey';
 import { OstrivanContext } from '../provider';
 import { Text } from '../text';
 import { CheckBoxContext, type CheckboxValue } from './CheckboxGroup';

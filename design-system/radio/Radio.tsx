@@ -10,7 +10,7 @@ import {
 
 import { enumeration } from '../enumeration';
 import { Icon, IconTypes, RegularIcons } from '../icons';
-import { pressOnSpace } from '../pressOnSpace';
+import { pressOnSpace } from '../pressOnKey';
 import { OstrivanContext } from '../provider';
 import { Text } from '../text';
 import { RadioContext } from './RadioGroup';
