@@ -56,7 +56,7 @@ const refusal = (responseCode: number, responseDescription?: string) => async ()
 
 test.each([
   ['a refused code', refusal(400, 'The verification code is not valid'), 'invalid_code'],
-  ['another refusal', refusal(500), 'failed'],
+  ['another refusal', refusal(500), 'refused'],
   ['no answer', async () => false as const, 'failed'],
   ['a failure', () => Promise.reject(new Error()), 'failed'],
 ])('%s registers nothing', async (_case, answer, outcome) => {

@@ -47,14 +47,18 @@ async function registrationRecord(registration: Registration): Promise<SecureDev
 const eventUser = async ({ documentType, documentNumber }: SecureDeviceRegistration) =>
   (await obtenerVariableSesion(constantesLocales.KEY_USER_ID)) || documentType.toLowerCase() + documentNumber;
 
+/** "refused": the insurer gave another reason than the code. "failed": it has not answered. */
+type RegistrationOutcome = 'registered' | 'invalid_code' | 'refused' | 'failed';
+
 /** Makes this phone one from which the member may sign in without a one-time code. */
-export async function registerThisPhone(registration: Registration): Promise<'registered' | 'invalid_code' | 'failed'> {
+export async function registerThisPhone(registration: Registration): Promise<RegistrationOutcome> {
   try {
     const record = await registrationRecord(registration);
     const answer = await registerSecureDevice(record);
-    const { responseCode, responseDescription } = (answer && answer.response) || {};
+    if (!answer || !answer.response) return 'failed';
+    const { responseCode, responseDescription } = answer.response;
     if (responseDescription === 'The verification code is not valid') return 'invalid_code';
-    if (Number(responseCode) !== 200) return 'failed';
+    if (Number(responseCode) !== 200) return 'refused';
 
     const event = { motivo: 'sin_otp', otroMotivo: 'true', sistemaOperativo: Platform.OS };
     void FirebaseEventLogger.reportarRegisterSecureDeviceBiometric(event, await eventUser(record));

@@ -12,12 +12,15 @@ export interface DocumentTypeRow {
   IdTipoDocumento?: string | number;
 }
 
+/** An empty list, once kept, would leave the member nothing to choose from for good. */
+const hasRows = (list: unknown): list is DocumentTypeRow[] => Array.isArray(list) && list.length > 0;
+
 async function fetchDocumentTypes(): Promise<DocumentTypeRow[] | undefined> {
   const stored = await getValueFromAsyncStorage(LIST);
-  if (Array.isArray(stored)) return stored;
+  if (hasRows(stored)) return stored;
   const [answer, isError] = await answerTo((callback) => getDynamicListData(LIST, callback, 1, true));
   const types = isError ? undefined : answer[LIST];
-  if (!Array.isArray(types)) return undefined;
+  if (!hasRows(types)) return undefined;
   await setValueToAsyncStorage(LIST, types);
   return types;
 }

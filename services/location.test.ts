@@ -48,7 +48,7 @@ afterEach(() => {
 
 /** Presses a button of the system's dialog as soon as it shows. */
 const press = (label: string) =>
-  jest.mocked(systemAlert).mockImplementationOnce((_title, _message, buttons) =>
+  jest.mocked(systemAlert).mockImplementationOnce(async (_title, _message, buttons) =>
     buttons!.find(({ text }) => text === label)!.onPress!(),
   );
 
@@ -110,6 +110,17 @@ test.each([
   const onFailure = jest.fn();
   expect(await getLocationBiometrics(undefined, onFailure).catch(({ message }) => message)).toBe(expected);
   expect(onFailure).toHaveBeenCalledTimes(1);
+});
+
+test('on iOS a registration goes on only when the alert about the refusal has been answered', async () => {
+  phone.requestForegroundPermissionsAsync.mockResolvedValue(deniedForGood);
+  jest.mocked(systemAlert).mockImplementationOnce(() => new Promise((resolve) => setTimeout(resolve, 5_000)));
+  const onEnd = jest.fn();
+  void getLocationBiometrics().then(onEnd);
+  await jest.advanceTimersByTimeAsync(4_999);
+  expect(onEnd).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(onEnd).toHaveBeenCalledWith(false);
 });
 
 test('the last matching names of the whole answer count; without an answer there are none', async () => {

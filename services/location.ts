@@ -37,9 +37,9 @@ async function goToSettings() {
   if (!(await openSettings())) systemAlert('No se puede abrir la configuración');
 }
 
-function alertOnIos(answer: LocationAnswer) {
+function alertOnIos(answer: LocationAnswer): Promise<void> {
   if (answer !== 'disabled') return systemAlert('Permiso de ubicación denegado');
-  systemAlert('Activa los servicios de localización para permitir que EPS Arvelai determine tu ubicación.', '', [
+  return systemAlert('Activa los servicios de localización para permitir que EPS Arvelai determine tu ubicación.', '', [
     { text: 'Ir a Ajustes', onPress: goToSettings },
     { text: 'No utilice la ubicación' },
   ]);
@@ -92,7 +92,8 @@ export async function getLocationBiometrics(
   if (answer !== 'granted') {
     onFailure?.(answer);
     if (Platform.OS !== 'ios') throw new Error(answer);
-    alertOnIos(answer);
+    // What the caller has to say about it would open beneath the alert.
+    await alertOnIos(answer);
     return false;
   }
   if (isEmulator) {

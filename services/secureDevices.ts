@@ -87,7 +87,7 @@ export async function getInSecureDevice(persona: Persona): Promise<SecureDeviceL
   const statusCode = responseCode(result) || 500;
   if (statusCode !== 200) return { statusCode };
   const devices = result.dataBody.data?.[0]?.securedDevices;
-  return Array.isArray(devices) ? { dispositivos: devices.map(deviceRecord), statusCode } : {};
+  return Array.isArray(devices) ? { dispositivos: devices.filter(Boolean).map(deviceRecord), statusCode } : {};
 }
 
 /** Whether the device was removed. */

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 
-import { pressOnSpace } from '@/design-system/pressOnSpace';
+import { pressOnSpace } from '@/design-system/pressOnKey';
 
 import { colores, SvgImage } from '../look';
 

@@ -1,5 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { pressOnEnter } from '@/design-system/pressOnKey';
+
 import { colores } from '../look';
 import { MessageText } from '../message';
 import { CheckBox } from './CheckBox';
@@ -17,11 +19,20 @@ export const CheckBoxRow = ({ onPressLabel, ...box }: CheckBoxRowProps) => (
   <View style={styles.row}>
     <CheckBox {...box} />
     {onPressLabel ? (
-      <Pressable role="link" onPress={onPressLabel} style={styles.text}>
+      <Pressable
+        role="link"
+        hitSlop={{ top: 10, bottom: 10 }}
+        onPress={onPressLabel}
+        {...pressOnEnter(onPressLabel)}
+        style={styles.text}
+      >
         <MessageText style={styles.link}>{box.label}</MessageText>
       </Pressable>
     ) : (
-      <MessageText style={styles.text}>{box.label}</MessageText>
+      // Screen readers hear it from the box.
+      <MessageText aria-hidden onPress={() => box.onPress()} style={styles.text}>
+        {box.label}
+      </MessageText>
     )}
   </View>
 );

@@ -15,6 +15,8 @@ interface CodeVerificationFormProps {
   submit: () => void;
   /** What the boxes hold at the start. */
   defaultValue?: string;
+  /** The text that says what is wrong with the code. */
+  errorId?: string;
 }
 
 /** Boxes in which a one-time code is typed. One field lies unseen over all of them, so that a code can be pasted. */
@@ -23,6 +25,7 @@ export function CodeVerificationForm({
   updateValue,
   submit,
   defaultValue = '',
+  errorId,
 }: CodeVerificationFormProps) {
   const field = useRef<TextInput>(null);
   const [code, setCode] = useState(defaultValue);
@@ -70,6 +73,7 @@ export function CodeVerificationForm({
         inputMode="numeric"
         autoComplete="one-time-code"
         aria-label="Código de confirmación"
+        aria-describedby={errorId}
         autoCorrect={false}
         // The boxes show where writing goes on. A phone would not offer to paste where it has no caret at all.
         caretHidden={Platform.OS === 'web'}
@@ -85,19 +89,22 @@ const FONT_SIZE = isTallWindow ? 50 : 35;
 const MAX_FONT_SCALE = 1.3;
 /** Nothing at all would count as no colour given. */
 const UNSEEN = '#ffffff01';
-const { azulArvelia1, azulArvelia4 } = colores.coloresPrimarios;
+const { azulArvelia1, azulArvelia3 } = colores.coloresPrimarios;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', minHeight: FONT_SIZE + (isTallWindow ? 28 : 8) },
+  row: { flexDirection: 'row', minHeight: FONT_SIZE + (isTallWindow ? 28 : 13) },
   box: {
     flex: 1,
     justifyContent: 'center',
     marginHorizontal: isTallWindow ? 15 : 5,
+    borderWidth: 1,
     borderBottomWidth: isTallWindow ? 4 : 2,
+    borderRadius: 4,
     borderColor: colores.gris.gris,
+    backgroundColor: colores.blanco.blanco100,
     overflow: 'hidden',
   },
-  currentBox: { borderColor: azulArvelia4, backgroundColor: '#e7f4fb' },
+  currentBox: { borderWidth: 2, borderColor: azulArvelia3, backgroundColor: '#e7f4fb' },
   character: {
     ...estilosGenerales.robotoMedium,
     fontSize: FONT_SIZE,

@@ -9,7 +9,7 @@ interface QuestionButtonsProps {
   onAllow?: () => void;
   /** The member has something to do before allowing. */
   isLocked?: boolean;
-  /** What was allowed is under way. */
+  /** What was allowed is under way, and can't be taken back. */
   isBusy?: boolean;
 }
 
@@ -17,7 +17,7 @@ interface QuestionButtonsProps {
 export function QuestionButtons({ labels: [deny, allow], onDeny, onAllow, isLocked, isBusy }: QuestionButtonsProps) {
   return (
     <>
-      <MessageButton label={parameter(deny)} isQuiet onPress={onDeny} />
+      <MessageButton label={parameter(deny)} isQuiet disabled={isBusy} onPress={onDeny} />
       <MessageButton label={parameter(allow)} disabled={isLocked} isBusy={isBusy} onPress={onAllow} />
     </>
   );

@@ -50,8 +50,9 @@ export function VerificationModalCode({ methodContactIsPhone, handleCancel, onEn
     if (typeof position === 'string') return onEnd();
     const outcome = await registerThisPhone({ ...(await signedInMember()), position, verificationCode: code });
     if (outcome === 'registered') return setRegistered(true);
-    if (outcome === 'invalid_code') setCode('');
-    showMessage(outcome === 'invalid_code' ? 'codigo_Invalido' : 'error_interno', undefined, { needsAnswer: true });
+    // A code that is too old or was used before is refused in other words.
+    if (outcome !== 'failed') setCode('');
+    showMessage(outcome === 'failed' ? 'error_interno' : 'codigo_Invalido', undefined, { needsAnswer: true });
   }
 
   const change = (typed: string) => {
@@ -70,7 +71,7 @@ export function VerificationModalCode({ methodContactIsPhone, handleCancel, onEn
         icon="Circleexclamation"
         isModalBiometrics
         isModalCodeSecurityFromDispSeguros={`%Revisa tu ${methodContactIsPhone ? 'celular' : 'correo'}%`}
-        onBack={registration.isBusy ? () => {} : handleCancel}
+        onBack={registration.isBusy ? undefined : handleCancel}
         otherButtons={
           <>
             <MessageButton label="REGRESAR" isQuiet disabled={registration.isBusy} onPress={handleCancel} />
@@ -83,7 +84,13 @@ export function VerificationModalCode({ methodContactIsPhone, handleCancel, onEn
           </>
         }
       >
-        <CodeVerificationForm numberOfInputs={6} defaultValue={code} updateValue={change} submit={verificarMetodo} />
+        <CodeVerificationForm
+          numberOfInputs={6}
+          defaultValue={code}
+          updateValue={change}
+          submit={verificarMetodo}
+          errorId={errorId}
+        />
         <FieldMessage id={errorId} error={error} color={colores.coloresDeServicio.rojoError} />
         <Counter startedAt={sentAt} disablePresentCode={() => setCanAskForCode(true)} />
         <Pressable

@@ -131,7 +131,7 @@ test('this phone is registered with a code, which can be typed and asked for aga
   expect(screen.getByText('Campo requerido.')).toBeTruthy();
 
   type('999999');
-  register.mockResolvedValueOnce('invalid_code');
+  register.mockResolvedValueOnce('refused');
   await press('ACEPTAR');
   expect(screen.getByText('Codigo Invalido')).toBeTruthy();
   await press('CERRAR');

@@ -44,7 +44,6 @@ export function SecurityCodeModal({ handleCancel, onEnd }: SecurityCodeModalProp
     else showMessage('error_interno', onEnd, { needsAnswer: true });
   }
 
-  const cancel = isBusy ? () => {} : handleCancel;
   return (
     <>
       <SecurityModal
@@ -52,14 +51,14 @@ export function SecurityCodeModal({ handleCancel, onEnd }: SecurityCodeModalProp
         code="security_code_modal"
         icon="Circleexclamation"
         isModalBiometrics
-        onBack={cancel}
+        onBack={isBusy ? undefined : handleCancel}
         otherButtons={
           <QuestionButtons
             labels={[
               'MSG_BUTTON_CANCEL_SECURITY_CODE_MODAL_BIOMETRICS',
               'MSG_BUTTON_SEND_SECURITY_CODE_MODAL_BIOMETRICS',
             ]}
-            onDeny={cancel}
+            onDeny={handleCancel}
             onAllow={() => void run(sendVerificationCode)}
             isBusy={isBusy}
           />
