@@ -1,5 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { pressOnEnter } from '@/design-system/pressOnKey';
+
 import { colores, estilosGenerales } from '../look';
 import { MessageText } from '../message';
 
@@ -7,11 +9,14 @@ export type TermsPage = 'Terminos' | 'ProteccionDatos';
 
 /** The content of the message "terminos". */
 export function BodyTerminos({ openPage }: { openPage: (page: TermsPage) => void }) {
-  const link = (text: string, page: TermsPage) => (
-    <Text role="link" style={styles.link} onPress={() => openPage(page)}>
-      {text}
-    </Text>
-  );
+  const link = (text: string, page: TermsPage) => {
+    const open = () => openPage(page);
+    return (
+      <Text role="link" style={styles.link} onPress={open} {...pressOnEnter(open)}>
+        {text}
+      </Text>
+    );
+  };
   return (
     <View style={styles.column}>
       <MessageText>

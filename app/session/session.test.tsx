@@ -147,8 +147,14 @@ describe('new terms', () => {
     await press('CERRAR');
 
     answerTerms(false);
-    await press('ACEPTAR');
-    expect(accept.mock.lastCall![0]).toBe(params);
+    accept.mockClear();
+    const button = screen.getByRole('button', { name: 'ACEPTAR' });
+    await act(async () => {
+      fireEvent.press(button);
+      fireEvent.press(button);
+    });
+    await pass(400);
+    expect(accept.mock.calls.map(([body]) => body)).toEqual([params]);
     expect(openRoutes()).toEqual(['Home']);
   });
 

@@ -10,6 +10,7 @@ import type { LoginAnswer } from '@/services/types';
 import { MessageButton, ModalGeneral } from '../message';
 import { enterHome, type Navigation } from '../routes';
 import { useMessage, useTimers } from '../screen';
+import { useBusy } from '../security';
 import { BodyTerminos, type TermsPage } from './BodyTerminos';
 import type { CodeDeliveryParams } from './CodeDeliveryParams';
 import { ContratoInactivo } from './ContratoInactivo';
@@ -36,6 +37,7 @@ interface SessionStartOptions {
 export function useSessionStart({ navigation, setLoading }: SessionStartOptions) {
   const { message, showMessage } = useMessage();
   const { iosWait } = useTimers();
+  const { run } = useBusy();
   const isInFront = useIsFocused();
   /** Waits until the member has accepted the terms. */
   const [waiting, setWaiting] = useState<SignedIn>();
@@ -97,7 +99,7 @@ export function useSessionStart({ navigation, setLoading }: SessionStartOptions)
     setLoading(true);
     const hasNetwork = await isOnline();
     const [, isError] = hasNetwork ? await answerTo((callback) => updateTerms(signedIn.params, callback)) : [null, true];
-    if (!isError) return openHome(signedIn);
+    if (!isError) return iosWait(() => void openHome(signedIn));
     setHidesTerms(false);
     notify(hasNetwork ? 'error_interno' : 'no_internet_connection');
   }
@@ -117,7 +119,7 @@ export function useSessionStart({ navigation, setLoading }: SessionStartOptions)
           otherButtons={
             <>
               <MessageButton label="CANCELAR" onPress={refuseTerms} />
-              <MessageButton label="ACEPTAR" onPress={() => acceptTerms(waiting)} />
+              <MessageButton label="ACEPTAR" onPress={() => run(() => acceptTerms(waiting))} />
             </>
           }
         >

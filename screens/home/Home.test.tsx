@@ -80,6 +80,7 @@ describe('the warning that the password expires', () => {
     [0, true],
     [8, false],
     ['pronto', false],
+    ['', false],
     [null, false],
   ])('with %s days left: %s', async (valityDays, isShown) => {
     await openHome({ valityDays });

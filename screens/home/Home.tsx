@@ -56,9 +56,9 @@ export function Home({ navigation, route }: ScreenProps<'Home'>) {
   }
 
   useOnOpen(async () => {
-    const [contracts, passwordExists, warning] = await Promise.all([
+    const [contracts, isOffered, warning] = await Promise.all([
       getValueFromAsyncStorage(constantesLocales.KEY_CONTRATOS_LOGIN),
-      signedInMember().then(inKeychain),
+      activeBiometrics && signedInMember().then(async (member) => !(await inKeychain(member))),
       expiryWarning(),
     ]);
     if (!contracts) return navigation.replace('Login');
@@ -66,7 +66,7 @@ export function Home({ navigation, route }: ScreenProps<'Home'>) {
     after(300, () => {
       setLoading(false);
       // Both at once: the offer comes first, and the warning waits behind it.
-      setOffersBiometrics(activeBiometrics && !passwordExists);
+      setOffersBiometrics(isOffered);
       if (warning) warn(warning);
     });
   });

@@ -69,8 +69,11 @@ test('somebody new gives a document, whose types are fetched once', async () => 
   expect(list).toHaveBeenCalledTimes(1);
 });
 
-test('without the types the member hears of it, and the next touch fetches them', async () => {
-  answerList(null, true);
+test.each<[string, unknown, boolean]>([
+  ['a failure', null, true],
+  ['an empty list', { TiposDocumento: [] }, false],
+])('after %s the member hears that the types are missing, and the next touch fetches them', async (_case, ...answer) => {
+  answerList(...answer);
   await open();
   await pass(1000);
   expect(screen.getByText('Error Interno')).toBeTruthy();

@@ -6,8 +6,8 @@ const DISMISSED = 'noModalDaysExpired';
 /** What to tell a member whose password expires soon. Nothing once the member has dismissed it. */
 export async function expiryWarning(): Promise<string | undefined> {
   const [days, isDismissed] = await Promise.all(['valityDays', DISMISSED].map(getValueFromAsyncStorage));
-  // Without the parameter no number of days is few.
-  const isSoon = days != null && Number(days) <= Number(parameter('LAST_DAYS'));
+  // What is no number is never few, nor is any number without the parameter.
+  const isSoon = Number.parseFloat(days) <= Number(parameter('LAST_DAYS'));
   if (!isSoon || isDismissed) return undefined;
   return fillText(parameter('MSG_PASSWORD_WILL_EXPIRE_SOON'), [['{1}', days]]);
 }

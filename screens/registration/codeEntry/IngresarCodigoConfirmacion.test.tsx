@@ -328,6 +328,22 @@ describe('the offer to register the phone', () => {
     expect(routeInFront()).toMatchObject({ name: 'Home', params: { activeBiometrics: true } });
     expect(reportPhone).not.toHaveBeenCalled();
   });
+
+  test('accepted: where the registered phone is not let in, a new code is', async () => {
+    locate.mockResolvedValue(position);
+    registerPhone.mockResolvedValueOnce('registered');
+    logIn.mockImplementationOnce(answer({ response: { responseDescription: 'Los datos de ingreso no coinciden.' } }, true));
+    await open();
+    await acceptOffer();
+    await enter('INICIAR SESIÓN');
+    await goBack('Dispositivo registrado');
+    await press('CERRAR');
+    await pass(60_000);
+    await press(AGAIN);
+    await enter('INICIAR SESIÓN', '222222');
+    expect(logIn.mock.lastCall![0]).toMatchObject({ verificationCode: '222222' });
+    expect(routeInFront().name).toBe('Home');
+  });
 });
 
 test('back leads to the choice of the channel', async () => {

@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { ButtonPersonalized } from '@/app/cards';
+import { FieldMessage } from '@/app/forms';
 import { colores, GeneralStatusBarColor, HeaderGeneral, isTallWindow, Loading, ScreenContent } from '@/app/look';
 import { PhoneButton } from '@/app/message';
 import type { ScreenProps } from '@/app/routes';
@@ -21,6 +22,7 @@ const buttonLabels = {
 /** Asks for the one-time code, with which a sign-in, a registration or a recovery ends. */
 export function IngresarCodigoConfirmacion({ navigation, route }: ScreenProps<'IngresarCodigoConfirmacion'>) {
   const { params } = route;
+  const errorId = useId();
   const parameter = useParameters();
   const entry = useCodeEntry(navigation, params);
   const [isCounting, setCounting] = useState(true);
@@ -55,14 +57,21 @@ export function IngresarCodigoConfirmacion({ navigation, route }: ScreenProps<'I
               <Text style={styles.text}>{parameter('MSG_CHECK_CODE_BODY')}</Text>
             </View>
           )}
-          {!entry.isCovered && (
-            <CodeVerificationForm numberOfInputs={6} updateValue={entry.setNumeroVerificacion} submit={entry.verify} />
-          )}
-          {entry.errorCodigo && (
-            <Text role="alert" style={styles.error}>
-              {entry.errorCodigo}
-            </Text>
-          )}
+          <View>
+            {!entry.isCovered && (
+              <CodeVerificationForm
+                numberOfInputs={6}
+                updateValue={entry.setNumeroVerificacion}
+                submit={entry.verify}
+                errorId={errorId}
+              />
+            )}
+            <FieldMessage
+              id={errorId}
+              error={entry.errorCodigo ?? ''}
+              color={colores.coloresDeServicio.rojoError}
+            />
+          </View>
           <View>
             <Counter disablePresentCode={() => setCounting(false)} />
             <Pressable
@@ -107,7 +116,6 @@ const styles = StyleSheet.create({
   message: { gap: 4 },
   heading: { color: colores.coloresPrimarios.azulArvelia1 },
   text: { ...size, color: colores.gris.grisOscuro1 },
-  error: { ...size, color: colores.coloresDeServicio.rojoError },
   again: { alignSelf: 'flex-start', minHeight: 44, justifyContent: 'center' },
   faint: { opacity: 0.5 },
   link: { ...size, textDecorationLine: 'underline', color: colores.coloresPrimarios.azulArvelia3 },

@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { ModalGeneral, type ModalMessageCode } from '@/app/message';
 import type { Navigation } from '@/app/routes';
 import { useMessage, useOnOpen, useTimers } from '@/app/screen';
-import { codeError, DeviceRegisteredModal } from '@/app/security';
+import { codeError, DeviceRegisteredModal, useBusy } from '@/app/security';
 import { type CodeDeliveryParams, useSessionStart } from '@/app/session';
 import { isOnline } from '@/platform/network';
 import { answerTo } from '@/services/answer';
@@ -24,10 +24,10 @@ export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams)
   const [isCodeUsed, setCodeUsed] = useState(false);
   const [deviceAnswer, setDeviceAnswer] = useState<OfferAnswer>({});
   const [showsRegistered, setShowsRegistered] = useState(false);
-  const isBusy = useRef(false);
 
   const { message, showMessage } = useMessage();
   const { iosWait } = useTimers();
+  const { run: runAlone } = useBusy();
   const { startSession, notices } = useSessionStart({ navigation, setLoading });
   const offer = useDeviceOffer({
     navigation,
@@ -50,21 +50,17 @@ export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams)
     showMessage(code, leave && (() => iosWait(leave)), { needsAnswer: true });
   }
 
-  async function run(work: () => Promise<void>) {
-    // A second tap can come before the loading cover is there.
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setLoading(true);
-    try {
-      if (await isOnline()) await work();
-      else notify('no_internet_connection');
-    } catch (error) {
-      console.log('useCodeEntry:', (error as Error).name);
-      notify('error_interno');
-    } finally {
-      isBusy.current = false;
-    }
-  }
+  const run = (work: () => Promise<void>) =>
+    runAlone(async () => {
+      setLoading(true);
+      try {
+        if (await isOnline()) await work();
+        else notify('no_internet_connection');
+      } catch (error) {
+        console.log('useCodeEntry:', (error as Error).name);
+        notify('error_interno');
+      }
+    });
 
   const requestCode = () =>
     run(async () => {
@@ -76,6 +72,11 @@ export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams)
       if (isError) return notify('error_interno');
       setSent(true);
       setLoading(false);
+      // The registered phone was not let in: the new code is for signing in without it.
+      if (isCodeUsed && deviceAnswer.position) {
+        setCodeUsed(false);
+        setDeviceAnswer({});
+      }
     });
 
   async function createAccount() {

@@ -43,6 +43,12 @@ test.each([
   expect(await getMultipleValuesInAsyncStorage(Object.keys(stored))).toEqual(stored);
 });
 
+test('the code goes to the e-mail of a member without a phone', async () => {
+  open({ movil: '' });
+  await press('button', 'CONTINUAR');
+  expect(routeInFront().params).toMatchObject({ methodContactMovil: false, methodContactMail: true });
+});
+
 test('without a network the member stays, and can try again', async () => {
   jest.spyOn(network, 'isOnline').mockResolvedValueOnce(false);
   open();

@@ -25,7 +25,7 @@ import { LlamarTrabenza } from './LlamarTrabenza';
 export function SeleccionarEnvioCodigo({ navigation, route: { params } }: ScreenProps<'SeleccionarEnvioCodigo'>) {
   const parameter = useParameters();
   const { message, showMessage, hasNetwork } = useMessage();
-  const [methodContactIsPhone, setMethodContactIsPhone] = useState(true);
+  const [methodContactIsPhone, setMethodContactIsPhone] = useState(Boolean(params.movil));
   const [isLoading, setLoading] = useState(false);
   const [before, contacts, after] = parameter('TXT_DESC_COD_CONFIRMACION').split('$');
 

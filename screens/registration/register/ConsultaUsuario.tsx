@@ -21,9 +21,10 @@ import {
   rateStrength,
 } from '@/app/password';
 import { useParameters } from '@/app/screen';
-import { CheckBox } from '@/app/security';
+import { CheckBox, useBusy } from '@/app/security';
 import { GlobalData } from '@/core/store';
 import { Text } from '@/design-system';
+import { pressOnEnter } from '@/design-system/pressOnKey';
 
 import type { NewPassword } from './askForContact';
 
@@ -39,7 +40,7 @@ interface ConsultaUsuarioProps {
   /** Tells the member when there is none. */
   hasNetwork: () => Promise<boolean>;
   showRules: () => void;
-  continuarProceso: (account: NewPassword) => void;
+  continuarProceso: (account: NewPassword) => Promise<void>;
 }
 
 const numberRules = { required: true, maxlength: 20 };
@@ -68,6 +69,7 @@ export function ConsultaUsuario({
   const numberField = useRef<TextInput>(null);
   const passwordField = useRef<TextInput>(null);
   const confirmationField = useRef<TextInput>(null);
+  const { run } = useBusy();
 
   const contrasena = typedPassword ?? '';
   const confirmacion = typedConfirmation ?? '';
@@ -96,11 +98,12 @@ export function ConsultaUsuario({
     else if (errors.contrasena) passwordField.current?.focus();
     else if (errors.confirmacion) confirmationField.current?.focus();
     else if (!errors.checkTerminos) {
-      continuarProceso({ documentType, documentNumber: documentNumber.trim(), contrasena });
+      await continuarProceso({ documentType, documentNumber: documentNumber.trim(), contrasena });
     }
   }
 
   const policy = parameter('MSG_ACEPTO_POLITICAS_PROTECCION_DATOS');
+  const openPolicy = () => openURLButton(parameter('PDF_ACEPTO_POLITICAS_DATOS'));
   return (
     <View style={styles.form}>
       <DocumentTypeField
@@ -141,18 +144,14 @@ export function ConsultaUsuario({
         <View>
           <View style={styles.policy}>
             <CheckBox label={policy} isChecked={checkTerminos} onPress={() => setCheckTerminos(!checkTerminos)} />
-            <Text
-              role="link"
-              onPress={() => openURLButton(parameter('PDF_ACEPTO_POLITICAS_DATOS'))}
-              style={styles.policyText}
-            >
+            <Text role="link" onPress={openPolicy} {...pressOnEnter(openPolicy)} style={styles.policyText}>
               {policy}
             </Text>
           </View>
           <FieldMessage id="checkTerminos" error={shown.checkTerminos ?? ''} color={onWhite.colorErrorText} />
         </View>
       )}
-      <ButtonPersonalized title="continuar" testID="btn_registro_continuar" onPress={submit} />
+      <ButtonPersonalized title="continuar" testID="btn_registro_continuar" onPress={() => run(submit)} />
     </View>
   );
 }

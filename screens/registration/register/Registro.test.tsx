@@ -5,6 +5,7 @@ import { ScreenDefaultProps } from '@/app/screen';
 import { openScreen, pressBack, routeInFront } from '@/app/screen/openScreen';
 import { ReportEvent } from '@/core/analytics';
 import { clearAllAsyncStorage, setValueToAsyncStorage } from '@/core/store';
+import * as dynamicLists from '@/services/dynamicLists';
 import * as parameters from '@/services/parameters';
 import { encriptarContrasena } from '@/services/passwordPolicy';
 import * as verificationCodes from '@/services/verificationCodes';
@@ -128,8 +129,12 @@ test('whoever comes back to the app finds new parameters, and what was typed', a
   screen.getByText('Error Interno');
   expect(ScreenDefaultProps.stringConstants).toEqual({ NEW: 'value' });
 
+  await press('CERRAR');
   load.mockResolvedValue(undefined);
+  await clearAllAsyncStorage();
+  jest.spyOn(dynamicLists, 'getDynamicListData').mockImplementation(async (_name, callback) => callback(null, true));
   await act(async () => change('active'));
+  expect(screen.queryByText('Error Interno')).toBeNull();
   expect(ScreenDefaultProps.stringConstants).toEqual({});
   expect(screen.getByLabelText('Número de documento')).toHaveProp('value', '77');
 });

@@ -27,22 +27,25 @@ export function Registro({ navigation, route }: ScreenProps<'Registro'>) {
   const leave = () => navigation.replace('Login');
   useBackButton(leave);
 
+  /** Answers whether the form has all that it needs. */
   async function load() {
     const [hasTypes, policy] = await Promise.all([documentTypes.load(), loadPasswordPolicy(parameter)]);
     if (policy) setRegex(policy);
-    // Without a network the message tells so by itself.
-    if (!(hasTypes && policy) && (await isOnline())) showMessage('error_interno');
+    return hasTypes && Boolean(policy);
   }
 
   useOnOpen(async () => {
     void ReportEvent.reportarFirebase(isSignUp ? 45 : 13);
-    await load();
+    const isComplete = await load();
     setLoading(false);
+    // Without a network the message tells so by itself.
+    if (!isComplete && (await isOnline())) showMessage('error_interno');
   });
 
   useSubscription(onAppState, async () => {
     const loaded = await refreshParameters();
     if (loaded && !loaded.isSaved) showMessage('error_interno');
+    // A failure leaves the form as it was: no reason to put a message over it.
     await load();
   });
 
