@@ -36,6 +36,8 @@ export const test = base.extend<Fixtures, { harness: string }>({
   call: async ({ context, harness, sandbox }, provide) => {
     const page = await context.newPage();
     await openHarness(page, sandbox.url, harness);
+    // A page behind another one is drawn once a second.
+    await context.pages()[0]!.bringToFront();
     await provide((name, ...args) => page.evaluate(([name, args]) => window.call(name, args), [name, args] as const));
   },
 });
@@ -52,6 +54,7 @@ export async function rememberSignIn(call: Call, minutesAgo = 0) {
   };
   const [{ data }] = await call('logIn', request, CALLBACK);
   await call('storeSession', data[0]);
+  await call('saveEmailAndPhoneUserWithAsteriks', '300*****10', 'ca*****@arvelia.example');
   await call('storeLastTime', minutesAgo);
 }
 

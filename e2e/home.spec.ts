@@ -79,31 +79,37 @@ test('the offer of signing in with a finger can be refused, can fail, and is kep
   await isAt(page, 'Home');
 });
 
-test('each entry of the drawer leads to its screen', async ({ page, call }) => {
-  await openHome(page, call);
-  for (const [label, route] of [
-    ['Plan premium', 'PlanPremium'],
-    ['Citas', 'Citas'],
-    ['Autorizaciones', 'InicioAutorizaciones'],
-    ['Mi Afiliación', 'InicioMiAfiliacion'],
-    ['Resultados médicos', 'InicioResultadosMedicos'],
-    ['Red de atención', 'RedAtencion'],
-    ['Mis Datos', 'MisDatos'],
-    ['Mi carné', 'InicioMiCarne'],
-    ['Certificados', 'InicioCertificados'],
-    ['Órdenes médicas', 'InicioConsultaOrdenesMedicas'],
-    ['Mis dispositivos seguros', 'DispositivosSeguros'],
-    ['Normatividad', 'InicioNormatividad'],
-    ['Configuracion App', 'Configuracion'],
-    ['Ayuda', 'Ayuda'],
-  ] as const) {
-    await openDrawer(page);
-    await drawer(page).getByRole('button', { name: label, exact: true }).click();
-    await isAt(page, route);
-    await page.reload();
-    await isAt(page, 'Home');
-  }
-});
+const entries = [
+  ['Plan premium', 'PlanPremium'],
+  ['Citas', 'Citas'],
+  ['Autorizaciones', 'InicioAutorizaciones'],
+  ['Mi Afiliación', 'InicioMiAfiliacion'],
+  ['Resultados médicos', 'InicioResultadosMedicos'],
+  ['Red de atención', 'RedAtencion'],
+  ['Mis Datos', 'MisDatos'],
+  ['Mi carné', 'InicioMiCarne'],
+  ['Certificados', 'InicioCertificados'],
+  ['Órdenes médicas', 'InicioConsultaOrdenesMedicas'],
+  ['Mis dispositivos seguros', 'DispositivosSeguros'],
+  ['Normatividad', 'InicioNormatividad'],
+  ['Configuracion App', 'Configuracion'],
+  ['Ayuda', 'Ayuda'],
+] as const;
+
+for (const some of [entries.slice(0, 7), entries.slice(7)]) {
+  test(`the drawer leads to ${some.map(([label]) => label).join(', ')}`, async ({ page, call }) => {
+    // The entries are in their places at once.
+    await page.emulateMedia({ reducedMotion: 'reduce' });
+    await openHome(page, call);
+    for (const [label, route] of some) {
+      await openDrawer(page);
+      await drawer(page).getByRole('button', { name: label, exact: true }).click();
+      await isAt(page, route);
+      await page.reload();
+      await isAt(page, 'Home');
+    }
+  });
+}
 
 test('the drawer offers what contracts and switches allow, and works offline', async ({ page, call, sandbox, context }) => {
   sandbox.control.setParameter('MOSTRAR_OPCION_ORDENES_MEDICAS', 'false');
@@ -146,7 +152,7 @@ test('appointments open by both roads, or say why not', async ({ page, call, san
     await openHome(page, call);
     await page.getByRole('button', { name: 'Citas' }).first().dblclick();
     await isAt(page, route);
-    await expect(page.frameLocator('iframe[title="Página"]').getByText('1020304050')).toBeVisible();
+    await expect(page.frameLocator('iframe:visible').getByText('1020304050')).toBeVisible();
     await button(page, 'Volver').click();
     await isAt(page, 'Home');
   }

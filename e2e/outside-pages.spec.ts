@@ -13,7 +13,7 @@ for (const [route, isNew] of [['Citas', 'false'], ['Citasnew', 'true']] as const
     await isAt(page, 'Home');
     await page.getByRole('tab', { name: 'Citas' }).click();
     await isAt(page, route);
-    const site = page.frameLocator('iframe[title="Página"]');
+    const site = page.frameLocator('iframe:visible');
     await expect(site.getByText('1020304050')).toBeVisible();
 
     const entries = () => page.evaluate(() => history.length);

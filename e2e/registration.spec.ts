@@ -105,7 +105,7 @@ test('who reads the new terms comes back to the same place', async ({ page, call
     ['Términos y Condiciones', 'Terminos'],
     ['Políticas de Privacidad', 'ProteccionDatos'],
   ] as const) {
-    await page.getByRole('link', { name: link }).click();
+    await page.getByRole('link', { name: link }).press('Enter');
     await isAt(page, route);
     await expect(page.frameLocator('iframe:visible').getByRole('heading')).toBeVisible();
     await button(page, 'Volver').click();

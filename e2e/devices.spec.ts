@@ -1,0 +1,37 @@
+import { expect, phoneRecord, rememberSignIn, test } from './fixtures';
+import { button, codeField, isAt } from './steps';
+
+const carolina = { documentType: 'CC', documentNumber: '1020304050' };
+
+test('a member removes a lost phone from the list and adds the one in hand', async ({ page, call }) => {
+  const lost = `lost/${await call('encriptarContrasena', 'CC1020304050')}`;
+  await call('registerSecureDevice', { ...phoneRecord(carolina, lost), device: 'Teléfono perdido' });
+  await rememberSignIn(call);
+  await page.goto('/');
+  await button(page, 'Abrir menú').click();
+  await button(page, 'Mis dispositivos seguros').click();
+  await isAt(page, 'DispositivosSeguros');
+
+  await page.getByText('Teléfono perdido').click();
+  await expect(page.getByText('Bogotá, Colombia')).toBeVisible();
+  await button(page, 'ELIMINAR DISPOSITIVO').click();
+  await button(page, 'ACEPTAR').click();
+  await expect(page.getByText('El dispositivo Teléfono perdido ha sido eliminado exitosamente')).toBeVisible();
+  await button(page, 'ACEPTAR').click();
+  await expect(page.getByText('Teléfono perdido')).toBeHidden();
+
+  const add = button(page, 'AGREGAR ESTE DISPOSITIVO');
+  await add.click();
+  await page.getByRole('checkbox').click();
+  await button(page, 'ACEPTAR').click();
+  await page.getByRole('radio').last().click();
+  await button(page, 'ENVIAR').click();
+  await button(page, 'Permitir').click();
+  await expect(page.getByText('Revisa tu correo')).toBeVisible();
+  await codeField(page).fill('123456');
+  await button(page, 'ACEPTAR').click();
+  await expect(page.getByText('Dispositivo registrado')).toBeVisible();
+  await page.getByRole('dialog').getByRole('button').last().click();
+  await expect(page.getByText('Navegador')).toBeVisible();
+  await expect(add).toBeDisabled();
+});
