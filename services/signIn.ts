@@ -27,9 +27,8 @@ export interface LoginRequest {
   idMac?: string;
 }
 
-/** Signs a member in. The answer's `data[0]` is a `LoginAnswer`; by then the member's own token is stored. */
-export async function logIn(request: LoginRequest, callback: ServiceCallback): Promise<void> {
-  const result = await callService({
+const validate = (request: LoginRequest): Promise<ServiceResult> =>
+  callService({
     token: 'public',
     method: 'POST',
     url: portalAddress('URL_SERVICE_LIFERAY_SECURITY_VALIDATE'),
@@ -44,6 +43,16 @@ export async function logIn(request: LoginRequest, callback: ServiceCallback): P
     body: request,
     timeLimit: '100000',
   });
+
+/** What was accepted before the connection was lost. Its one-time code is spent, so the same request goes on from here. */
+let accepted: { request: string; result: ServiceResult } | undefined;
+
+/** Signs a member in. The answer's `data[0]` is a `LoginAnswer`; by then the member's own token is stored. */
+export async function logIn(request: LoginRequest, callback: ServiceCallback): Promise<void> {
+  const text = JSON.stringify(request);
+  const before = accepted?.request === text ? accepted.result : undefined;
+  accepted = undefined;
+  const result = before ?? (await validate(request));
   const ticket = result.dataBody.data?.[0]?.ticket;
   if (result.status !== 200) return answer(callback, result, result.dataBody);
   if (typeof ticket !== 'string' || !ticket.startsWith('TGT')) return callback(result.dataBody, true);
@@ -52,6 +61,10 @@ export async function logIn(request: LoginRequest, callback: ServiceCallback): P
   // The service ticket of the session before would be another member's.
   await removeValue(KEY_ST_TOKEN);
   const exchange = await exchangeTicket(ticket).catch((error): ServiceResult => ({ dataBody: {}, error }));
+  // Once only: the ticket itself may be the reason.
+  if (exchange.status === undefined && !before) accepted = { request: text, result };
+  // The ticket has aged since.
+  if (before && exchange.status !== undefined && exchange.status !== 200) return logIn(request, callback);
   if (exchange.status === 401) await removeValue(KEY_ACCESS_TOKEN);
   if (exchange.status !== 200) return answer(callback, exchange, exchange.dataBody);
   guardarVariableSesion(constantesAmbiente.KEY_CAS_TICKET, ticket);

@@ -15,7 +15,7 @@ type Answer = { status?: number; body?: unknown } | 'never' | Error;
  * Stands in for the network, for tests whose `generateJWE` answers its request as JSON.
  * Keeps what reached its target, through the relay or directly.
  */
-export function fakeNetwork(answer: (request: SentRequest) => Answer): SentRequest[] {
+export function fakeNetwork(answer: (request: SentRequest) => Answer | Promise<Answer>): SentRequest[] {
   const sent: SentRequest[] = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, init = {}) => {
     const relayed = address === configuracionAmbiente.MIDDLEWARE_URL;
@@ -23,7 +23,7 @@ export function fakeNetwork(answer: (request: SentRequest) => Answer): SentReque
     const request: SentRequest = { ...(relayed ? JSON.parse(init.body as string) : direct), relayed };
     init.signal?.throwIfAborted();
     sent.push(request);
-    const given = answer(request);
+    const given = await answer(request);
     if (given instanceof Error) throw given;
     if (given === 'never') {
       return new Promise((_, reject) => {

@@ -109,6 +109,13 @@ describe('the service ticket', () => {
     expect(await ticket).toBeUndefined();
     expect(await AsyncStorage.getItem('isSessionActive')).toBe(flag);
   });
+
+  test('is not asked for again with the ticket of a session that has ended', async () => {
+    await AsyncStorage.setItem('ticket_tgt', '"TGT-ended"');
+    const sent = fakeNetwork(() => ({ status: 404 }));
+    for (let request = 1; request <= 2; request++) expect(await getTokenST()).toBeUndefined();
+    expect(sent).toHaveLength(1);
+  });
 });
 
 describe('the error report', () => {

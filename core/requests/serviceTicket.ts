@@ -9,6 +9,9 @@ import {
 import { addressSegment } from './address';
 import { DEFAULT_LIMIT, withTimeLimit } from './timeLimit';
 
+/** The last ticket-granting ticket that the service no longer knew. To ask with it again would only take time. */
+let ended: string | undefined;
+
 /** The ticket that every relayed request carries; none before a sign-in or when the service fails. */
 export async function getTokenST(): Promise<string | undefined> {
   try {
@@ -16,6 +19,10 @@ export async function getTokenST(): Promise<string | undefined> {
     if (cached) return cached;
     const granting = await getValueFromAsyncStorage(constantesLocales.KEY_TGT_TOKEN);
     if (!granting) return undefined;
+    if (granting === ended) {
+      void deleteTokenAndExitApp();
+      return undefined;
+    }
     return await withTimeLimit(DEFAULT_LIMIT, async (signal) => {
       const answer = await fetch(parameter('URL_TOKEN_ST') + addressSegment(granting), {
         method: 'POST',
@@ -23,7 +30,10 @@ export async function getTokenST(): Promise<string | undefined> {
         body: parameter('BODY_TOKEN_ST'),
         signal,
       });
-      if (answer.status === 404) void deleteTokenAndExitApp();
+      if (answer.status === 404) {
+        ended = granting;
+        void deleteTokenAndExitApp();
+      }
       if (answer.status !== 200) return undefined;
       const ticket = await answer.text();
       guardarVariableSesion(constantesLocales.KEY_ST_TOKEN, ticket);

@@ -27,7 +27,7 @@ test.each([
   jest.mocked(networkState).mockResolvedValueOnce(state as never);
   const sent = fakeNetwork(() => answer);
   const headers = standardHeaders('Bearer 1');
-  await jest.advanceTimersByTimeAsync(15000);
+  await jest.advanceTimersByTimeAsync(4000);
   expect(await headers).toEqual({
     Authorization: 'Bearer 1',
     tipoConsulta: '1',

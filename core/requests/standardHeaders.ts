@@ -3,11 +3,13 @@ import { networkState } from '@/platform/network';
 import { constantesLocales } from '../constants';
 import { settings } from '../environment';
 import { getStringFromAsyncStorage, setStringFromAsyncStorage } from '../store';
-import { DEFAULT_LIMIT, withTimeLimit } from './timeLimit';
+import { withTimeLimit } from './timeLimit';
 import type { Headers } from './types';
 
 const KEY_IP = 'ip';
 const UNKNOWN_ADDRESS = '192.168.1.1';
+/** In milliseconds. The first requests wait for the address, which none of them depends on. */
+const LONGEST_WAIT = 4000;
 const COLOMBIAN_OFFSET = 5 * 60 * 60 * 1000;
 
 /** The time of a request in Colombia, wherever the phone is. */
@@ -18,7 +20,7 @@ async function deviceAddress(): Promise<string> {
   const address =
     type === 'wifi'
       ? details?.ipAddress
-      : await withTimeLimit(DEFAULT_LIMIT, async (signal) => {
+      : await withTimeLimit(LONGEST_WAIT, async (signal) => {
           const answer = await fetch(settings.PUBLIC_ADDRESS_URL, { signal });
           return (await answer.json()).ip;
         });

@@ -3,7 +3,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { configuracionAmbiente, settings } from '../environment';
 import { onSessionEnd } from '../store';
 import { fakeNetwork, type SentRequest } from './network.fixture';
-import { callService, cas, getToken, type ServiceCall } from '.';
+import { callService, cas, exchangeTicket, getToken, type ServiceCall } from '.';
 
 jest.mock('../relay/generateJWE', () => ({ generateJWE: jest.fn(async (request) => JSON.stringify(request)) }));
 jest.mock('./errorReport');
@@ -120,6 +120,23 @@ describe('callService', () => {
     expect((await callService(general)).status).toBeUndefined();
     expect(sessionEnd).toHaveBeenCalledWith(false);
   });
+});
+
+test.each([
+  ['a token', exchanged('first')],
+  ['a refusal', { status: 500 }],
+])('%s for the member before does not touch the session of the next one', async (_, late) => {
+  await AsyncStorage.multiSet([['cas_ticket', 'TGT-1'], ['access_token_public', 'public']]);
+  let signIn: Promise<unknown> | undefined;
+  gateway(({ url }) => {
+    if (url !== casUrl || signIn) return undefined;
+    signIn = exchangeTicket('TGT-2');
+    return signIn.then(() => late);
+  });
+  await callService({ token: 'general', method: 'GET', url: target });
+  await signIn;
+  expect((await stored()).access_token).toMatch(/^Bearer user/);
+  expect(sessionEnd).not.toHaveBeenCalled();
 });
 
 describe('cas', () => {

@@ -53,8 +53,13 @@ export async function getToken(
   }
 }
 
+/** Of the session that has begun last. An answer to the one before must not touch what is stored by now. */
+let latestTicket: string;
+const outdated = new Error('Another session has begun');
+
 /** Exchanges a ticket-granting ticket for the user's token and stores that. Fails when the ticket is worth nothing. */
 export async function exchangeTicket(ticket: string): Promise<ServiceResult> {
+  latestTicket = ticket;
   const result = await callService({
     token: 'public',
     method: 'POST',
@@ -76,6 +81,7 @@ export async function exchangeTicket(ticket: string): Promise<ServiceResult> {
     // Two requests, each with a public token that may have to be fetched first.
     maxAttempts: 4,
   });
+  if (ticket !== latestTicket) throw outdated;
   if (result.status !== 200) return result;
 
   const { response, data } = result.dataBody;
@@ -95,7 +101,9 @@ export async function cas(): Promise<void> {
   const failure = new Error('Error obteniendo token');
   const ticket = await obtenerVariableSesion(KEY_CAS_TICKET);
   if (!ticket) throw failure;
-  const result = await exchangeTicket(ticket).catch(() => undefined);
+  const result = await exchangeTicket(ticket).catch((error) => {
+    if (error === outdated) throw error;
+  });
   if (result?.status === 200) return;
   await removeValue(KEY_ACCESS_TOKEN);
   throw failure;
@@ -114,8 +122,8 @@ export async function obtenerTokenAPIManagerServicio(kind: string): Promise<Serv
   renewal ??= cas().finally(() => {
     renewal = undefined;
   });
-  return renewal.catch(() => {
-    void deleteTokenAndExitApp();
+  return renewal.catch((error) => {
+    if (error !== outdated) void deleteTokenAndExitApp();
     throw new Error('Error en cas');
   });
 }
