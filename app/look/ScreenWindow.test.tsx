@@ -2,6 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Modal, Platform, Text, View } from 'react-native';
 
 import { ScreenWindow } from './ScreenWindow';
+import { TouchShield } from './TouchShield';
 
 /** A window for each topic. One whose topic begins with the same letter stays the same window. */
 const windows = (...topics: string[]) => (
@@ -42,6 +43,14 @@ test('on iOS a window waits until the one before it has gone', () => {
   expect(open()).toEqual([]);
   tell('onDismiss');
   expect(open()).toEqual(['failure']);
+});
+
+test('a window does not take the second half of the double tap that has opened it', () => {
+  const shields = () => screen.UNSAFE_getByType(TouchShield).findAllByType(View).length;
+  render(windows('message'));
+  expect(shields()).toBe(1);
+  act(() => jest.advanceTimersByTime(400));
+  expect(shields()).toBe(0);
 });
 
 test('a window within another opens over it, and on iOS goes without a movement', () => {

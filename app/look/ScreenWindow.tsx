@@ -1,10 +1,14 @@
 import { createContext, use, useEffect, useState, useSyncExternalStore } from 'react';
 import { Modal, type ModalProps, Platform } from 'react-native';
 
-import { shieldScreen } from './TouchShield';
+import { shieldScreen, TouchShield } from './TouchShield';
 
 /** Longer than iOS takes to close a window, in milliseconds. */
 const CLOSING = 500;
+
+/** An iPad can be held either way up. Left to itself, a window over the screen would stand on its head then. */
+const orientations: ModalProps['supportedOrientations'] =
+  Platform.OS === 'ios' && Platform.isPad ? ['portrait', 'portrait-upside-down'] : undefined;
 
 /** Has room for one window: over the screens, or over another window. */
 class Place {
@@ -52,7 +56,11 @@ export function ScreenWindow({ visible = true, topic = '', animationType, childr
   if (opened !== wanted && (wanted === undefined || !isTaken)) setOpened(wanted);
   const isOpen = opened !== undefined && opened === wanted;
 
-  useEffect(() => (isOpen ? shieldScreen : undefined), [isOpen]);
+  useEffect(() => {
+    if (!isOpen) return;
+    shieldScreen();
+    return shieldScreen;
+  }, [isOpen]);
 
   // Where two windows go together, iOS would leave the lower one behind, empty and over everything, while the upper one
   // is still moving out. So a window over another goes at once.
@@ -77,6 +85,7 @@ export function ScreenWindow({ visible = true, topic = '', animationType, childr
       visible={isOpen}
       statusBarTranslucent
       navigationBarTranslucent
+      supportedOrientations={orientations}
       animationType={goesAtOnce ? 'none' : animationType}
       {...others}
       onShow={() => {
@@ -85,6 +94,7 @@ export function ScreenWindow({ visible = true, topic = '', animationType, childr
       onDismiss={() => place.leave(ownPlace)}
     >
       <PlaceContext value={ownPlace}>{isOpen ? children : lastChildren}</PlaceContext>
+      <TouchShield />
     </Modal>
   );
 }

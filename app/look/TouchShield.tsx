@@ -18,10 +18,13 @@ function subscribe(listener: () => void) {
   return () => listeners.delete(listener);
 }
 
-/** To be called when a window has closed or the route has changed. */
+/** To be called when a window has opened or closed, or the route has changed. */
 export const shieldScreen = () => setTimer(setTimeout(() => setTimer(undefined), PAUSE));
 
-/** Takes the second half of a double tap, which would press what has come to light with the first. */
+/**
+ * Takes the second half of a double tap, which would press what has come to light with the first. It covers what it
+ * stands in: the screens and each window have one.
+ */
 export function TouchShield() {
   const isUp = useSyncExternalStore(subscribe, () => timer !== undefined);
   return isUp && <View aria-hidden style={StyleSheet.absoluteFill} />;

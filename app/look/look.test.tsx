@@ -1,9 +1,9 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
-import { Modal, Platform } from 'react-native';
+import { Modal, Platform, StyleSheet } from 'react-native';
 
 import * as network from '@/platform/network';
 
-import { HeaderGeneral, Loading, PantallaDescarga } from '.';
+import { HeaderGeneral, Loading, PantallaDescarga, SvgImage } from '.';
 import { iosBarHeight, stripColors } from './GeneralStatusBarColor';
 
 afterEach(() => jest.restoreAllMocks());
@@ -51,6 +51,12 @@ test.each([
   render(<Loading behindMessage={behindMessage} />);
   expect(screen.getByRole('progressbar', { name: 'Cargando' })).toBeTruthy();
   expect(screen.UNSAFE_queryAllByType(Modal)).toHaveLength(windows);
+});
+
+test("a picture's opacity counts once", () => {
+  render(<SvgImage fileSvg="<svg><path d='M0 0h9v9z'/></svg>" style={{ opacity: 0.5 }} />);
+  const { props, children } = screen.toJSON();
+  expect([StyleSheet.flatten(props.style).opacity, children[0].props.opacity]).toEqual([0.5, undefined]);
 });
 
 test('a download is hidden while the device is offline', () => {

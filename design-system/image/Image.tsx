@@ -15,6 +15,8 @@ export function Image({ src, alt, width, height, onError, onErrorSource, style, 
     <PlatformImage
       source={failed && onErrorSource ? onErrorSource : src}
       alt={alt}
+      // Android would keep a photo that comes as text at its full size, however small it is drawn.
+      resizeMethod="resize"
       // The browser reads the alternative text from here.
       {...(alt && { role: 'img', 'aria-label': alt })}
       style={[{ width, height }, style]}
