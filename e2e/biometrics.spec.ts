@@ -1,6 +1,7 @@
 import type { BrowserContext, Page } from '@playwright/test';
 
 import { type Call, expect, test } from './fixtures';
+import { answerReader, button, isAt, skipSlides } from './steps';
 
 /** The insurer knows the phone of that name as one of hers, and asks for no code there. */
 const member = { documentType: 'CC', documentNumber: '1020304112' };
@@ -16,15 +17,12 @@ async function storePassword(context: BrowserContext, call: Call, text: string) 
     window.standInAnswers = { biometrics: 'accepted' };
   });
   await call('setStringFromAsyncStorage', 'deviceID', PHONE);
-  await call('setStringFromAsyncStorage', 'KEY_HAS_ENTERED_BEFORE', 'true');
+  await skipSlides(call);
   await call('savePass', { ...member, password: await call('encriptarContrasena', text) });
 }
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const signIn = (page: Page) => button(page, 'INICIAR SESIÓN').click();
 const field = (page: Page) => page.getByLabel('Contraseña', { exact: true });
-const answerReader = (page: Page, answer: string) =>
-  page.getByRole('dialog', { name: 'Escanea tu huella' }).getByRole('button', { name: answer }).click();
 
 test('after too many attempts and a wait, a finger opens the session', async ({ page, context, call }) => {
   await storePassword(context, call, 'Clave*Segura1');
@@ -41,7 +39,7 @@ test('after too many attempts and a wait, a finger opens the session', async ({ 
   await page.clock.runFor(30_000);
   await again.click();
   await answerReader(page, 'Usar mi huella');
-  await expect(page).toHaveTitle('Home');
+  await isAt(page, 'Home');
 });
 
 test('a remembered member gets to the password whatever the reader does', async ({ page, context, call }) => {
@@ -65,6 +63,8 @@ test('a remembered member gets to the password whatever the reader does', async 
     await answerReader(page, outcome);
     await expect(page.getByText(text)).toBeVisible();
     await button(page, close).click();
+    // Until it has gone, a dialog keeps the focus.
+    await expect(page.getByRole('dialog')).toBeHidden();
     await expect(field(page)).toBeVisible();
     if (outcome !== 'Bloqueo permanente') await fingerSwitch.press('Space');
   }
@@ -83,6 +83,6 @@ test('a password that was changed elsewhere takes the place of the stored one', 
   await field(page).fill('Clave*Segura1');
   await signIn(page);
   await answerReader(page, 'Usar mi huella');
-  await expect(page).toHaveTitle('Home');
+  await isAt(page, 'Home');
   expect(await call('getPass', member)).toBe(await call('encriptarContrasena', 'Clave*Segura1'));
 });

@@ -1,7 +1,5 @@
-import { expect, phoneRecord, rememberSignIn, test } from './fixtures';
+import { carolina, expect, phoneRecord, rememberSignIn, test } from './fixtures';
 import { button, codeField, isAt } from './steps';
-
-const carolina = { documentType: 'CC', documentNumber: '1020304050' };
 
 test('a member removes a lost phone from the list and adds the one in hand', async ({ page, call }) => {
   const lost = `lost/${await call('encriptarContrasena', 'CC1020304050')}`;

@@ -42,11 +42,13 @@ export const test = base.extend<Fixtures, { harness: string }>({
   },
 });
 
+/** The demo member. */
+export const carolina = { documentType: 'CC', documentNumber: '1020304050' };
+
 /** Leaves the phone as a sign-in of the demo member does, with so many minutes gone since. */
 export async function rememberSignIn(call: Call, minutesAgo = 0) {
   const request = {
-    documentType: 'CC',
-    documentNumber: '1020304050',
+    ...carolina,
     password: await call('encriptarContrasena', 'Clave*Segura1'),
     methodContactMail: true,
     methodContactMovil: true,

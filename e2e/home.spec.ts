@@ -1,7 +1,18 @@
 import type { Page } from '@playwright/test';
 
 import { type Call, expect, rememberSignIn, test } from './fixtures';
-import { button, chooseChannel, declineDevice, enterCode, isAt, PASSWORD, registerPhone, signIn } from './steps';
+import {
+  answerReader,
+  button,
+  chooseChannel,
+  declineDevice,
+  enterCode,
+  isAt,
+  PASSWORD,
+  registerPhone,
+  signIn,
+  skipSlides,
+} from './steps';
 
 const openDrawer = (page: Page) => button(page, 'Abrir menú').click();
 const drawer = (page: Page) => page.getByRole('dialog', { name: 'Menú' });
@@ -39,8 +50,6 @@ test('from a fresh install to "Home" and back out', async ({ page, call }) => {
 
 test('the offer of signing in with a finger can be refused, can fail, and is kept once accepted', async ({ page, call }) => {
   const close = () => page.getByRole('dialog').getByRole('button').last().click();
-  const useFinger = (answer: string) =>
-    page.getByRole('dialog', { name: 'Escanea tu huella' }).getByRole('button', { name: answer }).click();
   const signInWithOffer = async () => {
     await page.getByLabel('Contraseña', { exact: true }).fill(PASSWORD);
     await page.getByText('Ingresar con huella').click();
@@ -54,7 +63,7 @@ test('the offer of signing in with a finger can be refused, can fail, and is kep
   };
 
   await registerPhone(call, '1020304050');
-  await call('setStringFromAsyncStorage', 'KEY_HAS_ENTERED_BEFORE', 'true');
+  await skipSlides(call);
   await page.goto('/');
   await page.getByLabel('Número de documento').fill('1020304050');
   await signInWithOffer();
@@ -65,17 +74,17 @@ test('the offer of signing in with a finger can be refused, can fail, and is kep
 
   await signInWithOffer();
   await button(page, 'PERMITIR').click();
-  await useFinger('cancelar');
+  await answerReader(page, 'cancelar');
   await expect(page.getByText('Identidad no verificada')).toBeVisible();
   await close();
   await button(page, 'PERMITIR').click();
-  await useFinger('Usar mi huella');
+  await answerReader(page, 'Usar mi huella');
   await expect(page.getByText('¡Activación exitosa!')).toBeVisible();
   await close();
   await signOut();
 
   await button(page, 'INICIAR SESIÓN').click();
-  await useFinger('Usar mi huella');
+  await answerReader(page, 'Usar mi huella');
   await isAt(page, 'Home');
 });
 
@@ -167,7 +176,7 @@ test('appointments open by both roads, or say why not', async ({ page, call, san
 
 test('a password that is about to expire is told once', async ({ page, call }) => {
   await registerPhone(call, '1020304103');
-  await call('setStringFromAsyncStorage', 'KEY_HAS_ENTERED_BEFORE', 'true');
+  await skipSlides(call);
   await page.goto('/');
   await signIn(page, '1020304103', PASSWORD);
   await expect(page.getByText('expirará en 5 día(s)')).toBeVisible();

@@ -1,11 +1,21 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { button, chooseChannel, codeField, declineDevice, enterCode, isAt, registerPhone, signIn } from './steps';
+import {
+  button,
+  chooseChannel,
+  codeField,
+  declineDevice,
+  enterCode,
+  isAt,
+  registerPhone,
+  signIn,
+  skipSlides,
+} from './steps';
 
 const NEW_PASSWORD = 'Otra*Clave2027';
 
-test.beforeEach(({ call }) => call('setStringFromAsyncStorage', 'KEY_HAS_ENTERED_BEFORE', 'true'));
+test.beforeEach(({ call }) => skipSlides(call));
 
 async function fillForm(page: Page, documentNumber: string, label: string, password = NEW_PASSWORD) {
   await isAt(page, 'Registro');

@@ -1,13 +1,12 @@
-import { expect, test } from './fixtures';
-
-const carolina = { documentType: 'CC', documentNumber: '1020304050' };
+import { carolina, expect, test } from './fixtures';
+import { answerReader } from './steps';
 
 test('the browser keeps a password behind a reader that can also refuse', async ({ context, call }) => {
   const password: string = await call('encriptarContrasena', 'Clave*Segura1');
   const page = context.pages().at(-1)!;
-  const answering = async (button: string, work: Promise<unknown>) => {
+  const answering = async (answer: string, work: Promise<unknown>) => {
     const outcome = work.catch((failure: Error) => failure.message);
-    await page.getByRole('dialog', { name: 'Escanea tu huella' }).getByRole('button', { name: button }).click();
+    await answerReader(page, answer);
     return outcome;
   };
 

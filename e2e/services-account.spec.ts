@@ -1,11 +1,8 @@
-import { CALLBACK, expect, phoneRecord, test } from './fixtures';
+import { CALLBACK, type Call, carolina, expect, phoneRecord, test } from './fixtures';
 
 const PASSWORD = 'Clave*Segura1';
-const carolina = { documentType: 'CC', documentNumber: '1020304050' };
 const onBothChannels = { methodContactMail: true, methodContactMovil: true };
 const withoutCode = { methodContactMail: false, methodContactMovil: false };
-
-type Call = Parameters<Parameters<typeof test>[2]>[0]['call'];
 
 /** The calls of one member, with passwords in the form in which they travel. */
 async function callsOf(call: Call, member: { documentType: string; documentNumber: string }, password = PASSWORD) {
@@ -49,6 +46,15 @@ test('a member signs in with a code and finds their contracts', async ({ call })
   const beneficiary = { tipoidentificacionbeneficiario: type, numidentificacionbeneficiario: number };
   const [asBeneficiary] = await call('consultarContratosMP', 'B', beneficiary, CALLBACK);
   expect(asBeneficiary.contrato[0].informacionBasicaContrato.producto).toBe('31');
+});
+
+test('a sign-in that is cut off after its code was accepted goes on with the same code', async ({ call, sandbox }) => {
+  const { logIn } = await callsOf(call, carolina);
+  sandbox.control.fail('cas', { broken: true, times: 1 });
+  expect((await logIn())[1]).toBe(true);
+  // A spent code would be refused.
+  sandbox.control.fail('logIn', { status: 401 });
+  expect((await logIn())[1]).toBe(false);
 });
 
 test('a registered phone signs in without a code until it is removed', async ({ call }) => {

@@ -1,4 +1,5 @@
 import { expect, rememberSignIn, test } from './fixtures';
+import { isAt } from './steps';
 
 test('the first start shows the slides, and every later one leads to "Login" at once', async ({ page }) => {
   await page.goto('/');
@@ -7,16 +8,16 @@ test('the first start shows the slides, and every later one leads to "Login" at 
     await expect(page.getByRole('heading', { name: title })).toBeInViewport({ ratio: 1 });
     await page.getByRole('button', { name: 'SIGUIENTE' }).click();
   }
-  await expect(page).toHaveTitle('Login');
+  await isAt(page, 'Login');
 
   await page.reload();
-  await expect(page).toHaveTitle('Login');
+  await isAt(page, 'Login');
 });
 
 test('whoever comes back within five minutes of signing in goes on in "Home"', async ({ page, call }) => {
   await rememberSignIn(call, 4);
   await page.goto('/');
-  await expect(page).toHaveTitle('Home');
+  await isAt(page, 'Home');
   expect(await call('getObjectFromAsyncStorage', 'contratoSeleccionado')).toMatchObject({ idProduct: '30' });
   expect(await call('obtenerVariableSesion', 'user_id')).toBeTruthy();
 });
@@ -24,6 +25,6 @@ test('whoever comes back within five minutes of signing in goes on in "Home"', a
 test('whoever comes back later signs in again, and is told why', async ({ page, call }) => {
   await rememberSignIn(call, 5);
   await page.goto('/');
-  await expect(page).toHaveTitle('Login');
+  await isAt(page, 'Login');
   await expect(page.getByText('Tu sesión se ha cerrado por inactividad, puedes ingresar de nuevo')).toBeVisible();
 });

@@ -1,20 +1,27 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { type Call, expect, phoneRecord } from './fixtures';
 
 export const PASSWORD = 'Clave*Segura1';
 export const CODE = '123456';
 
-export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+export const button = (page: Page | Locator, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 /** The page's title is the name of the route in front. */
 export const isAt = (page: Page, route: string) => expect(page).toHaveTitle(route);
+
+/** The app has been opened on this phone before, and begins with "Login". */
+export const skipSlides = (call: Call) => call('setStringFromAsyncStorage', 'KEY_HAS_ENTERED_BEFORE', 'true');
 
 export async function signIn(page: Page, documentNumber?: string, password = PASSWORD) {
   if (documentNumber) await page.getByLabel('Número de documento').fill(documentNumber);
   await page.getByLabel('Contraseña', { exact: true }).fill(password);
   await button(page, 'INICIAR SESIÓN').click();
 }
+
+/** What the stand-in of the phone's finger reader is told. */
+export const answerReader = (page: Page, answer: string) =>
+  button(page.getByRole('dialog', { name: 'Escanea tu huella' }), answer).click();
 
 /** Has the insurer know this browser as the member's own phone. */
 export async function registerPhone(call: Call, documentNumber: string) {

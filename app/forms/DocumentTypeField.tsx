@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { constantesLocales } from '@/core/constants';
 import type { DocumentTypeRow } from '@/services/documentTypes';
 
+import { outline } from '../look';
 import { ButtonSelectForm, type ButtonSelectFormProps } from './ButtonSelectForm';
 import type { FieldColors } from './fieldColors';
-import { outline } from './outline';
 import { SelectTiposDocumentos } from './SelectTiposDocumentos';
 import type { DocumentTypes } from './useDocumentTypes';
 

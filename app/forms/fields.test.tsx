@@ -1,8 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
+import { outline } from '../look';
 import { ButtonSelectForm } from './ButtonSelectForm';
+import { eyeIcons } from './eyeIcons';
 import { InputForm, type InputFormProps } from './InputForm';
-import { eyeIcons, outline } from './outline';
 import { SelectTiposDocumentos } from './SelectTiposDocumentos';
 
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);

@@ -1,13 +1,16 @@
 export { ButtonSelectForm, type ButtonSelectFormProps } from './ButtonSelectForm';
+export { CheckBox } from './CheckBox';
+export { CheckBoxRow } from './CheckBoxRow';
 export { CircularCheckInput } from './CircularCheckInput';
 export { DatePickerComponent } from './DatePickerComponent';
 export { DayPicker } from './DayPicker';
 export { DocumentsList } from './DocumentsList';
 export { DocumentTypeField } from './DocumentTypeField';
+export { eyeIcons } from './eyeIcons';
 export { FieldMessage } from './FieldMessage';
 export { InputForm, type InputFormProps } from './InputForm';
 export { ModalFilter } from './ModalFilter';
-export { eyeIcons, outline, outlineOf } from './outline';
+export { onWhite } from './onWhite';
 export { DEVICE_LOCAL, MESSAGES, RULES } from './rules';
 export { SelectTiposDocumentos } from './SelectTiposDocumentos';
 export { type DocumentTypes, useDocumentTypes } from './useDocumentTypes';

@@ -1,10 +1,6 @@
 export { appointmentRoute } from './appointmentRoute';
 export { Container } from './drawer/Container';
 export { endSession } from './endSession';
-export { FooterGeneral, type FooterGeneralProps } from './footer/FooterGeneral';
-export { HeaderHome, type HeaderHomeProps } from './header/HeaderHome';
-export { LastLogin } from './header/LastLogin';
-export { MenuContextual } from './header/MenuContextual';
-export { NombreContrato, type NombreContratoProps } from './header/NombreContrato';
-export { SideHeaderDrawerContent } from './header/SideHeaderDrawerContent';
+export { FooterGeneral } from './footer/FooterGeneral';
+export { HeaderHome } from './header/HeaderHome';
 export { StartScreen } from './StartScreen';

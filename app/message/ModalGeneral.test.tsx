@@ -88,4 +88,15 @@ describe('without a network', () => {
     fireEvent.press(screen.getByRole('button', { name: 'CERRAR' }));
     expect([titles(), onPressBtn.mock.calls.length]).toEqual([[], 1]);
   });
+
+  test('a failure keeps its reason when the network is back, and the next one has its own', () => {
+    const { rerender } = render(view(hidden));
+    report(false);
+    rerender(view(failure));
+    report(true);
+    expect(titles()).toEqual([OFFLINE]);
+    rerender(view(hidden));
+    rerender(view({ ...failure }));
+    expect(titles()).toEqual([ERROR]);
+  });
 });

@@ -73,7 +73,12 @@ export function ModalGeneral(props: ModalGeneralProps) {
   const message = isNotice ? NOTICE : props;
   const { withHeader = true, showTitle = true, messageButtonDefault = CERRAR, headerIcon, children } = message;
 
-  const code = isConnected ? message.error : 'no_internet_connection';
+  // A failure for want of a network stays explained by that once it is back: the member can try again at once.
+  const [isNetworkToBlame, setNetworkToBlame] = useState(false);
+  const failsOffline = hasMessage && props.error === 'error_interno' && (isNetworkToBlame || !isConnected);
+  if (isNetworkToBlame !== failsOffline) setNetworkToBlame(failsOffline);
+
+  const code = isConnected && !isNetworkToBlame ? message.error : 'no_internet_connection';
   const { title, body } = useTexts(code);
   const lineBefore = isConnected && message.isModalCodeSecurityFromDispSeguros;
   const text = !children || message.isModalBiometrics ? [lineBefore, body].filter(Boolean).join('\n') : '';

@@ -3,4 +3,4 @@ export { loadPasswordPolicy } from './loadPasswordPolicy';
 export { PasswordRequirements } from './PasswordRequirements';
 export { PasswordRules } from './PasswordRules';
 export { findPasswordError, validatePoliciesPassword } from './policies';
-export { notRated, rateStrength, type Strength } from './strength';
+export { notRated, rateStrength } from './strength';

@@ -1,6 +1,7 @@
 export { goBackOr } from './goBackOr';
-export { refreshParameters, ScreenDefaultProps, setStringConstants } from './screenDefaults';
+export { refreshParameters, ScreenDefaultProps, serverParameters, setStringConstants } from './screenDefaults';
 export { useBackButton } from './useBackButton';
+export { useBusy } from './useBusy';
 export { useMessage } from './useMessage';
 export { useOnOpen } from './useOnOpen';
 export { useParameters } from './useParameters';

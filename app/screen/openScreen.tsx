@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { DeviceEventEmitter, Text } from 'react-native';
 
@@ -37,6 +37,14 @@ export function routeInFront() {
   const { name, params } = navigationRef.getCurrentRoute()!;
   return { name, params };
 }
+
+/** For tests: presses buttons, each once what the one before has done at once is over. */
+export async function press(...names: string[]) {
+  for (const name of names) await act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+}
+
+/** For tests with fake timers: lets time go by. */
+export const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
 
 /** For tests: the device's back button. */
 export const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));

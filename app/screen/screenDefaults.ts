@@ -12,9 +12,27 @@ export function setStringConstants(stringConstants: StringConstants): void {
   ScreenDefaultProps = { stringConstants };
 }
 
-/** Fetches the insurer's parameters for the screens to come. Without an answer these go by the built-in values. */
-export async function refreshParameters() {
+async function load() {
   const loaded = await loadParameters();
   setStringConstants(loaded?.parameters ?? {});
   return loaded;
+}
+
+let underway: ReturnType<typeof load> | undefined;
+
+/** Fetches the insurer's parameters for the screens to come. Without an answer these go by the built-in values. */
+export function refreshParameters() {
+  underway ??= load().finally(() => {
+    underway = undefined;
+  });
+  return underway;
+}
+
+/**
+ * The server's parameters for a screen that goes by its switches. They are fetched now if they could not be before:
+ * one answer that was lost at the start would otherwise keep the screen closed until the next one.
+ */
+export async function serverParameters(): Promise<StringConstants> {
+  if (Object.keys(ScreenDefaultProps.stringConstants).length === 0) await refreshParameters();
+  return ScreenDefaultProps.stringConstants;
 }

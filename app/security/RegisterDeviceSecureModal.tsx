@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { GlobalData, parameter } from '@/core/store';
 
-import { CheckBoxRow } from './CheckBoxRow';
+import { CheckBoxRow } from '../forms';
 import { QuestionButtons } from './QuestionButtons';
 import type { QuestionProps } from './questions';
 import { SecurityModal } from './SecurityModal';

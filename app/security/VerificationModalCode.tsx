@@ -1,5 +1,4 @@
 import { useId, useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
 
 import { parameter } from '@/core/store';
 import { isOnline } from '@/platform/network';
@@ -7,15 +6,14 @@ import { registerThisPhone, sendRegistrationCode } from '@/services/deviceRegist
 import { signedInMember } from '@/services/signedInMember';
 
 import { FieldMessage } from '../forms';
-import { colores } from '../look';
-import { MessageButton, MessageText, ModalGeneral } from '../message';
-import { useMessage } from '../screen';
+import { colores, LinkButton } from '../look';
+import { MessageButton, ModalGeneral } from '../message';
+import { useBusy, useMessage } from '../screen';
 import { codeError } from './codeError';
 import { CodeVerificationForm } from './CodeVerificationForm';
 import { Counter } from './Counter';
 import { DeviceRegisteredModal } from './notices';
 import { SecurityModal } from './SecurityModal';
-import { useBusy } from './useBusy';
 import { useLocationQuestion } from './useLocationQuestion';
 
 interface VerificationModalCodeProps {
@@ -61,7 +59,6 @@ export function VerificationModalCode({ methodContactIsPhone, handleCancel, onEn
   };
   const verificarMetodo = () => void registration.run(register);
   const codigoConfirmacion = () => void request.run(() => sendRegistrationCode(methodContactIsPhone));
-  const canPressLink = canAskForCode && !request.isBusy;
 
   return (
     <>
@@ -93,14 +90,11 @@ export function VerificationModalCode({ methodContactIsPhone, handleCancel, onEn
         />
         <FieldMessage id={errorId} error={error} color={colores.coloresDeServicio.rojoError} />
         <Counter startedAt={sentAt} disablePresentCode={() => setCanAskForCode(true)} />
-        <Pressable
-          role="button"
-          disabled={!canPressLink}
+        <LinkButton
+          label={parameter('MSG_NO_RECEICE_CODE_CONFIRMATION')}
+          disabled={!canAskForCode || request.isBusy}
           onPress={codigoConfirmacion}
-          style={[styles.link, !canPressLink && styles.disabled]}
-        >
-          <MessageText style={styles.linkText}>{parameter('MSG_NO_RECEICE_CODE_CONFIRMATION')}</MessageText>
-        </Pressable>
+        />
       </SecurityModal>
       {questions}
       {isRegistered && <DeviceRegisteredModal visible onClose={onEnd} />}
@@ -108,9 +102,3 @@ export function VerificationModalCode({ methodContactIsPhone, handleCancel, onEn
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  link: { minHeight: 44, justifyContent: 'center', alignSelf: 'flex-start' },
-  linkText: { textDecorationLine: 'underline', color: colores.coloresPrimarios.azulArvelia3 },
-  disabled: { opacity: 0.5 },
-});

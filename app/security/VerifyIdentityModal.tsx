@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useBusy } from '../screen';
 import { ActivationCanceledModal, ActivationSuccessfullModal, IdentityNoVerifyModal } from './notices';
 import { QuestionButtons } from './QuestionButtons';
 import { SecurityModal } from './SecurityModal';
@@ -15,17 +16,13 @@ interface VerifyIdentityModalProps {
 export function VerifyIdentityModal({ visible, handleSaveBiometrics }: VerifyIdentityModalProps) {
   const [step, setStep] = useState<'question' | 'canceled' | 'stored' | 'closed'>(visible ? 'question' : 'closed');
   const [hasFailed, setFailed] = useState(false);
-  const [isSaving, setSaving] = useState(false);
+  const { isBusy, run } = useBusy();
 
   const cancel = () => setStep('canceled');
   const close = () => setStep('closed');
 
   async function save() {
-    // Two at once would undo each other.
-    if (isSaving) return;
-    setSaving(true);
     const isStored = await handleSaveBiometrics().catch(() => false);
-    setSaving(false);
     if (isStored) setStep('stored');
     else setFailed(true);
   }
@@ -41,8 +38,8 @@ export function VerifyIdentityModal({ visible, handleSaveBiometrics }: VerifyIde
           <QuestionButtons
             labels={['MSG_BUTTON_DENY_VERIFY_IDENTITY_BIOMETRICS', 'MSG_BUTTON_ALLOW_VERIFY_IDENTITY_BIOMETRICS']}
             onDeny={cancel}
-            onAllow={save}
-            isBusy={isSaving}
+            onAllow={() => void run(save)}
+            isBusy={isBusy}
           />
         }
       />

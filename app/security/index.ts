@@ -1,5 +1,3 @@
-export { CheckBox } from './CheckBox';
-export { CheckBoxRow } from './CheckBoxRow';
 export { codeError } from './codeError';
 export { CodeVerificationForm } from './CodeVerificationForm';
 export { Counter } from './Counter';
@@ -19,5 +17,4 @@ export { RegisterDeviceSecureModal } from './RegisterDeviceSecureModal';
 export { SecurityModal } from './SecurityModal';
 export { VerificationModalCode } from './VerificationModalCode';
 export { VerifyIdentityModal } from './VerifyIdentityModal';
-export { useBusy } from './useBusy';
 export { useLocationQuestion } from './useLocationQuestion';

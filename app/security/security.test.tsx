@@ -2,13 +2,13 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { GlobalData } from '@/core/store';
 
+import { press } from '../screen/openScreen';
 import { RegisterDeviceSecureModal, TooManyAttemptsTryAgainModal, VerifyIdentityModal } from '.';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const button = (name: string) => screen.getByRole('button', { name });
-const press = async (name: string) => act(async () => void fireEvent.press(button(name)));
 
 describe('the wait after too many attempts', () => {
   const open = async (seconds: string) => {

@@ -9,7 +9,7 @@ import * as contracts from '@/services/contracts';
 import type { LoginAnswer } from '@/services/types';
 
 import { navigationRef, openRoutes, type ScreenProps } from '../routes';
-import { openScreen, routeInFront } from '../screen/openScreen';
+import { openScreen, pass, press, routeInFront } from '../screen/openScreen';
 import { type CodeDeliveryParams, type SignedIn, useSessionStart } from '.';
 
 const NOW = '2027-01-01T10:00:00-05:00';
@@ -58,8 +58,6 @@ async function signIn(changes: object = {}) {
 }
 
 const stored = (...keys: string[]) => getMultipleValuesInAsyncStorage(keys);
-const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
-const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
 const TERMS = 'Actualización de Términos y políticas de privacidad';
 
 const accept = jest.spyOn(account, 'updateTerms');

@@ -9,8 +9,7 @@ import type { LoginAnswer } from '@/services/types';
 
 import { MessageButton, ModalGeneral } from '../message';
 import { enterHome, type Navigation } from '../routes';
-import { useMessage, useTimers } from '../screen';
-import { useBusy } from '../security';
+import { useBusy, useMessage, useTimers } from '../screen';
 import { BodyTerminos, type TermsPage } from './BodyTerminos';
 import type { CodeDeliveryParams } from './CodeDeliveryParams';
 import { ContratoInactivo } from './ContratoInactivo';

@@ -1,8 +1,8 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 
 import type { RouteParams } from '@/app/routes';
-import { openScreen, pressBack, routeInFront } from '@/app/screen/openScreen';
+import { openScreen, pass, press, pressBack, routeInFront } from '@/app/screen/openScreen';
 import { FirebaseEventLogger } from '@/core/analytics';
 import { clearAllAsyncStorage, GlobalData, setMultiValuesFromAsyncStorage } from '@/core/store';
 import * as reader from '@/platform/biometryType';
@@ -17,8 +17,6 @@ const inKeychain = jest.spyOn(credentials, 'inKeychain');
 const savePass = jest.spyOn(credentials, 'savePass');
 const report = jest.spyOn(FirebaseEventLogger, 'reportarRegisterSecureDeviceBiometric').mockResolvedValue();
 
-const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
-const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 
 async function openHome(stored: object = {}, params?: RouteParams['Home']) {
   await setMultiValuesFromAsyncStorage({

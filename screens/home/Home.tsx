@@ -5,7 +5,7 @@ import { Container, FooterGeneral, HeaderHome } from '@/app/frame';
 import { GeneralStatusBarColor, Loading, SvgImage } from '@/app/look';
 import { MessageButton, MessageText, ModalGeneral } from '@/app/message';
 import type { ScreenProps } from '@/app/routes';
-import { useBackButton, useMessage, useOnOpen, useTimers } from '@/app/screen';
+import { serverParameters, useBackButton, useMessage, useOnOpen, useTimers } from '@/app/screen';
 import { VerifyIdentityModal } from '@/app/security';
 import { constantesLocales } from '@/core/constants';
 import { getValueFromAsyncStorage, GlobalData } from '@/core/store';
@@ -32,6 +32,7 @@ export function Home({ navigation, route }: ScreenProps<'Home'>) {
   const { after, iosWait } = useTimers();
   const { message, showMessage, hideMessage } = useMessage();
   const [isLoading, setLoading] = useState(true);
+  const [stringConstants, setStringConstants] = useState(GlobalData.StringConstants);
   const [offersBiometrics, setOffersBiometrics] = useState(false);
   useBackButton(askToExit);
 
@@ -56,6 +57,12 @@ export function Home({ navigation, route }: ScreenProps<'Home'>) {
   }
 
   useOnOpen(async () => {
+    await serverParameters();
+    // The drawer opens what they say.
+    setStringConstants(GlobalData.StringConstants);
+  });
+
+  useOnOpen(async () => {
     const [contracts, isOffered, warning] = await Promise.all([
       getValueFromAsyncStorage(constantesLocales.KEY_CONTRATOS_LOGIN),
       activeBiometrics && signedInMember().then(async (member) => !(await inKeychain(member))),
@@ -72,7 +79,7 @@ export function Home({ navigation, route }: ScreenProps<'Home'>) {
   });
 
   return (
-    <Container navigation={navigation} stringConstants={GlobalData.StringConstants}>
+    <Container navigation={navigation} stringConstants={stringConstants}>
       <GeneralStatusBarColor gradient />
       <HeaderHome navigation={navigation} />
       <View style={styles.content}>

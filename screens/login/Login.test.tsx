@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { openScreen, pressBack, routeInFront } from '@/app/screen/openScreen';
+import { openScreen, pass, press, pressBack, routeInFront } from '@/app/screen/openScreen';
 import { clearAllAsyncStorage, getValueFromAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/store';
 import * as backButton from '@/platform/backButton';
 import * as dynamicLists from '@/services/dynamicLists';
@@ -27,8 +27,6 @@ const answerList = (...answer: [unknown, boolean]) =>
   list.mockImplementation(async (_name, callback) => callback(...answer));
 const signIn = jest.spyOn(procedure, 'signIn');
 
-const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
-const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
 const isLoading = () => screen.queryByRole('progressbar') !== null;
 
 async function open(params?: { showMessage: boolean }) {

@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 
-import { DocumentTypeField, type DocumentTypes, InputForm, outline } from '@/app/forms';
+import { DocumentTypeField, type DocumentTypes, InputForm } from '@/app/forms';
+import { outline } from '@/app/look';
 import { parameter } from '@/core/store';
 
 import { fieldLook } from './fieldLook';

@@ -2,7 +2,7 @@ import { type ReactNode, use } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { colores, GeneralStatusBarColor, isTallWindow, ScreenContent, SvgImage } from '@/app/look';
+import { colores, column, GeneralStatusBarColor, isTallWindow, ScreenContent, SvgImage } from '@/app/look';
 import { PhoneButton } from '@/app/message';
 import { configuracionAmbiente } from '@/core/environment';
 import { Text } from '@/design-system';
@@ -54,9 +54,7 @@ const styles = StyleSheet.create({
   butterfly: { position: 'absolute', bottom: 0, left: 0, opacity: 0.3, pointerEvents: 'none' },
   foot: { marginTop: 'auto' },
   form: {
-    width: '100%',
-    maxWidth: 480,
-    alignSelf: 'center',
+    ...column,
     gap: isTallWindow ? 28 : 16,
     paddingHorizontal: 24,
     paddingTop: isTallWindow ? 40 : 20,

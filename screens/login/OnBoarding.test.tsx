@@ -74,6 +74,17 @@ test('"Home" waits for the parameters and for the contracts', async () => {
   expect(routeInFront().name).toBe('Home');
 });
 
+test('a silent server holds nobody for longer than 8 seconds', async () => {
+  loadParameters.mockReturnValue(new Promise((resolve) => setTimeout(resolve, 15000)));
+  await setMultiValuesFromAsyncStorage({ KEY_HAS_ENTERED_BEFORE: true });
+  await open();
+  await pass(7999);
+  expect(routeInFront().name).toBe('OnBoarding');
+  await pass(1);
+  expect(routeInFront().name).toBe('Login');
+  await pass(7000);
+});
+
 test('a store that cannot be read can be emptied, and the start made up for', async () => {
   await setMultiValuesFromAsyncStorage({ persona: 'x' });
   jest.spyOn(keyValueStore, 'getMany').mockRejectedValueOnce(new Error());

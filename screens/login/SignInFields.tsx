@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { eyeIcons, InputForm, outline } from '@/app/forms';
+import { eyeIcons, InputForm } from '@/app/forms';
+import { outline } from '@/app/look';
 
 import { LoginButton } from './LoginButton';
 import { fieldLook } from './fieldLook';

@@ -1,8 +1,8 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import type { ModalMessageCode } from '@/app/message';
 import type { Navigation } from '@/app/routes';
-import { useOnOpen, useSubscription } from '@/app/screen';
+import { useBusy, useOnOpen, useSubscription } from '@/app/screen';
 import { useSessionStart } from '@/app/session';
 import { onAppState } from '@/platform/appState';
 import { loadParameters } from '@/services/parameters';
@@ -29,10 +29,10 @@ export function useSignIn(form: SignInFormKind, member: Member, host: SignInHost
   /** How many passwords were refused: each time the field begins anew. */
   const [refusals, setRefusals] = useState(0);
   const [errors, setErrors] = useState<FieldErrors>({});
-  const isBusy = useRef(false);
+  const { run } = useBusy();
 
   const { startSession, notices } = useSessionStart({ navigation, setLoading: changeLoadingVisible });
-  const biometrics = useBiometricSignIn({ form, member, typedPassword: password, retry: () => void submit() });
+  const biometrics = useBiometricSignIn({ form, member, typedPassword: password, retry: () => void run(attempt) });
 
   useOnOpen(askForTracking);
   useSubscription(onAppState, async () => {
@@ -50,10 +50,7 @@ export function useSignIn(form: SignInFormKind, member: Member, host: SignInHost
     else changeLoadingVisible(false);
   }
 
-  async function submit() {
-    // A second tap can come before the loading cover is there.
-    if (isBusy.current) return;
-    isBusy.current = true;
+  async function attempt() {
     setErrors({});
     changeLoadingVisible(true);
     try {
@@ -64,10 +61,8 @@ export function useSignIn(form: SignInFormKind, member: Member, host: SignInHost
     } catch (error) {
       console.log('signIn:', (error as Error).name);
       changeError('error_interno');
-    } finally {
-      isBusy.current = false;
     }
   }
 
-  return { setPassword, refusals, errors, submit, biometrics, notices };
+  return { setPassword, refusals, errors, submit: () => run(attempt), biometrics, notices };
 }

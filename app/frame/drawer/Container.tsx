@@ -4,13 +4,12 @@ import { Animated, StatusBar, StyleSheet, useWindowDimensions, View } from 'reac
 
 import type { StringConstants } from '@/core/store';
 
-import { colores, ScreenWindow } from '../../look';
+import { colores, ScreenWindow, useMotion } from '../../look';
 import { ObserverMenu } from '../../observers';
 import type { Navigation } from '../../routes';
 import { useTimers } from '../../screen';
 import { DrawerMenu } from './DrawerMenu';
 import { DRAWER_WIDTH, slideTime } from './measures';
-import { useMotion } from './useMotion';
 
 /** Whether the drawer of the screen in front is open. */
 function useDrawer(): boolean {

@@ -2,9 +2,8 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/design-system';
 
-import { colores, SvgImage } from '../../look';
+import { colores, SvgImage, useMotion } from '../../look';
 import type { DrawerEntry } from './entries';
-import { useMotion } from './useMotion';
 
 const ELASTIC = Easing.elastic(1);
 

@@ -2,11 +2,10 @@ import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-nati
 
 import type { StringConstants } from '@/core/store';
 
-import { colores } from '../../look';
+import { colores, useMotion } from '../../look';
 import type { Navigation } from '../../routes';
 import { DRAWER_WIDTH, slideTime } from './measures';
 import { Sidebar } from './Sidebar';
-import { useMotion } from './useMotion';
 
 interface DrawerMenuProps {
   navigation: Navigation;

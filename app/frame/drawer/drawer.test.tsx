@@ -6,7 +6,7 @@ import * as network from '@/platform/network';
 
 import { ObserverMenu } from '../../observers';
 import { onAction, type ScreenProps } from '../../routes';
-import { openScreen, routeInFront } from '../../screen/openScreen';
+import { openScreen, pass, press, routeInFront } from '../../screen/openScreen';
 import { Container } from './Container';
 
 let mockIsReduced = true;
@@ -27,8 +27,6 @@ const Screen = ({ navigation }: ScreenProps<'MisDatos'>) => (
 );
 
 const drawer = () => screen.queryByText('Oficina Virtual');
-const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
-const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
 
 async function openDrawer() {
   openScreen('MisDatos', Screen);

@@ -1,4 +1,4 @@
-import { outline, outlineOf } from '../../forms';
+import { outline, outlineOf } from '../../look';
 
 const SHEET = 'M15 2H6a2 2 0 0 0-2 2v16a2 2 0 0 0 2 2h12a2 2 0 0 0 2-2V7ZM14 2v4a2 2 0 0 0 2 2h4';
 

@@ -1,13 +1,13 @@
 import { use } from 'react';
-import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { outline } from '../../forms';
+import { outline } from '../../look';
 import type { Navigation, RouteName } from '../../routes';
 import { appointmentRoute } from '../appointmentRoute';
 import { ButtonFooter } from './ButtonFooter';
 
-export interface FooterGeneralProps {
+interface FooterGeneralProps {
   navigation: Navigation;
   /** The tab that the screen stands for, or the name of a screen that is none of them. */
   tabSelected?: string;
@@ -30,7 +30,7 @@ export function FooterGeneral({ navigation, tabSelected = '' }: FooterGeneralPro
       ? { minHeight: height * 0.12, paddingBottom: height < 670 ? 0 : 20 }
       : { minHeight: height * 0.09 + (insets?.bottom ?? 0), paddingBottom: insets?.bottom };
   return (
-    <View role="tablist" style={[styles.bar, room]}>
+    <View {...tabList} style={[styles.bar, room]}>
       {tabs.map(({ name, label, icon }) => (
         <ButtonFooter
           key={name}
@@ -44,6 +44,9 @@ export function FooterGeneral({ navigation, tabSelected = '' }: FooterGeneralPro
     </View>
   );
 }
+
+/** VoiceOver knows a tab only by the bar that it is in. Other platforms have no role for that bar but the list. */
+const tabList: ViewProps = Platform.OS === 'ios' ? { accessibilityRole: 'tabbar' } : { role: 'tablist' };
 
 const tabs = [
   { name: 'Home', label: 'Inicio', icon: outline('Home', '#fff') },

@@ -15,7 +15,7 @@ import { NombreContrato } from './NombreContrato';
 
 const { KEY_FOTO_USER, URL_PHOTO_DEFAULT } = constantesLocales;
 
-export interface HeaderHomeProps {
+interface HeaderHomeProps {
   navigation: Navigation;
   /** Where the editors of the member's data lead back to; "Home" if not given. */
   screen?: RouteName;

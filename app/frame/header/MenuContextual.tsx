@@ -86,6 +86,9 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     borderRadius: 8,
     backgroundColor: colores.blanco.blanco100,
+    // Older phones draw no such shadow.
+    borderWidth: 1,
+    borderColor: colores.gris.grisClaro1,
     boxShadow: '0 4px 16px rgba(0,0,0,0.3)',
   },
   lowList: { top: 80 },

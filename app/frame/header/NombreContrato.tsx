@@ -12,7 +12,7 @@ import { ObserverContracts } from '../../observers';
 import { useOnOpen, useSubscription } from '../../screen';
 import { contractName, contractState } from './contractTexts';
 
-export interface NombreContratoProps {
+interface NombreContratoProps {
   /** Under which the line hears of another contract. Lines that are on show together have different ones. */
   ruteName: string;
   /** For a gradient behind it. */

@@ -6,8 +6,7 @@ import { Text } from '@/design-system';
 import { emblem } from '@/src/assets/images/logo';
 import { appBars_Top } from '@/src/assets/images/mariposa';
 
-import { outlineOf } from '../../forms';
-import { colores, GradientBand, SvgImage } from '../../look';
+import { colores, GradientBand, outlineOf, SvgImage } from '../../look';
 import { ObserverRoute } from '../../observers';
 import { useSubscription } from '../../screen';
 import { NombreContrato } from './NombreContrato';

@@ -2,12 +2,13 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
 
-import { setStringConstants } from '@/app/screen';
-import { openScreen, pressBack, routeInFront } from '@/app/screen/openScreen';
+import { ScreenDefaultProps, setStringConstants } from '@/app/screen';
+import { openScreen, pass, pressBack, routeInFront } from '@/app/screen/openScreen';
 import { ReportEvent } from '@/core/analytics';
 import { setMultiValuesFromAsyncStorage } from '@/core/store';
 import * as network from '@/platform/network';
 import * as booking from '@/services/booking';
+import * as parameterService from '@/services/parameters';
 import { encriptarContrasena } from '@/services/passwordPolicy';
 
 import { Citas } from './Citas';
@@ -21,7 +22,6 @@ const answer = (responseCode: number, ...data: object[]) => ({ response: { respo
 const page = answer(200, { respBody: { customerUrl: 'https://booking.example/key' } });
 
 const address = () => screen.UNSAFE_queryByType(WebView)?.props.source.uri;
-const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
 
 async function open(route: 'Citas' | 'Citasnew') {
   openScreen(route, Citas);
@@ -53,7 +53,15 @@ test('"Citas" makes the address of the member\'s page, "Citasnew" asks for it', 
   expect(report.mock.calls).toEqual([[28], [28]]);
 });
 
-const switchedOff = () => setStringConstants({});
+test('a switch that was not to be had at the start is asked for now', async () => {
+  const parameters = ScreenDefaultProps.stringConstants;
+  jest.spyOn(parameterService, 'loadParameters').mockResolvedValue({ parameters, isSaved: true });
+  setStringConstants({});
+  await open('Citas');
+  expect(address()).toContain('https://booking.example/eps/');
+});
+
+const switchedOff = () => setStringConstants({ MOSTRAR_OPCION_CITAS: 'false' });
 const withoutPermission = () => setMultiValuesFromAsyncStorage({ contratoSeleccionado: {} });
 const withUnknownType = () => setMultiValuesFromAsyncStorage({ tipoDocumento: 'XX' });
 const offline = () => isOnline.mockResolvedValue(false);

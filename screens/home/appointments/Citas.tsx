@@ -6,7 +6,7 @@ import { BackgroundDenegado, estilosGenerales, GeneralStatusBarColor, HeaderGene
 import { ModalGeneral, PermisoDenegado } from '@/app/message';
 import { PageView } from '@/app/page';
 import type { ScreenProps } from '@/app/routes';
-import { ScreenDefaultProps, useBackButton, useMessage, useOnOpen, useTimers } from '@/app/screen';
+import { serverParameters, useBackButton, useMessage, useOnOpen, useTimers } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 
 import { findBookingPage } from './bookingPage';
@@ -31,7 +31,7 @@ export function Citas({ navigation, route }: ScreenProps<'Citas' | 'Citasnew'>) 
 
   useOnOpen(async () => {
     void ReportEvent.reportarFirebase(28);
-    const page = await findBookingPage(route.name, ScreenDefaultProps.stringConstants);
+    const page = await findBookingPage(route.name, await serverParameters());
     if ('url' in page) setUrl(page.url);
     else refuse(page.error);
   });

@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
-import { Animated, Dimensions, Easing, Platform, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { Animated, Dimensions, Easing, StyleSheet, View } from 'react-native';
 
-import { SvgImage, useReducedMotion } from '@/app/look';
+import { SvgImage, useMotion } from '@/app/look';
 import { butterfly } from '@/src/assets/images/mariposa';
 
 /** Where the colour comes from, of the tile's height. */
@@ -10,33 +10,24 @@ const STARTS = ['-10%', '30%', '50%'] as const;
 /** Times the disc's own size, which covers every tile. */
 const FULL = Dimensions.get('window').width;
 
+const ELASTIC = Easing.elastic(1);
+
 const whiteButterfly = butterfly('#ffffff', '#ffffff', '#ffffff');
-const decoration = `<svg xmlns="http://www.w3.org/2000/svg" width="500" height="500" viewBox="0 0 500 500">
+// No larger than the butterflies: phones keep every point of it.
+const decoration = `<svg xmlns="http://www.w3.org/2000/svg" width="470" height="225" viewBox="0 0 470 225">
   <g opacity="0.12" transform="translate(70 62) rotate(-24)">${whiteButterfly}</g>
   <g opacity="0.12" transform="translate(300 96) rotate(18) scale(1.3)">${whiteButterfly}</g>
 </svg>`;
 
 /** The ground of a pressed tile: blue runs over it from the left. */
 export function PressedLook() {
-  const isReduced = useReducedMotion();
   const [bottom] = useState(() => STARTS[Math.floor(Math.random() * STARTS.length)]);
-  const [scaleAnim] = useState(() => new Animated.Value(0));
-
-  useEffect(() => {
-    if (isReduced) return scaleAnim.setValue(FULL);
-    const growth = Animated.timing(scaleAnim, {
-      toValue: FULL,
-      duration: 500,
-      easing: Easing.elastic(1),
-      useNativeDriver: Platform.OS !== 'web',
-    });
-    growth.start();
-    return () => growth.stop();
-  }, [scaleAnim, isReduced]);
+  const growth = useMotion(true, { duration: 500, easing: ELASTIC });
+  const scale = growth.interpolate({ inputRange: [0, 1], outputRange: [0, FULL] });
 
   return (
     <View aria-hidden style={StyleSheet.absoluteFill}>
-      <Animated.View style={[styles.disc, { bottom, transform: [{ scale: scaleAnim }] }]} />
+      <Animated.View style={[styles.disc, { bottom, transform: [{ scale }] }]} />
       <SvgImage fileSvg={decoration} style={styles.decoration} />
     </View>
   );

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Platform, Text } from 'react-native';
 
+import { press } from '@/app/screen/openScreen';
 import { clearAllAsyncStorage, GlobalData } from '@/core/store';
 import * as appState from '@/platform/appState';
 import * as reader from '@/platform/biometryType';
@@ -49,7 +50,6 @@ const settle = () => act(async () => void (await jest.advanceTimersByTimeAsync(0
 const theSwitch = () => screen.queryByLabelText(/^Ingresar con/);
 const turn = (isOn: boolean) => act(async () => void fireEvent(theSwitch()!, 'valueChange', isOn));
 const returnToApp = () => act(async () => comeBack());
-const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 const asksForPassword = () => screen.queryByText('Contraseña') !== null;
 
 async function open(options: Partial<BiometricSignInOptions> = {}) {

@@ -1,7 +1,14 @@
 import { refreshParameters } from '@/app/screen';
+import { inTime } from '@/core/inTime';
 import { setValueFromAsyncStorage } from '@/core/store';
 import { biometryType } from '@/platform/biometryType';
 import { getTypeBiometry } from '@/services/biometryType';
+
+/**
+ * In milliseconds; a poor connection needs less than half of it. Parameters that come later still count, and a screen
+ * that cannot do without them asks again.
+ */
+const LONGEST_WAIT = 8000;
 
 async function noteBiometryType() {
   try {
@@ -15,5 +22,5 @@ async function noteBiometryType() {
 /** Finds out what the screens are made by: the phone's reader, and the insurer's parameters. */
 export async function runStartServices() {
   await noteBiometryType();
-  return refreshParameters();
+  return inTime(refreshParameters(), LONGEST_WAIT, undefined).catch(() => undefined);
 }

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { openScreen, pressBack, routeInFront } from '@/app/screen/openScreen';
+import { openScreen, pass, press, pressBack, routeInFront } from '@/app/screen/openScreen';
 import type { CodeDeliveryParams } from '@/app/session';
 import { FirebaseEventLogger } from '@/core/analytics';
 import {
@@ -58,10 +58,6 @@ const answer =
     callback(body, isError);
 const coded = (responseCode: unknown) => answer({ response: { responseCode } });
 
-async function press(...names: string[]) {
-  for (const name of names) await act(async () => void fireEvent.press(screen.getByRole('button', { name })));
-}
-const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
 const goBack = (text: string | RegExp) => act(async () => void fireEvent(screen.getByText(text), 'requestClose'));
 const type = (code: string) => fireEvent.changeText(screen.getByLabelText('Código de confirmación'), code);
 

@@ -1,9 +1,18 @@
 import { useId, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ButtonPersonalized } from '@/app/cards';
 import { FieldMessage } from '@/app/forms';
-import { colores, GeneralStatusBarColor, HeaderGeneral, isTallWindow, Loading, ScreenContent } from '@/app/look';
+import {
+  colores,
+  column,
+  GeneralStatusBarColor,
+  HeaderGeneral,
+  isTallWindow,
+  LinkButton,
+  Loading,
+  ScreenContent,
+} from '@/app/look';
 import { PhoneButton } from '@/app/message';
 import type { ScreenProps } from '@/app/routes';
 import { useBackButton, useParameters } from '@/app/screen';
@@ -74,16 +83,12 @@ export function IngresarCodigoConfirmacion({ navigation, route }: ScreenProps<'I
           </View>
           <View>
             <Counter disablePresentCode={() => setCounting(false)} />
-            <Pressable
-              role="button"
+            <LinkButton
+              label={parameter('MSG_NO_RECEICE_CODE_CONFIRMATION')}
               disabled={mustWait}
-              onPress={() => entry.requestCode()}
-              style={({ pressed }) => [styles.again, (pressed || mustWait) && styles.faint]}
-            >
-              <Text bold style={styles.link}>
-                {parameter('MSG_NO_RECEICE_CODE_CONFIRMATION')}
-              </Text>
-            </Pressable>
+              onPress={entry.requestCode}
+              labelStyle={size}
+            />
           </View>
           <ButtonPersonalized
             testID="btn_registro_registrar"
@@ -106,9 +111,7 @@ const styles = StyleSheet.create({
   ground: { backgroundColor: colores.blanco.blanco100 },
   content: { flexGrow: 1 },
   form: {
-    width: '100%',
-    maxWidth: isTallWindow ? 640 : 480,
-    alignSelf: 'center',
+    ...column,
     gap: isTallWindow ? 24 : 12,
     paddingHorizontal: 24,
     paddingVertical: isTallWindow ? 40 : 16,
@@ -116,7 +119,4 @@ const styles = StyleSheet.create({
   message: { gap: 4 },
   heading: { color: colores.coloresPrimarios.azulArvelia1 },
   text: { ...size, color: colores.gris.grisOscuro1 },
-  again: { alignSelf: 'flex-start', minHeight: 44, justifyContent: 'center' },
-  faint: { opacity: 0.5 },
-  link: { ...size, textDecorationLine: 'underline', color: colores.coloresPrimarios.azulArvelia3 },
 });

@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { ModalGeneral, type ModalMessageCode } from '@/app/message';
 import type { Navigation } from '@/app/routes';
-import { useMessage, useOnOpen, useTimers } from '@/app/screen';
-import { codeError, DeviceRegisteredModal, useBusy } from '@/app/security';
+import { useBusy, useMessage, useOnOpen, useTimers } from '@/app/screen';
+import { codeError, DeviceRegisteredModal } from '@/app/security';
 import { type CodeDeliveryParams, useSessionStart } from '@/app/session';
 import { isOnline } from '@/platform/network';
 import { answerTo } from '@/services/answer';

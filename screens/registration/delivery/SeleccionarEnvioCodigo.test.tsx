@@ -59,10 +59,15 @@ test('without a network the member stays, and can try again', async () => {
   expect(routeInFront().name).toBe('IngresarCodigoConfirmacion');
 });
 
+const typed = { typeDocument: params.documentType, numeroDocumento: params.documentNumber };
+
 test.each<[Partial<CodeDeliveryParams>, object]>([
   [{}, { name: 'Login' }],
-  [{ metodo: 'Registro', back: 'Registro' }, { name: 'Registro', params: { metodo: 'Registro' } }],
-  [{ metodo: 'OlvidarContrasena', back: 'Registro' }, { name: 'Registro', params: { metodo: 'OlvidarContrasena' } }],
+  [{ metodo: 'Registro', back: 'Registro' }, { name: 'Registro', params: { metodo: 'Registro', ...typed } }],
+  [
+    { metodo: 'OlvidarContrasena', back: 'Registro' },
+    { name: 'Registro', params: { metodo: 'OlvidarContrasena', ...typed } },
+  ],
 ])('back from %j', (changes, next) => {
   open(changes);
   pressBack();

@@ -1,12 +1,14 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ButtonPersonalized } from '@/app/cards';
 import {
   colores,
+  column,
   GeneralStatusBarColor,
   HeaderGeneral,
   isTallWindow,
+  LinkButton,
   Loading,
   RadioRow,
   ScreenContent,
@@ -30,8 +32,10 @@ export function SeleccionarEnvioCodigo({ navigation, route: { params } }: Screen
   const [before, contacts, after] = parameter('TXT_DESC_COD_CONFIRMACION').split('$');
 
   function back() {
-    if (params.back === 'Login') navigation.replace('Login');
-    else navigation.replace('Registro', { metodo: params.metodo === 'Registro' ? 'Registro' : 'OlvidarContrasena' });
+    if (params.back === 'Login') return navigation.replace('Login');
+    const { documentType: typeDocument, documentNumber: numeroDocumento } = params;
+    const metodo = params.metodo === 'Registro' ? 'Registro' : 'OlvidarContrasena';
+    navigation.replace('Registro', { metodo, typeDocument, numeroDocumento });
   }
   useBackButton(back);
 
@@ -75,19 +79,15 @@ export function SeleccionarEnvioCodigo({ navigation, route: { params } }: Screen
           {params.movil ? choice(params.movil, true) : null}
           {params.eMail ? choice(params.eMail, false) : null}
         </View>
-        <Pressable
-          role="button"
+        <LinkButton
+          label="Ayuda para ingresar a la oficina virtual"
           onPress={() =>
             showMessage('llamarTrabenza', undefined, {
               children: <LlamarTrabenza stringConstants={GlobalData.StringConstants} />,
             })
           }
-          style={({ pressed }) => [styles.help, pressed && styles.pressed]}
-        >
-          <Text bold style={[styles.text, styles.link]}>
-            Ayuda para ingresar a la oficina virtual
-          </Text>
-        </Pressable>
+          labelStyle={textSize}
+        />
         <ButtonPersonalized
           testID="btn_registro_continuar"
           title="continuar"
@@ -101,15 +101,13 @@ export function SeleccionarEnvioCodigo({ navigation, route: { params } }: Screen
   );
 }
 
-const { azulArvelia1, azulArvelia3, azulArvelia4 } = colores.coloresPrimarios;
+const { azulArvelia1, azulArvelia4 } = colores.coloresPrimarios;
 
 const textSize = isTallWindow ? { fontSize: 22, lineHeight: 31 } : { fontSize: 18, lineHeight: 26 };
 
 const styles = StyleSheet.create({
   content: {
-    width: '100%',
-    maxWidth: isTallWindow ? 640 : 480,
-    alignSelf: 'center',
+    ...column,
     gap: isTallWindow ? 28 : 20,
     paddingHorizontal: 24,
     paddingVertical: isTallWindow ? 40 : 24,
@@ -129,7 +127,4 @@ const styles = StyleSheet.create({
   // Without `minWidth` a browser would not break a long address.
   contact: { flex: 1, minWidth: 0, ...textSize, color: colores.gris.grisOscuro2 },
   blue: { color: azulArvelia1 },
-  help: { alignSelf: 'flex-start', minHeight: 44, justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
-  link: { textDecorationLine: 'underline', color: azulArvelia3 },
 });

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
+import { CheckBoxRow } from '@/app/forms';
 import { MessageButton } from '@/app/message';
-import { CheckBoxRow, SecurityModal } from '@/app/security';
+import { SecurityModal } from '@/app/security';
 import { parameter } from '@/core/store';
 
 interface AddDeviceProps {

@@ -1,16 +1,17 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { card } from '@/app/cards/card';
-import { colores, SvgImage } from '@/app/look';
+import { card } from '@/app/cards';
+import { colores, outlineOf, SvgImage } from '@/app/look';
 import { parameter } from '@/core/store';
 import { Button, ButtonVariants, CaseTypes, Icon, IconTypes, Text, VariantText } from '@/design-system';
 import type { SecureDeviceRecord } from '@/services/secureDevices';
 
 const { azulArvelia1, azulArvelia3 } = colores.coloresPrimarios;
 
-const computer = `<svg width="24" height="24" viewBox="0 0 24 24" fill="none" stroke="${azulArvelia3}" stroke-width="2" stroke-linecap="round" stroke-linejoin="round">
-  <path d="M4 4h16a1 1 0 0 1 1 1v10a1 1 0 0 1-1 1H4a1 1 0 0 1-1-1V5a1 1 0 0 1 1-1zM12 16v4M8 20h8"/>
-</svg>`;
+const computer = outlineOf(
+  'M4 4h16a1 1 0 0 1 1 1v10a1 1 0 0 1-1 1H4a1 1 0 0 1-1-1V5a1 1 0 0 1 1-1zM12 16v4M8 20h8',
+  azulArvelia3,
+);
 
 function placeOf({ ciudad, pais }: SecureDeviceRecord['info']): string {
   const unknown = parameter('LOCATION_UNDEFINED');

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ButtonPersonalized } from '@/app/cards';
-import { colores, GeneralStatusBarColor, HeaderGeneral, Loading, ScreenContent } from '@/app/look';
+import { colores, column, GeneralStatusBarColor, HeaderGeneral, Loading, ScreenContent } from '@/app/look';
 import { ModalGeneral } from '@/app/message';
 import type { ScreenProps } from '@/app/routes';
 import { useBackButton, useMessage, useOnOpen, useTimers } from '@/app/screen';
@@ -123,7 +123,7 @@ export function MisDispositivosSeguros({ navigation }: ScreenProps<'Dispositivos
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, gap: 16, width: '100%', maxWidth: 640, alignSelf: 'center', padding: 16 },
+  content: { ...column, flexGrow: 1, gap: 16, padding: 16 },
   add: { marginTop: 'auto', marginBottom: 16 },
   disabled: { backgroundColor: colores.gris.gris },
 });

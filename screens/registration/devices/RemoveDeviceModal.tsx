@@ -1,4 +1,5 @@
-import { QuestionButtons, SecurityModal, useBusy } from '@/app/security';
+import { useBusy } from '@/app/screen';
+import { QuestionButtons, SecurityModal } from '@/app/security';
 
 interface RemoveDeviceModalProps {
   handleAllow: () => Promise<void>;

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 
 import { CircularCheckInput } from '@/app/forms';
 import { ModalGeneral } from '@/app/message';
-import { useMessage, useOnOpen } from '@/app/screen';
-import { QuestionButtons, SecurityModal, useBusy, useLocationQuestion, VerificationModalCode } from '@/app/security';
+import { useBusy, useMessage, useOnOpen } from '@/app/screen';
+import { QuestionButtons, SecurityModal, useLocationQuestion, VerificationModalCode } from '@/app/security';
 import { constantesLocales } from '@/core/constants';
 import { getValueFromAsyncStorage } from '@/core/store';
 import { sendRegistrationCode } from '@/services/deviceRegistration';

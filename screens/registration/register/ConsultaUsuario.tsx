@@ -3,16 +3,17 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 
 import { ButtonPersonalized, openURLButton } from '@/app/cards';
 import {
+  CheckBoxRow,
   DocumentTypeField,
   type DocumentTypes,
   eyeIcons,
   FieldMessage,
   InputForm,
-  outline,
+  onWhite,
   type RuleSet,
   Validator,
 } from '@/app/forms';
-import { colores, isTallWindow } from '@/app/look';
+import { colores, column, outline } from '@/app/look';
 import {
   findPasswordError,
   FortalezaContrasenaValidador,
@@ -20,11 +21,8 @@ import {
   PasswordRequirements,
   rateStrength,
 } from '@/app/password';
-import { useParameters } from '@/app/screen';
-import { CheckBox, useBusy } from '@/app/security';
+import { useBusy, useParameters } from '@/app/screen';
 import { GlobalData } from '@/core/store';
-import { Text } from '@/design-system';
-import { pressOnEnter } from '@/design-system/pressOnKey';
 
 import type { NewPassword } from './askForContact';
 
@@ -102,8 +100,6 @@ export function ConsultaUsuario({
     }
   }
 
-  const policy = parameter('MSG_ACEPTO_POLITICAS_PROTECCION_DATOS');
-  const openPolicy = () => openURLButton(parameter('PDF_ACEPTO_POLITICAS_DATOS'));
   return (
     <View style={styles.form}>
       <DocumentTypeField
@@ -122,6 +118,7 @@ export function ConsultaUsuario({
         paramsValidate={numberRules}
         messageError={shown.documentNumber}
         icon={outline('User', BLUE)}
+        verticalMargin={0}
         {...onWhite}
       />
       <InputForm
@@ -142,12 +139,12 @@ export function ConsultaUsuario({
       <FortalezaContrasenaValidador openModalFortalezaContrasena={showRules} {...strength} />
       {isSignUp && (
         <View>
-          <View style={styles.policy}>
-            <CheckBox label={policy} isChecked={checkTerminos} onPress={() => setCheckTerminos(!checkTerminos)} />
-            <Text role="link" onPress={openPolicy} {...pressOnEnter(openPolicy)} style={styles.policyText}>
-              {policy}
-            </Text>
-          </View>
+          <CheckBoxRow
+            label={parameter('MSG_ACEPTO_POLITICAS_PROTECCION_DATOS')}
+            isChecked={checkTerminos}
+            onPress={() => setCheckTerminos(!checkTerminos)}
+            onPressLabel={() => openURLButton(parameter('PDF_ACEPTO_POLITICAS_DATOS'))}
+          />
           <FieldMessage id="checkTerminos" error={shown.checkTerminos ?? ''} color={onWhite.colorErrorText} />
         </View>
       )}
@@ -158,34 +155,17 @@ export function ConsultaUsuario({
 
 const BLUE = colores.coloresPrimarios.azulArvelia2;
 
-const onWhite = {
-  colorText: colores.gris.grisOscuro1,
-  colorLabel: colores.gris.grisOscuro2,
-  colorLabelTransition: BLUE,
-  colorBorder: colores.gris.gris,
-  colorErrorText: colores.coloresDeServicio.rojoError,
-  verticalMargin: 0,
-};
-
 const passwordLook = {
   autoComplete: 'new-password',
   secureText: true,
   contextMenuHidden: true,
   validateInput: false,
   icon: outline('Lock', BLUE),
+  verticalMargin: 0,
   ...eyeIcons,
   ...onWhite,
 } as const;
 
 const styles = StyleSheet.create({
-  form: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: 14, paddingHorizontal: 20, paddingVertical: 14 },
-  policy: { flexDirection: 'row', alignItems: 'center' },
-  policyText: {
-    flexShrink: 1,
-    paddingVertical: 10,
-    fontSize: isTallWindow ? 18 : 15,
-    lineHeight: isTallWindow ? 24 : 20,
-    textDecorationLine: 'underline',
-    color: BLUE,
-  },
+  form: { ...column, gap: 14, paddingHorizontal: 20, paddingVertical: 14 },
 });

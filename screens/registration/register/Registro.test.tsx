@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
 import { ScreenDefaultProps } from '@/app/screen';
-import { openScreen, pressBack, routeInFront } from '@/app/screen/openScreen';
+import { openScreen, press, pressBack, routeInFront } from '@/app/screen/openScreen';
 import { ReportEvent } from '@/core/analytics';
 import { clearAllAsyncStorage, setValueToAsyncStorage } from '@/core/store';
 import * as dynamicLists from '@/services/dynamicLists';
@@ -21,7 +21,6 @@ const answerCheck = (...answer: [unknown, boolean]) =>
 const report = jest.spyOn(ReportEvent, 'reportarFirebase').mockResolvedValue();
 
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
-const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 
 async function open(params?: Parameters<typeof openScreen<'Registro'>>[2]) {
   openScreen('Registro', Registro, params);

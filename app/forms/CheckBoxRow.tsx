@@ -14,7 +14,7 @@ interface CheckBoxRowProps {
   onPressLabel?: () => void;
 }
 
-/** A box to tick in a dialog, and what the tick means. */
+/** A box to tick, and what the tick means. */
 export const CheckBoxRow = ({ onPressLabel, ...box }: CheckBoxRowProps) => (
   <View style={styles.row}>
     <CheckBox {...box} />
