@@ -50,8 +50,16 @@ test('a member signs in with a code and finds their contracts', async ({ call })
 
 test('a sign-in that is cut off after its code was accepted goes on with the same code', async ({ call, sandbox }) => {
   const { logIn } = await callsOf(call, carolina);
-  sandbox.control.fail('cas', { broken: true, times: 1 });
-  expect((await logIn())[1]).toBe(true);
+  const cutOff = async () => {
+    sandbox.control.fail('cas', { broken: true, times: 1 });
+    expect((await logIn())[1]).toBe(true);
+  };
+  await cutOff();
+  // What was accepted has run out meanwhile.
+  sandbox.control.expireSessions();
+  expect((await logIn())[1]).toBe(false);
+
+  await cutOff();
   // A spent code would be refused.
   sandbox.control.fail('logIn', { status: 401 });
   expect((await logIn())[1]).toBe(false);

@@ -61,10 +61,9 @@ export async function logIn(request: LoginRequest, callback: ServiceCallback): P
   // The service ticket of the session before would be another member's.
   await removeValue(KEY_ST_TOKEN);
   const exchange = await exchangeTicket(ticket).catch((error): ServiceResult => ({ dataBody: {}, error }));
-  // Once only: the ticket itself may be the reason.
-  if (exchange.status === undefined && !before) accepted = { request: text, result };
-  // The ticket has aged since.
-  if (before && exchange.status !== undefined && exchange.status !== 200) return logIn(request, callback);
+  // What was kept is worth nothing any more.
+  if (before && exchange.status !== 200) return logIn(request, callback);
+  if (exchange.status === undefined) accepted = { request: text, result };
   if (exchange.status === 401) await removeValue(KEY_ACCESS_TOKEN);
   if (exchange.status !== 200) return answer(callback, exchange, exchange.dataBody);
   guardarVariableSesion(constantesAmbiente.KEY_CAS_TICKET, ticket);

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { GlobalData, type StringConstants } from '@/core/store';
+import type { StringConstants } from '@/core/store';
 import { Text } from '@/design-system';
 
 import { Button, type MenuButtonEntry, SvgMariposa } from '../cards';
@@ -37,7 +37,7 @@ export function StartScreen({
   title,
   name,
   screen,
-  stringConstants = GlobalData.StringConstants,
+  stringConstants,
   isLoading = false,
   onBack = () => navigation.replace('Home'),
   entries = [],

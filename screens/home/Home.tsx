@@ -8,7 +8,7 @@ import type { ScreenProps } from '@/app/routes';
 import { serverParameters, useBackButton, useMessage, useOnOpen, useTimers } from '@/app/screen';
 import { VerifyIdentityModal } from '@/app/security';
 import { constantesLocales } from '@/core/constants';
-import { getValueFromAsyncStorage, GlobalData } from '@/core/store';
+import { getValueFromAsyncStorage } from '@/core/store';
 import { exitApp } from '@/platform/backButton';
 import { systemAlert } from '@/platform/systemAlert';
 import { inKeychain } from '@/services/credentials';
@@ -32,7 +32,6 @@ export function Home({ navigation, route }: ScreenProps<'Home'>) {
   const { after, iosWait } = useTimers();
   const { message, showMessage, hideMessage } = useMessage();
   const [isLoading, setLoading] = useState(true);
-  const [stringConstants, setStringConstants] = useState(GlobalData.StringConstants);
   const [offersBiometrics, setOffersBiometrics] = useState(false);
   useBackButton(askToExit);
 
@@ -56,11 +55,8 @@ export function Home({ navigation, route }: ScreenProps<'Home'>) {
     });
   }
 
-  useOnOpen(async () => {
-    await serverParameters();
-    // The drawer opens what they say.
-    setStringConstants(GlobalData.StringConstants);
-  });
+  // The drawer and the tiles go by them.
+  useOnOpen(serverParameters);
 
   useOnOpen(async () => {
     const [contracts, isOffered, warning] = await Promise.all([
@@ -79,7 +75,7 @@ export function Home({ navigation, route }: ScreenProps<'Home'>) {
   });
 
   return (
-    <Container navigation={navigation} stringConstants={stringConstants}>
+    <Container navigation={navigation}>
       <GeneralStatusBarColor gradient />
       <HeaderHome navigation={navigation} />
       <View style={styles.content}>

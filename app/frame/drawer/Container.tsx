@@ -30,8 +30,8 @@ function useDrawer(): boolean {
 
 interface ContainerProps {
   navigation: Navigation;
-  /** Where the drawer looks up which entries it has. */
-  stringConstants: StringConstants;
+  /** Where the drawer looks up which entries it has; if not given, in `GlobalData.StringConstants` of that moment. */
+  stringConstants?: StringConstants;
   children: ReactNode;
 }
 

@@ -9,7 +9,7 @@ import { Sidebar } from './Sidebar';
 
 interface DrawerMenuProps {
   navigation: Navigation;
-  stringConstants: StringConstants;
+  stringConstants?: StringConstants;
   /** It is there, and not on its way out. */
   isOpen: boolean;
   handleClose: () => void;

@@ -2,7 +2,7 @@ import { use, useDeferredValue, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import type { StringConstants } from '@/core/store';
+import { GlobalData, type StringConstants } from '@/core/store';
 
 import { colores } from '../../look';
 import { ModalGeneral } from '../../message';
@@ -17,11 +17,11 @@ import { drawerEntries } from './entries';
 
 interface SidebarProps {
   navigation: Navigation;
-  stringConstants: StringConstants;
+  stringConstants?: StringConstants;
 }
 
 /** The content of the drawer, made anew each time it opens. */
-export function Sidebar({ navigation, stringConstants }: SidebarProps) {
+export function Sidebar({ navigation, stringConstants = GlobalData.StringConstants }: SidebarProps) {
   const insets = use(SafeAreaInsetsContext);
   const [entries] = useState(() => drawerEntries(stringConstants, ObserverContracts.contracts));
   // They would hold up the drawer's first movement, and slide in later anyway.

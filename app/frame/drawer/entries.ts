@@ -21,7 +21,7 @@ export interface DrawerEntry {
 }
 
 /** The card is that of the member's first premium plan. */
-export function validarPlanPremium(contracts: ContractRecord[]): boolean {
+function validarPlanPremium(contracts: ContractRecord[]): boolean {
   const first = contracts.find(({ namePlan }) => namePlan?.toLowerCase().includes('premium'));
   return first !== undefined && isPremiumInForce(first);
 }
