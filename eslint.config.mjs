@@ -23,8 +23,18 @@ const zones = folders.map((folder) => ({
 
 // Areas of screens do not import each other; what two of them need has a home below them.
 const areas = [
-  'login', 'registration', 'home', 'authorizations', 'certificates', 'affiliation', 'clinical',
-  'directory', 'care-network', 'my-data', 'premium', 'help',
+  'login',
+  'registration',
+  'home',
+  'authorizations',
+  'certificates',
+  'affiliation',
+  'clinical',
+  'directory',
+  'care-network',
+  'my-data',
+  'premium',
+  'help',
 ];
 const areaZones = areas.map((area) => ({
   target: `./screens/${area}`,

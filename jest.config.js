@@ -1,9 +1,7 @@
 const shared = {
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/$1' },
   modulePathIgnorePatterns: ['<rootDir>/dist/', '<rootDir>/.cache/', '<rootDir>/android/', '<rootDir>/ios/'],
-  transformIgnorePatterns: [
-    '/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|@noble))',
-  ],
+  transformIgnorePatterns: ['/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|@noble))'],
   setupFiles: ['<rootDir>/jest.setup.js'],
 };
 

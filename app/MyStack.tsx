@@ -41,11 +41,7 @@ export function MyStack() {
       onUnhandledAction={({ type }) => console.warn(`Nothing to do for ${type}`)}
     >
       {Array.from({ length: WORKERS }, (_, index) => (
-        <Jwe
-          key={index}
-          cdn={index % 2 === 0 ? cdns.CLOUDFLARE : cdns.JSDELIVR}
-          environment={environments.pre}
-        />
+        <Jwe key={index} cdn={index % 2 === 0 ? cdns.CLOUDFLARE : cdns.JSDELIVR} environment={environments.pre} />
       ))}
       <IdleTimer limit={IDLE_TIME} onAction={onAction}>
         <OstrivanProvider theme={theme} config={Config}>

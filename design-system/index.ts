@@ -1,7 +1,14 @@
 export { Config, OstrivanContext, OstrivanProvider } from './provider';
 export { IconSizes, theme } from './theme';
 export {
-  CaseTypes, InputModeOptions, OnPressDecoratorsTypes, Text, TextAligns, useDeviceResolution, useMediaQuery, VariantText,
+  CaseTypes,
+  InputModeOptions,
+  OnPressDecoratorsTypes,
+  Text,
+  TextAligns,
+  useDeviceResolution,
+  useMediaQuery,
+  VariantText,
 } from './text';
 export { DecorativeIcons, Icon, IconTypes, RegularIcons, SolidIcons } from './icons';
 export { AppBar, AppBarSelector, AppBarTitle } from './app-bar';

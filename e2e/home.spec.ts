@@ -48,7 +48,10 @@ test('from a fresh install to "Home" and back out', async ({ page, call }) => {
   expect(await call('getStringFromAsyncStorage', 'isSessionActive')).toBeNull();
 });
 
-test('the offer of signing in with a finger can be refused, can fail, and is kept once accepted', async ({ page, call }) => {
+test('the offer of signing in with a finger can be refused, can fail, and is kept once accepted', async ({
+  page,
+  call,
+}) => {
   const close = () => page.getByRole('dialog').getByRole('button').last().click();
   const signInWithOffer = async () => {
     await page.getByLabel('Contraseña', { exact: true }).fill(PASSWORD);
@@ -120,7 +123,12 @@ for (const some of [entries.slice(0, 7), entries.slice(7)]) {
   });
 }
 
-test('the drawer offers what contracts and switches allow, and works offline', async ({ page, call, sandbox, context }) => {
+test('the drawer offers what contracts and switches allow, and works offline', async ({
+  page,
+  call,
+  sandbox,
+  context,
+}) => {
   sandbox.control.setParameter('MOSTRAR_OPCION_ORDENES_MEDICAS', 'false');
   await rememberSignIn(call);
   const contracts = await call('getObjectFromAsyncStorage', 'contratosLogin');

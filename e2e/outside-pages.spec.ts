@@ -1,7 +1,10 @@
 import { expect, rememberSignIn, test } from './fixtures';
 import { isAt } from './steps';
 
-for (const [route, isNew] of [['Citas', 'false'], ['Citasnew', 'true']] as const) {
+for (const [route, isNew] of [
+  ['Citas', 'false'],
+  ['Citasnew', 'true'],
+] as const) {
   test(`"${route}" shows the member's own page, and the back button leaves it from any page there`, async ({
     page,
     call,

@@ -42,7 +42,11 @@ test('on a public route neither time nor the back button does anything', async (
   await isAt(page, 'OnBoarding');
 });
 
-test("the browser's back button is the phone's, and the page's history tells nothing", async ({ page, call, baseURL }) => {
+test("the browser's back button is the phone's, and the page's history tells nothing", async ({
+  page,
+  call,
+  baseURL,
+}) => {
   await openHome(page, call);
   const answer = async (name: string) => {
     await page.goBack();

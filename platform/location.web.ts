@@ -36,6 +36,14 @@ export async function currentPosition(): Promise<Position> {
   if (outcome === 'silence') await new Promise(() => {});
 
   const [latitude, longitude] = process.env.EXPO_PUBLIC_EMULATOR_POSITION!.split(',').map(Number) as [number, number];
-  const coords = { latitude, longitude, accuracy: 20, altitude: null, altitudeAccuracy: null, heading: null, speed: null };
+  const coords = {
+    latitude,
+    longitude,
+    accuracy: 20,
+    altitude: null,
+    altitudeAccuracy: null,
+    heading: null,
+    speed: null,
+  };
   return { coords, timestamp: Date.now() };
 }

@@ -19,7 +19,9 @@ export function encrypt(text: string): string {
 export function decrypt(text: string): string | undefined {
   try {
     const decipher = createDecipheriv('aes-128-cbc', key(), key()).setAutoPadding(false);
-    return Buffer.concat([decipher.update(text, 'base64'), decipher.final()]).toString().replace(/\0+$/, '');
+    return Buffer.concat([decipher.update(text, 'base64'), decipher.final()])
+      .toString()
+      .replace(/\0+$/, '');
   } catch {
     return undefined;
   }

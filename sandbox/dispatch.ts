@@ -13,7 +13,9 @@ export function createDispatcher(operations: readonly Operation[], state: Sandbo
 
   return async function dispatch(request: Request): Promise<OperationAnswer> {
     const { pathname, searchParams, origin } = request.url;
-    const route = routes.find(({ operation: { method }, pattern }) => method === request.method && pattern.test(pathname));
+    const route = routes.find(
+      ({ operation: { method }, pattern }) => method === request.method && pattern.test(pathname),
+    );
     if (!route) return unknown(request, operations);
 
     const { operation, pattern } = route;

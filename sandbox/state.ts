@@ -17,8 +17,10 @@ export class SandboxState {
   private tickets = new Map<string, Member>();
 
   findMember(tipoIdentificacion: string, numIdentificacion: string): Member | undefined {
-    return this.members.find(({ persona: { datosBasicosGenericos: person } }) =>
-      person.tipoIdentificacion === tipoIdentificacion && person.numIdentificacion === String(numIdentificacion));
+    return this.members.find(
+      ({ persona: { datosBasicosGenericos: person } }) =>
+        person.tipoIdentificacion === tipoIdentificacion && person.numIdentificacion === String(numIdentificacion),
+    );
   }
 
   issueToken(owner: TokenOwner): string {

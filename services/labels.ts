@@ -4,11 +4,7 @@ const AUTHORIZATION_LABELS: [label: string, states: string[]][] = [
   ['Radicada', ['RADICADO', 'RADICACION BASICA']],
   [
     'No es necesaria Autorización',
-    [
-      'No requiere autorización',
-      'NO REQUIERE AUTORIZACION',
-      'NO REQUERIERE AUTORIZACION POR PRESTADOR Y LUGAR',
-    ],
+    ['No requiere autorización', 'NO REQUIERE AUTORIZACION', 'NO REQUERIERE AUTORIZACION POR PRESTADOR Y LUGAR'],
   ],
   [
     'Pendiente por asignar medico y/o la institución que va realizar el servicio',
@@ -20,27 +16,29 @@ const AUTHORIZATION_LABELS: [label: string, states: string[]][] = [
   ],
 ];
 
-const RELATIONSHIPS = new Map(Object.entries({
-  CO: 'Conyuge',
-  CP: 'Compañero(a) Permanente',
-  SC: 'Segundo Grado de Consaguinidad',
-  TC: 'Tercer Grado de Consaguinidad',
-  MS: 'Menor de 12 Años sin Consaguinidad',
-  PC: 'Suegro(a)',
-  NI: 'Nieto',
-  OT: 'Otros',
-  HD: 'Hijo(a) con Incapacidad Permanente',
-  HC: 'Hijo(a) del Conyuge o Compañero Permanente',
-  HH: 'Hijo(a) fall del cot tercer grado de cons',
-  MC: 'Hijo(a) custodia legal por el cotizante',
-  SA: 'Segundo de afinidad',
-  CC: 'Cuarto grado de consaguinidad',
-  C: 'Cabeza',
-  HI: 'Hijo(a)',
-  T: 'Titular',
-  P: 'Padres',
-  M: 'Padres',
-}));
+const RELATIONSHIPS = new Map(
+  Object.entries({
+    CO: 'Conyuge',
+    CP: 'Compañero(a) Permanente',
+    SC: 'Segundo Grado de Consaguinidad',
+    TC: 'Tercer Grado de Consaguinidad',
+    MS: 'Menor de 12 Años sin Consaguinidad',
+    PC: 'Suegro(a)',
+    NI: 'Nieto',
+    OT: 'Otros',
+    HD: 'Hijo(a) con Incapacidad Permanente',
+    HC: 'Hijo(a) del Conyuge o Compañero Permanente',
+    HH: 'Hijo(a) fall del cot tercer grado de cons',
+    MC: 'Hijo(a) custodia legal por el cotizante',
+    SA: 'Segundo de afinidad',
+    CC: 'Cuarto grado de consaguinidad',
+    C: 'Cabeza',
+    HI: 'Hijo(a)',
+    T: 'Titular',
+    P: 'Padres',
+    M: 'Padres',
+  }),
+);
 
 const DOCUMENT_TYPES = new Map([
   ['CC', 1],
@@ -82,9 +80,7 @@ export const documentNumberValue = (numero: number | string): number | string =>
   /^[1-9]\d{0,14}$/.test(String(numero)) ? Number(numero) : numero;
 
 export const formatCurrencyNumber = <T>(value: T): T | string =>
-  typeof value === 'number' && !Number.isNaN(value)
-    ? `$${value.toLocaleString('en-US').replaceAll(',', '.')}`
-    : value;
+  typeof value === 'number' && !Number.isNaN(value) ? `$${value.toLocaleString('en-US').replaceAll(',', '.')}` : value;
 
 /** Groups the digits itself: a number with letters or a leading zero stays the text it is. */
 export const formatCurrencyNumberDocument = (numero: number | string): string =>

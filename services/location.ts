@@ -121,9 +121,19 @@ export async function getLocationDetail(latitude: number, longitude: number): Pr
     latlng: `${latitude},${longitude}`,
     key: parameter('GOOGLE_MAPS_API_KEY'),
   });
-  const { status, dataBody } = await service_method(address, constantesLocales.GET_METHOD, {}, null, '45000', false, false);
+  const { status, dataBody } = await service_method(
+    address,
+    constantesLocales.GET_METHOD,
+    {},
+    null,
+    '45000',
+    false,
+    false,
+  );
 
-  const results: { address_components?: AddressComponent[] }[] = Array.isArray(dataBody.results) ? dataBody.results : [];
+  const results: { address_components?: AddressComponent[] }[] = Array.isArray(dataBody.results)
+    ? dataBody.results
+    : [];
   const components = status === 200 ? results.flatMap((result) => result.address_components ?? []) : [];
   const lastOf = (...wanted: string[]) =>
     components.findLast(({ types }) => types?.some((type) => wanted.includes(type)))?.long_name ?? null;

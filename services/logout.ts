@@ -7,7 +7,12 @@ export const eliminarDatosCierreSesion = clearAllAsyncStorage;
 
 /** Belongs to the phone, or to everybody who uses it. */
 const KEPT: readonly string[] = [
-  'ip', 'TiposDocumento', 'deviceID', 'useBiometrics', 'KEY_HAS_ENTERED_BEFORE', 'dontAskAgainByUser',
+  'ip',
+  'TiposDocumento',
+  'deviceID',
+  'useBiometrics',
+  'KEY_HAS_ENTERED_BEFORE',
+  'dontAskAgainByUser',
 ];
 
 /** Forgets the member on this phone and opens "Login". Stored biometric credentials stay. */

@@ -37,7 +37,8 @@ export async function validateBeneficiaries(
     String(numidentificacionbeneficiario) === String(self.numIdentificacion);
   const found = persons.findLast((person) => isInForce(person) && (isChild(person) || isSelf(person)));
   if (found) {
-    const { tipoidentificacionbeneficiario: tipoidentificacion, numidentificacionbeneficiario: numidentificacion } = found;
+    const { tipoidentificacionbeneficiario: tipoidentificacion, numidentificacionbeneficiario: numidentificacion } =
+      found;
     return callback([{ tipoidentificacion, numidentificacion }], false);
   }
   await setObjectFromAsyncStorage(KEY_BENEFICIARIOS_CONTRATO, []);

@@ -64,10 +64,13 @@ function countModules() {
   let define: Define | undefined;
   const counting: Define = (factory, ...rest) => {
     modules.defined += 1;
-    define!((...args) => {
-      modules.run += 1;
-      return factory(...args);
-    }, ...rest);
+    define!(
+      (...args) => {
+        modules.run += 1;
+        return factory(...args);
+      },
+      ...rest,
+    );
   };
   Object.assign(window, { modules });
   Object.defineProperty(window, '__d', { get: () => define && counting, set: (value: Define) => (define = value) });
@@ -92,8 +95,14 @@ async function measureStart(browser: Browser, { url }: Sandbox) {
     return visit;
   });
   const [{ modules }] = visits as [(typeof visits)[0]];
-  printMedian('page opened to first picture', visits.map(({ firstPicture }) => firstPicture));
-  printMedian('page opened to first screen', visits.map(({ firstScreen }) => firstScreen));
+  printMedian(
+    'page opened to first picture',
+    visits.map(({ firstPicture }) => firstPicture),
+  );
+  printMedian(
+    'page opened to first screen',
+    visits.map(({ firstScreen }) => firstScreen),
+  );
   print('modules run until then', `${modules.run} of ${modules.defined}`);
 }
 

@@ -122,6 +122,13 @@ const styles = StyleSheet.create({
   offWhite: { backgroundColor: '#fafafa' },
   disabled: { opacity: 0.9 },
   feedback: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
-  title: { fontSize: 15, lineHeight: 20, letterSpacing: 0.5, textAlign: 'center', color: '#fff', pointerEvents: 'none' },
+  title: {
+    fontSize: 15,
+    lineHeight: 20,
+    letterSpacing: 0.5,
+    textAlign: 'center',
+    color: '#fff',
+    pointerEvents: 'none',
+  },
   blueTitle: { color: azulArvelia4 },
 });

@@ -147,7 +147,12 @@ export function InputForm({
               accessibilityHint={error || footer}
               aria-describedby={messageId}
               aria-invalid={hasError}
-              style={[styles.input, place, { fontFamily }, ownColors(changeTextColorWithError ? colors.state : colors.text)]}
+              style={[
+                styles.input,
+                place,
+                { fontFamily },
+                ownColors(changeTextColorWithError ? colors.state : colors.text),
+              ]}
             />
           </View>
           <RightIcon

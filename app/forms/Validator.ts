@@ -28,9 +28,7 @@ export const Validator = {
   validateRegex(value: unknown, rule: string, parameter: unknown): ValidationResult | undefined {
     if (!Object.hasOwn(RULES, rule)) return undefined;
     const name = rule as keyof typeof RULES;
-    return isBroken(name, parameter, value)
-      ? { errorMessage: MESSAGES[DEVICE_LOCAL][name], error: true }
-      : undefined;
+    return isBroken(name, parameter, value) ? { errorMessage: MESSAGES[DEVICE_LOCAL][name], error: true } : undefined;
   },
 
   /** The first rule that is broken. */

@@ -34,6 +34,13 @@ export function RadioRow({ isChecked, onPress, style, ringStyle, children }: Rad
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 14, minHeight: 48, paddingHorizontal: 18, paddingVertical: 10 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    minHeight: 48,
+    paddingHorizontal: 18,
+    paddingVertical: 10,
+  },
   pressed: { backgroundColor: colores.gris.grisClaro2 },
 });

@@ -36,6 +36,11 @@ export function PasswordRequirements({ passwordString }: { passwordString: strin
 const styles = StyleSheet.create({
   list: { gap: 4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  text: { flex: 1, fontSize: isTallWindow ? 18 : 15, lineHeight: isTallWindow ? 24 : 20, color: colores.gris.grisOscuro2 },
+  text: {
+    flex: 1,
+    fontSize: isTallWindow ? 18 : 15,
+    lineHeight: isTallWindow ? 24 : 20,
+    color: colores.gris.grisOscuro2,
+  },
   missing: { color: colores.gris.grisOscuro1 },
 });

@@ -5,8 +5,7 @@ import { parameter, parsedParameter } from '@/core/store';
 import { estilosGenerales } from '../look';
 import { MessageText } from '../message';
 
-const lines = (name: string, mark: string): string[] =>
-  parsedParameter(name).map((line: unknown) => `${mark} ${line}`);
+const lines = (name: string, mark: string): string[] => parsedParameter(name).map((line: unknown) => `${mark} ${line}`);
 
 /** The content of the message "fortalezaContrasena". */
 export const PasswordRules = () => (

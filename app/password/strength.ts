@@ -11,7 +11,11 @@ export interface Strength {
 
 const { amarillo50, rojo100, verde100 } = colores.coloresDeServicio;
 
-const level = (textoVerificacion: string, colorTextoVerificacion: string, colorFuenteVerificacion = '#FFF'): Strength => ({
+const level = (
+  textoVerificacion: string,
+  colorTextoVerificacion: string,
+  colorFuenteVerificacion = '#FFF',
+): Strength => ({
   textoVerificacion,
   colorTextoVerificacion,
   colorFuenteVerificacion,

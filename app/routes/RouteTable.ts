@@ -32,7 +32,8 @@ export const RouteTable = [
   { name: 'Login', getComponent: () => require('@/screens/login/Login').Login },
   {
     name: 'IngresarCodigoConfirmacion',
-    getComponent: () => require('@/screens/registration/codeEntry/IngresarCodigoConfirmacion').IngresarCodigoConfirmacion,
+    getComponent: () =>
+      require('@/screens/registration/codeEntry/IngresarCodigoConfirmacion').IngresarCodigoConfirmacion,
   },
   { name: 'Registro', getComponent: () => require('@/screens/registration/register/Registro').Registro },
   {

@@ -46,5 +46,4 @@ export function enterHome(params?: RouteParams['Home']): void {
 }
 
 /** Their names, from the bottom of the stack to the one in front. */
-export const openRoutes = (): string[] =>
-  navigationRef.current?.getRootState()?.routes.map(({ name }) => name) ?? [];
+export const openRoutes = (): string[] => navigationRef.current?.getRootState()?.routes.map(({ name }) => name) ?? [];

@@ -20,9 +20,9 @@ export function BodyTerminos({ openPage }: { openPage: (page: TermsPage) => void
   return (
     <View style={styles.column}>
       <MessageText>
-        Hemos actualizado nuestros {link('Términos y Condiciones ', 'Terminos')}
-        y nuestras {link('Políticas de Privacidad ', 'ProteccionDatos')}
-        y es necesario que aceptes para ingresar a tu Oficina Virtual.
+        Hemos actualizado nuestros {link('Términos y Condiciones ', 'Terminos')}y nuestras{' '}
+        {link('Políticas de Privacidad ', 'ProteccionDatos')}y es necesario que aceptes para ingresar a tu Oficina
+        Virtual.
       </MessageText>
       <MessageText>
         Queremos que estés enterado de todas las actualizaciones que hemos realizado para darte una mejor experiencia en

@@ -9,8 +9,14 @@ import type { ContractRecord, LoginAnswer } from '@/services/types';
 import { ObserverContracts } from '../observers';
 
 const {
-  KEY_CONTRATOS_LOGIN, KEY_FOTO_USER, KEY_IDENTIFICACION, KEY_NUM_CONTRATO, KEY_PERSONA, KEY_SESSION_ACTIVE,
-  KEY_TIPO_DOCUMENTO, KEY_USER_ID,
+  KEY_CONTRATOS_LOGIN,
+  KEY_FOTO_USER,
+  KEY_IDENTIFICACION,
+  KEY_NUM_CONTRATO,
+  KEY_PERSONA,
+  KEY_SESSION_ACTIVE,
+  KEY_TIPO_DOCUMENTO,
+  KEY_USER_ID,
 } = constantesLocales;
 
 const ROLES_WITHOUT_ACCESS = ['5', '14'];

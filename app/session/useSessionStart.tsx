@@ -97,7 +97,9 @@ export function useSessionStart({ navigation, setLoading }: SessionStartOptions)
     setHidesTerms(true);
     setLoading(true);
     const hasNetwork = await isOnline();
-    const [, isError] = hasNetwork ? await answerTo((callback) => updateTerms(signedIn.params, callback)) : [null, true];
+    const [, isError] = hasNetwork
+      ? await answerTo((callback) => updateTerms(signedIn.params, callback))
+      : [null, true];
     if (!isError) return iosWait(() => void openHome(signedIn));
     setHidesTerms(false);
     notify(hasNetwork ? 'error_interno' : 'no_internet_connection');

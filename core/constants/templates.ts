@@ -21,7 +21,10 @@ export function fillText(template: string, values: TemplateValues): string {
 export const fillHtml = (template: string, values: TemplateValues): string =>
   fillText(
     template,
-    values.map(([marker, value]) => [marker, String(value ?? '').replace(/[&<>"']/g, (sign) => entities[sign] ?? sign)]),
+    values.map(([marker, value]) => [
+      marker,
+      String(value ?? '').replace(/[&<>"']/g, (sign) => entities[sign] ?? sign),
+    ]),
   );
 
 /** Fills the subject of an e-mail, which is one line. */

@@ -81,7 +81,14 @@ function seconds(times: StepTimes) {
 }
 
 /** Reports a relayed request that failed. Never fails itself. */
-export async function trackingSaveErrors({ url, method, headers, times, response, error }: FailedRequest): Promise<void> {
+export async function trackingSaveErrors({
+  url,
+  method,
+  headers,
+  times,
+  response,
+  error,
+}: FailedRequest): Promise<void> {
   try {
     // Copied at once, because the caller goes on to read the answer.
     const copy = response?.clone();

@@ -33,7 +33,13 @@ export const capitalizeLetters = (text?: string): string =>
 export const validTelefonoCelular = (text?: string): boolean => /[^0-9\b]/.test(text ?? '');
 
 /** How a member of an EPS contract is called beside the holder. */
-export function getTipoUsuario({ idProduct, idRol }: { idProduct: string | number; idRol: string }): string | undefined {
+export function getTipoUsuario({
+  idProduct,
+  idRol,
+}: {
+  idProduct: string | number;
+  idRol: string;
+}): string | undefined {
   const { TIPOS_USUARIOS, SEGUNDO_COTIZANTE, UPC_ADICIONAL } = constantesLocales;
   if (Number(idProduct) !== EPS) return undefined;
   const isOneOf = (roles: readonly string[]) => roles.includes(idRol);

@@ -34,8 +34,7 @@ export async function obtenerIp(): Promise<string> {
   return address;
 }
 
-export const obtenerIpEnSesion = async (): Promise<string> =>
-  (await getStringFromAsyncStorage(KEY_IP)) || obtenerIp();
+export const obtenerIpEnSesion = async (): Promise<string> => (await getStringFromAsyncStorage(KEY_IP)) || obtenerIp();
 
 export const standardHeaders = async (authorization: string): Promise<Headers> => ({
   Authorization: authorization,

@@ -1,11 +1,6 @@
 import { constantesAmbiente, constantesLocales } from '../constants';
 import { configuracionAmbiente } from '../environment';
-import {
-  deleteTokenAndExitApp,
-  guardarVariableSesion,
-  obtenerVariableSesion,
-  removeValue,
-} from '../store';
+import { deleteTokenAndExitApp, guardarVariableSesion, obtenerVariableSesion, removeValue } from '../store';
 import { processResponse, service_method } from './pipeline';
 import { obtenerFecha, obtenerIpEnSesion, standardHeaders } from './standardHeaders';
 import { DEFAULT_LIMIT, withTimeLimit } from './timeLimit';

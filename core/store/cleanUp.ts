@@ -1,15 +1,37 @@
 import { getAllKeys, removeKeys } from './storeOperations';
 
 const KEPT_AT_START = [
-  'deviceID', 'is_biometry_touch', 'type_biometry', 'useBiometrics', 'KEY_HAS_ENTERED_BEFORE', 'lastTime',
-  'contratosLogin', 'persona', 'isSessionActive', 'foto_user', 'cas_ticket', 'ticket_tgt', 'ticket_st',
-  'access_token', 'tipoDocumento', 'identificacion', 'valityDays', 'dontAskAgainByUser',
+  'deviceID',
+  'is_biometry_touch',
+  'type_biometry',
+  'useBiometrics',
+  'KEY_HAS_ENTERED_BEFORE',
+  'lastTime',
+  'contratosLogin',
+  'persona',
+  'isSessionActive',
+  'foto_user',
+  'cas_ticket',
+  'ticket_tgt',
+  'ticket_st',
+  'access_token',
+  'tipoDocumento',
+  'identificacion',
+  'valityDays',
+  'dontAskAgainByUser',
 ];
 
 /** Written by a sign-in; without them a member whose session goes on would be refused by half of the screens. */
 const KEPT_WITH_SESSION = [
-  'contratoSeleccionado', 'user_id', 'numContrato', 'idPlan', 'codigoPlan', 'producto', 'tipoRegimen',
-  'verification_code_email', 'verification_code_phone',
+  'contratoSeleccionado',
+  'user_id',
+  'numContrato',
+  'idPlan',
+  'codigoPlan',
+  'producto',
+  'tipoRegimen',
+  'verification_code_email',
+  'verification_code_phone',
 ];
 
 /** The clean-up of each start. `resumesSession`: the start leads back to "Home", without a new sign-in. */

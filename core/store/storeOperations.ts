@@ -19,7 +19,8 @@ function accepted(key: unknown, isValid = isWritableKey): boolean {
 }
 
 // A failure's own message can hold a piece of the stored value.
-const logFailure = (key: string, error: unknown) => console.warn('Error en el almacenamiento:', key, (error as Error).name);
+const logFailure = (key: string, error: unknown) =>
+  console.warn('Error en el almacenamiento:', key, (error as Error).name);
 
 async function orLogged<T>(key: string, work: () => Promise<T>): Promise<T | undefined> {
   try {

@@ -38,7 +38,13 @@ export function AppBarSelector({
         </View>
         <View style={[styles.side, styles.chevron]}>
           {withIconMenu && (
-            <Icon type={IconTypes.regular} name={RegularIcons.ChevronDown} fill={white} height={8} viewBox={CHEVRON_BOX} />
+            <Icon
+              type={IconTypes.regular}
+              name={RegularIcons.ChevronDown}
+              fill={white}
+              height={8}
+              viewBox={CHEVRON_BOX}
+            />
           )}
         </View>
       </Pressable>

@@ -11,11 +11,7 @@ export function BottomNavigationGallery() {
           <BottomNavigationAction label="Inicio" value="home" icon={<IconButton name={SolidIcons.Home} />} />
           <BottomNavigationAction label="Citas" value="agenda" icon={<IconButton name={SolidIcons.Calendar} />} />
           <BottomNavigationAction label="Mi salud" value="health" icon={<IconButton name={SolidIcons.HeartPulse} />} />
-          <BottomNavigationAction
-            label="Ayuda"
-            value="help"
-            icon={<IconButton name={SolidIcons.Circleinfo} />}
-          />
+          <BottomNavigationAction label="Ayuda" value="help" icon={<IconButton name={SolidIcons.Circleinfo} />} />
         </BottomNavigation>
       </Example>
     </Section>

@@ -7,6 +7,13 @@ export const IconButtonVariants = enumeration('contained', 'outlined');
 export type IconButtonVariants = keyof typeof IconButtonVariants;
 
 export const BgColors = enumeration(
-  'primary', 'secondary', 'main', 'neutral', 'suplementary', 'white', 'dark', 'transparent',
+  'primary',
+  'secondary',
+  'main',
+  'neutral',
+  'suplementary',
+  'white',
+  'dark',
+  'transparent',
 );
 export type BgColors = keyof typeof BgColors;

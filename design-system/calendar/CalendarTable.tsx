@@ -48,11 +48,7 @@ function DayCell({ date }: { date: CalendarDay }) {
       {...currentState(isSelected)}
       disabled={isDisabled}
       hitSlop={{ top: 4, bottom: 4, left: 5, right: 5 }}
-      style={[
-        styles.cell,
-        styles.circle,
-        { backgroundColor: isSelected ? secondaryColors.main : neutralColors[100] },
-      ]}
+      style={[styles.cell, styles.circle, { backgroundColor: isSelected ? secondaryColors.main : neutralColors[100] }]}
       onPress={() => changeSelectedDate(date)}
     >
       <Text

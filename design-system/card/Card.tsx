@@ -13,7 +13,11 @@ export function Card({ style, children, ...others }: CardProps) {
   const { colors, opacities } = use(OstrivanContext).theme;
   const borderColor = colors.primaryColors.main + opacities[30].hex;
   return (
-    <PressArea role={others.onPress ? 'button' : undefined} style={[styles.container, { borderColor }, style]} {...others}>
+    <PressArea
+      role={others.onPress ? 'button' : undefined}
+      style={[styles.container, { borderColor }, style]}
+      {...others}
+    >
       {children}
     </PressArea>
   );
@@ -23,7 +27,13 @@ const shadow: ViewStyle =
   Platform.OS === 'ios'
     ? // Any other shadow is clipped there together with the content.
       { boxShadow: '0 8px 12px rgba(0, 0, 0, 0.08)' }
-    : { shadowColor: '#000', shadowOffset: { width: 0, height: 8 }, shadowOpacity: 0.08, shadowRadius: 6, elevation: 16 };
+    : {
+        shadowColor: '#000',
+        shadowOffset: { width: 0, height: 8 },
+        shadowOpacity: 0.08,
+        shadowRadius: 6,
+        elevation: 16,
+      };
 
 const styles = StyleSheet.create({
   container: {

@@ -1,6 +1,11 @@
 import { use } from 'react';
 import {
-  type GestureResponderEvent, Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle,
+  type GestureResponderEvent,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
 } from 'react-native';
 
 import { enumeration } from '../enumeration';
@@ -22,7 +27,14 @@ export interface CheckboxProps extends Omit<PressableProps, 'style' | 'children'
   style?: StyleProp<ViewStyle>;
 }
 
-export function Checkbox({ label, value, variant = CheckboxVariants.standard, onPress, style, ...others }: CheckboxProps) {
+export function Checkbox({
+  label,
+  value,
+  variant = CheckboxVariants.standard,
+  onPress,
+  style,
+  ...others
+}: CheckboxProps) {
   const { colors, sizes } = use(OstrivanContext).theme;
   const [selection, select] = use(CheckBoxContext);
   const checked = Boolean(value && selection?.includes(value));

@@ -6,7 +6,10 @@ import { useFollowedState } from '../useFollowedState';
 export type CheckboxValue = string | number;
 type Selection = CheckboxValue[] | undefined;
 
-export const CheckBoxContext = createContext<readonly [Selection, (selection: Selection) => void]>([undefined, () => {}]);
+export const CheckBoxContext = createContext<readonly [Selection, (selection: Selection) => void]>([
+  undefined,
+  () => {},
+]);
 
 export interface CheckboxGroupProps {
   /** The selection to begin with; another list replaces the selection. */

@@ -44,7 +44,12 @@ function Page() {
 }
 
 const styles = StyleSheet.create({
-  devices: { flexDirection: 'row', justifyContent: 'center', gap: 16, backgroundColor: theme.colors.neutralColors[400] },
+  devices: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 16,
+    backgroundColor: theme.colors.neutralColors[400],
+  },
   page: { backgroundColor: theme.colors.backgroundColors.paper },
   title: { padding: 16 },
 });

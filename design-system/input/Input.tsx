@@ -1,5 +1,12 @@
 import { cloneElement, use, useEffect, useId, useRef, type ReactElement } from 'react';
-import { Animated, TextInput, View, type ColorValue, type GestureResponderEvent, type TextInputProps } from 'react-native';
+import {
+  Animated,
+  TextInput,
+  View,
+  type ColorValue,
+  type GestureResponderEvent,
+  type TextInputProps,
+} from 'react-native';
 
 import { enumeration } from '../enumeration';
 import { Icon, SolidIcons } from '../icons';

@@ -20,7 +20,9 @@ export interface ModalProps extends Omit<PlatformModalProps, 'onRequestClose'> {
   /** Accepted, and without effect: the movement follows `fullScreen`. */
   animationType?: PlatformModalProps['animationType'];
   /** A press beside the panel, the back button or Escape. Closing the dialog is up to the owner. */
-  onRequestClose?: (event: GestureResponderEvent | Parameters<NonNullable<PlatformModalProps['onRequestClose']>>[0]) => void;
+  onRequestClose?: (
+    event: GestureResponderEvent | Parameters<NonNullable<PlatformModalProps['onRequestClose']>>[0],
+  ) => void;
 }
 
 export function Modal({

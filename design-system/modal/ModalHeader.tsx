@@ -49,7 +49,13 @@ export function ModalHeader({ title, subtitle, searchInput, icon, center = false
           ) : null}
         </View>
         {onPressClose && (
-          <Pressable role="button" aria-label="Cerrar" hitSlop={touchMargin(sizes.icon.ExtraSmall.height)} onPress={close} style={sizes.icon.ExtraSmall}>
+          <Pressable
+            role="button"
+            aria-label="Cerrar"
+            hitSlop={touchMargin(sizes.icon.ExtraSmall.height)}
+            onPress={close}
+            style={sizes.icon.ExtraSmall}
+          >
             <Icon name={SolidIcons.Close} fill={neutralColors[600]} />
           </Pressable>
         )}

@@ -20,7 +20,9 @@ function Dialog({ name, fullScreen, long }: { name: string; fullScreen?: boolean
         <ModalHeader
           title={fullScreen ? 'Buscar un médico' : 'Solicitud enviada'}
           center={!fullScreen}
-          icon={fullScreen ? null : <Icon type={IconTypes.regular} name={RegularIcons.Circlecheck} width={48} height={48} />}
+          icon={
+            fullScreen ? null : <Icon type={IconTypes.regular} name={RegularIcons.Circlecheck} width={48} height={48} />
+          }
           subtitle={fullScreen && <Text style={{ color: '#fff' }}>Escribe su nombre o su especialidad.</Text>}
           searchInput={<Input variant={InputVariants.outlined} inputStyle="dark" label="Nombre" />}
           onPressClose={close}

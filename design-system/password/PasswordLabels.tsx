@@ -18,7 +18,11 @@ export function PasswordLabels({ passwordString = '' }: { passwordString?: strin
         const isTicked = isMet(passwordString);
         return (
           <View key={id} accessible style={styles.rule}>
-            <View role="img" aria-label={isTicked ? 'Cumple' : 'No cumple'} style={[styles.badge, isTicked ? met : notMet]}>
+            <View
+              role="img"
+              aria-label={isTicked ? 'Cumple' : 'No cumple'}
+              style={[styles.badge, isTicked ? met : notMet]}
+            >
               <Icon
                 type={IconTypes.regular}
                 name={RegularIcons.Check}
@@ -41,6 +45,14 @@ const styles = StyleSheet.create({
   list: { marginTop: 10 },
   rule: { flexDirection: 'row', alignItems: 'center', marginBottom: 6 },
   // As wide as the larger of the two marks, so that no label moves when its rule is met.
-  badge: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center', marginRight: 20, borderWidth: 2, borderRadius: 50 },
+  badge: {
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginRight: 20,
+    borderWidth: 2,
+    borderRadius: 50,
+  },
   label: { flexShrink: 1 },
 });

@@ -11,13 +11,26 @@ export type CaseTypes = keyof typeof CaseTypes;
 
 /** Keyboards of a text input. */
 export const InputModeOptions = enumeration(
-  'none', 'text', 'decimal', 'numeric', 'tel', 'search', 'email', 'url', 'password',
+  'none',
+  'text',
+  'decimal',
+  'numeric',
+  'tel',
+  'search',
+  'email',
+  'url',
+  'password',
 );
 export type InputModeOptions = keyof typeof InputModeOptions;
 
 /** The part of a text input that a press reached. */
 export const OnPressDecoratorsTypes = enumeration(
-  'label', 'errorText', 'helperText', 'startIcon', 'endIcon', 'clearValue',
+  'label',
+  'errorText',
+  'helperText',
+  'startIcon',
+  'endIcon',
+  'clearValue',
 );
 export type OnPressDecoratorsTypes = keyof typeof OnPressDecoratorsTypes;
 

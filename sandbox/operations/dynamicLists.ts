@@ -4,13 +4,11 @@ import lists from './dynamicListRows.json';
 import { portal } from './portal';
 
 /** Each list is an operation of its own, so that it can fail alone. */
-export const dynamicLists = Object.entries(lists).map(
-  ([name, rows]): Operation => ({
-    name: `getDynamicListData/${name}`,
-    method: 'GET',
-    path: `${portal}dynamicddl-rest/getDdl/listName/${name}`,
-    token: 'either',
-    empty: { [name]: [] },
-    handle: () => ok({ [name]: rows }),
-  }),
-);
+export const dynamicLists = Object.entries(lists).map(([name, rows]): Operation => ({
+  name: `getDynamicListData/${name}`,
+  method: 'GET',
+  path: `${portal}dynamicddl-rest/getDdl/listName/${name}`,
+  token: 'either',
+  empty: { [name]: [] },
+  handle: () => ok({ [name]: rows }),
+}));

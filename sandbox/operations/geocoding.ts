@@ -28,7 +28,9 @@ const placeAtPosition: Operation = {
     if (query.key !== setting('GOOGLE_MAPS_KEY')) return badRequest('the key is wrong');
 
     const distance = ([, , north, east]: (typeof places)[number]) => Math.hypot(north - latitude, east - longitude);
-    const [town, department] = places.reduce((nearest, place) => (distance(place) < distance(nearest) ? place : nearest));
+    const [town, department] = places.reduce((nearest, place) =>
+      distance(place) < distance(nearest) ? place : nearest,
+    );
     return ok({
       status: 'OK',
       results: [

@@ -20,10 +20,18 @@ const errorReport: Operation = {
   path: '/outside/errors/receiveErrors',
   relayed: false,
   token: 'none',
-  headers: { 'Content-Type': 'application/json', trackingSessionId: /./, typeApp: 'EPS', deviceInfo: /^{/, networkData: /^{/ },
+  headers: {
+    'Content-Type': 'application/json',
+    trackingSessionId: /./,
+    typeApp: 'EPS',
+    deviceInfo: /^{/,
+    networkData: /^{/,
+  },
   body: ['url', 'configRequest', 'errorResponse', 'trackingSessionId', 'navigationStack', 'times', 'saveIn'],
   handle({ body }) {
-    const leaked = Object.keys(body.configRequest?.headers ?? {}).filter((name) => secrets.includes(name.toLowerCase()));
+    const leaked = Object.keys(body.configRequest?.headers ?? {}).filter((name) =>
+      secrets.includes(name.toLowerCase()),
+    );
     return leaked.length ? badRequest(`the report holds ${leaked.join(', ')}`) : ok();
   },
 };

@@ -35,7 +35,11 @@ export function Inactivityform({ userData, fotoUser, ...host }: InactivityformPr
 
   return (
     <>
-      <Image src={{ uri: photoAddress(fotoUser) ?? URL_PHOTO_DEFAULT }} onErrorSource={{ uri: URL_PHOTO_DEFAULT }} style={styles.photo} />
+      <Image
+        src={{ uri: photoAddress(fotoUser) ?? URL_PHOTO_DEFAULT }}
+        onErrorSource={{ uri: URL_PHOTO_DEFAULT }}
+        style={styles.photo}
+      />
       <Text role="heading" align="center" style={styles.greeting}>
         Hola, {capitalizeLetters([primerNombre, segundoNombre].filter(Boolean).join(' '))}
       </Text>

@@ -23,7 +23,9 @@ export function LoginFrame({ children }: { children: ReactNode }) {
           <View accessible role="img" aria-label="EPS Arvelia">
             <SvgImage fileSvg={logo} width={210} height={60} />
           </View>
-          <Text align="center" style={styles.version}>{configuracionAmbiente.VERSION_TEXT}</Text>
+          <Text align="center" style={styles.version}>
+            {configuracionAmbiente.VERSION_TEXT}
+          </Text>
         </View>
         <LinearGradient colors={[TOP, BOTTOM]} style={[styles.panel, { paddingBottom: insets?.bottom }]}>
           <View aria-hidden style={styles.butterfly}>

@@ -82,7 +82,10 @@ async function checkAccount(check: Check, whenServerFails: ModalMessageCode): Pr
 
 /** The identifier under which this phone is registered with the account, if it is. */
 const registeredPhone = (member: Member, { securedDevices }: Account) =>
-  findRegisteredUuidApp(member, (securedDevices ?? []).map(({ MAC }) => MAC));
+  findRegisteredUuidApp(
+    member,
+    (securedDevices ?? []).map(({ MAC }) => MAC),
+  );
 
 const codeParams = (
   check: Check,

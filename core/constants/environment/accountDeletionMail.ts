@@ -39,7 +39,10 @@ export const accountDeletionMail = [
           ),
           row(
             'padding:0 40px 32px',
-            table('', `<tr><td>${picture('supervision', 'Vigilado', 120)}</td><td align="right">${picture('logo', 'Trabenza', 160)}</td></tr>`),
+            table(
+              '',
+              `<tr><td>${picture('supervision', 'Vigilado', 120)}</td><td align="right">${picture('logo', 'Trabenza', 160)}</td></tr>`,
+            ),
           ),
         ].join(''),
       ),

@@ -23,8 +23,7 @@ export const contact = {
   URL_SERVICE_PALMIRENA: settings.PHARMACIES_URL,
   URL_MI_PRIMER_PAGO: `${settings.PSE_URL}/PSEHostingUI/ShowTicketOffice.aspx?ID=${settings.PSE_FIRST_PAYMENT_OFFICE}`,
   PAGAR_FACTURA_URL_PSE: `${settings.PSE_URL}/PSEHostingUI/ShowTicketOffice.aspx?ID=${settings.PSE_INVOICE_OFFICE}`,
-  PAGAR_FACTURA_URL_AVAL:
-    `${settings.AVAL_URL}/wps/portal/portal-de-pagos/web/pagos-aval/resultado-busqueda/realizar-pago-facturadores?idConv=${settings.AVAL_AGREEMENT}&origen=buscar`,
+  PAGAR_FACTURA_URL_AVAL: `${settings.AVAL_URL}/wps/portal/portal-de-pagos/web/pagos-aval/resultado-busqueda/realizar-pago-facturadores?idConv=${settings.AVAL_AGREEMENT}&origen=buscar`,
   FOTO_DEFAULT_AFILIACION: settings.PICTURE_OF_CENTER_URL,
   FOTO_DEFAULT_CENTRO_MEDICO: settings.PICTURE_OF_PROVIDER_URL,
 

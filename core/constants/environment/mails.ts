@@ -30,7 +30,8 @@ export const mails = {
     '<li>Correo electrónico: *co</li>',
     '**</ul>',
   ].join(''),
-  TEXT_ASUNTO_CORREO_ELIMINAR_CUENTA_LIFERAY: 'Solicitud eliminación cuenta usuario {tipoIdentificacion} {numeroIdentificacion}',
+  TEXT_ASUNTO_CORREO_ELIMINAR_CUENTA_LIFERAY:
+    'Solicitud eliminación cuenta usuario {tipoIdentificacion} {numeroIdentificacion}',
   TEXT_CONTENIDO_CORREO_ELIMINAR_CUENTA_LIFERAY: [
     'Buen día,<br>',
     'A continuación se relaciona la información del usuario para realizar la eliminación de su cuenta en EPS Arvelia:<br>',

@@ -6,8 +6,7 @@ export const screens = {
   MSG_ONBOARDING2_TITLE: 'Tu Plan',
   MSG_ONBOARDING2_BODY: 'Consulta tus planes y su estado de forma rápida',
   MSG_ONBOARDING5_BODY: 'Podrás actualizar datos personales.',
-  MSG_NO_ACTIVE_CONTRACT_BODY:
-    `Lo sentimos, en este momento tu contrato no se encuentra activo. Si deseas tener mayor información comunícate con nuestra línea de atención ${settings.PHONE_BOGOTA}.`,
+  MSG_NO_ACTIVE_CONTRACT_BODY: `Lo sentimos, en este momento tu contrato no se encuentra activo. Si deseas tener mayor información comunícate con nuestra línea de atención ${settings.PHONE_BOGOTA}.`,
   TXT_DESC_COD_CONFIRMACION:
     'Selecciona el $número de celular o correo electrónico$ donde deseas recibir el código de confirmación.',
   MSG_DATOS_NO_COINCIDEN:
@@ -17,8 +16,7 @@ export const screens = {
   MSG_ACERCATE_A_OFICINAS: 'También puedes acercarte a cualquiera de nuestras oficinas.',
 
   // Access and authorizations
-  MSG_NO_ACCESS_BODY:
-    `Lo sentimos, tu usuario no tiene permisos para ingresar a esta sección. Comunícate con nuestra línea de atención ${settings.PHONE_BOGOTA}.`,
+  MSG_NO_ACCESS_BODY: `Lo sentimos, tu usuario no tiene permisos para ingresar a esta sección. Comunícate con nuestra línea de atención ${settings.PHONE_BOGOTA}.`,
   MSG_NO_ACCESS_AUTHORIZATION_BODY:
     'Tu usuario no tiene permisos para ingresar a esta sección. Comunícate con nuestra línea de atención:',
   MSG_NO_BENEFICIARIO_BODY:

@@ -20,13 +20,11 @@ export const accessTexts = {
   MSG_ACEPT_TERMS_CONDITIONS: 'Aceptar Términos y Condiciones',
 
   // Outcomes of sign-in and registration
-  MSG_ERROR_USER_NO_EXIST_CODE:
-    `Los datos no coinciden con nuestros registros, comunicate con nuestra línea de atención (Ícono para llamar al ${settings.PHONE_BOGOTA})`,
+  MSG_ERROR_USER_NO_EXIST_CODE: `Los datos no coinciden con nuestros registros, comunicate con nuestra línea de atención (Ícono para llamar al ${settings.PHONE_BOGOTA})`,
   MSG_NO_REGISTERED_LOGIN:
     'Parece que todavía no estás registrado en nuestra app. Completa tu registro ahora para empezar a disfrutar de todos los servicios que tenemos para ti.',
   MSG_NO_ACTIVE_USER: 'Usuario no activo',
-  MSG_NO_ACTIVE_CONTRACT_BODY:
-    `Lo sentimos, en este momento tu contrato no se encuentra activo. Si deseas tener mayor información comunícate con nuestra línea de atención  ${settings.PHONE_LOCAL}.`,
+  MSG_NO_ACTIVE_CONTRACT_BODY: `Lo sentimos, en este momento tu contrato no se encuentra activo. Si deseas tener mayor información comunícate con nuestra línea de atención  ${settings.PHONE_LOCAL}.`,
   MSG_ACEPTO_POLITICAS_PROTECCION_DATOS: 'Acepto Políticas Protección Datos',
 
   // One-time codes

@@ -18,8 +18,7 @@ export const requests = {
   // Tokens and tickets
   TOKEN_PUBLIC: 'public' as const,
   AUTHORIZATION_GENERAL_TOKEN: `Basic ${configuracionAmbiente.KEY_ACCESS_TOKEN}`,
-  BODY_TOKEN_GENERAL:
-    `grant_type=password&username=${configuracionAmbiente.KEY_ACCESS_USERNAME}&password=${configuracionAmbiente.KEY_ACCESS_PASSWORD}`,
+  BODY_TOKEN_GENERAL: `grant_type=password&username=${configuracionAmbiente.KEY_ACCESS_USERNAME}&password=${configuracionAmbiente.KEY_ACCESS_PASSWORD}`,
   URL_TOKEN_ST: `${settings.TICKET_URL}/cas/v1/tickets/`,
   BODY_TOKEN_ST: `service=${settings.TICKET_SERVICE_URL}`,
   MAXIMA_CANTIDAD_TOKENS: '4',
@@ -54,8 +53,7 @@ export const requests = {
   COMPANY_REGISTER_DEVICE_SECURE: '2',
 
   // Services of the gateway
-  URL_BASE_SERVICES_LIFERAY:
-    `${configuracionAmbiente.URL_TRABENZA_API}portales/1.0.0/dynamic-list/get-dynamic-data-list?name=ParametrosEpsAPP`,
+  URL_BASE_SERVICES_LIFERAY: `${configuracionAmbiente.URL_TRABENZA_API}portales/1.0.0/dynamic-list/get-dynamic-data-list?name=ParametrosEpsAPP`,
   URL_SERVICE_CONSULTAR_AUTORIZACIONES: 'afiliados/v1.0.0/autorizaciones/',
   URL_SERVICE_BUKEALA_CUSTOMER_HASH_NEW:
     'portalservicedxp/v1.0.0/appointment-rest/appointment/get-customer-url-bukeala',

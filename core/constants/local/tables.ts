@@ -40,8 +40,7 @@ export const tables = {
   AUTHENTICATION_PROMPT_IRIS: prompt('Escanea tu cara'),
   AUTHENTICATION_PROMPT_FINGERPRINT: prompt('Escanea tu huella'),
   ERROR_MESSAGE_BIOMETRICS_IDENTIFIED: '["Wrapped error: User not authenticated"]',
-  ERROR_CODE_BIOMETRICS_IDENTIFIED:
-    '["-1","1","2","3","4","5","6","7","8","9","10","11","12","13","14","15"]',
+  ERROR_CODE_BIOMETRICS_IDENTIFIED: '["-1","1","2","3","4","5","6","7","8","9","10","11","12","13","14","15"]',
 
   URL_PHOTO_DEFAULT,
 };

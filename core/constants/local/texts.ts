@@ -16,8 +16,7 @@ export const texts = {
 
   // General failures and connection
   MSG_SERVICE_ERROR_BODY: 'Lo sentimos, estamos presentando inconvenientes. Inténtalo más tarde.',
-  MSG_NO_ACCESS_BODY:
-    `Lo sentimos, tu usuario no tiene permisos para ingresar a esta sección. Si tienes dudas comunícate con nuestra línea de atención ${settings.PHONE_LOCAL}.`,
+  MSG_NO_ACCESS_BODY: `Lo sentimos, tu usuario no tiene permisos para ingresar a esta sección. Si tienes dudas comunícate con nuestra línea de atención ${settings.PHONE_LOCAL}.`,
   MSG_NO_SERVICIOS_BODY: 'No hay actualizaciones de datos personales',
 
   // Files, photos and reports

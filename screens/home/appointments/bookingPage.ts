@@ -10,8 +10,7 @@ import { verificarPermisoVista } from '@/services/viewPermissions';
 /** Document types in the order of the numbers by which the booking site knows them, from 1 on. */
 const TYPES = ['CC', 'CE', 'MS', 'NI', 'NU', 'PA', 'RC', 'TI', 'CD', 'CN', 'SC', 'PD', 'PE', 'AS', 'PT'];
 
-const cambiarTipoIdentificacion = (letters: string): number | undefined =>
-  TYPES.indexOf(letters) + 1 || undefined;
+const cambiarTipoIdentificacion = (letters: string): number | undefined => TYPES.indexOf(letters) + 1 || undefined;
 
 type BookingPage = { url: string } | { error: string };
 

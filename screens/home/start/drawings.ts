@@ -88,8 +88,7 @@ export const hospital: Drawing = {
   lines:
     'M7 23V2.5A1.5 1.5 0 0 1 8.5 1h7A1.5 1.5 0 0 1 17 2.5V23M7 9.5H2.5A1.5 1.5 0 0 0 1 11v12h22V11a1.5 1.5 0 0 0-1.5-1.5H17' +
     'M10 23v-5.5a1 1 0 0 1 1-1h2a1 1 0 0 1 1 1V23',
-  solid:
-    disc(12, 7.5, 3.2) + cross(12, 7.5, 2, 0.65) + squares(1.5, [12.7, 16, 19.3], [3.25, 19.25]),
+  solid: disc(12, 7.5, 3.2) + cross(12, 7.5, 2, 0.65) + squares(1.5, [12.7, 16, 19.3], [3.25, 19.25]),
 };
 
 const svg = ({ title, width, height, wash, lines, solid }: Drawing, color: string, defs = '') =>

@@ -21,7 +21,8 @@ export async function unlockPassword(member: Member): Promise<Unlock & { notice?
     await noteUnlock();
     return { answer: 'success', password };
   } catch (failure) {
-    if ('msg' in (failure as object)) return { answer: 'TooManyAttempts', notice: noticeOf(failure as BiometricFailure) };
+    if ('msg' in (failure as object))
+      return { answer: 'TooManyAttempts', notice: noticeOf(failure as BiometricFailure) };
     console.log('unlockPassword:', (failure as Error).name);
     return { answer: 'failed' };
   }

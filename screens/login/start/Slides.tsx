@@ -49,9 +49,7 @@ export function Slides({ stringConstants, onLeave }: SlidesProps) {
           <Text role="heading" variant={VariantText.h1} bold style={styles.title}>
             {parameter(`MSG_ONBOARDING${index + 1}_TITLE`, stringConstants)}
           </Text>
-          <Text style={styles.body}>
-            {parameter(`MSG_ONBOARDING${index + 1}_BODY`, stringConstants)}
-          </Text>
+          <Text style={styles.body}>{parameter(`MSG_ONBOARDING${index + 1}_BODY`, stringConstants)}</Text>
         </ScrollView>
       </View>
     );

@@ -75,11 +75,7 @@ export function IngresarCodigoConfirmacion({ navigation, route }: ScreenProps<'I
                 errorId={errorId}
               />
             )}
-            <FieldMessage
-              id={errorId}
-              error={entry.errorCodigo ?? ''}
-              color={colores.coloresDeServicio.rojoError}
-            />
+            <FieldMessage id={errorId} error={entry.errorCodigo ?? ''} color={colores.coloresDeServicio.rojoError} />
           </View>
           <View>
             <Counter disablePresentCode={() => setCounting(false)} />

@@ -18,12 +18,13 @@ function placeOf({ ciudad, pais }: SecureDeviceRecord['info']): string {
   return [ciudad, pais].some((name) => !name || name === unknown) ? unknown : `${ciudad}, ${pais}`;
 }
 
-const details = (info: SecureDeviceRecord['info']) => [
-  ['LABEL_PLATFORM_DEVICE_SECURE', info.plataforma],
-  ['LABEL_FIRST_ACCESS_DEVICE_SECURE', info.primerAcceso],
-  ['LABEL_LAST_UPDATE_DEVICE_SECURE', info.ultimaActualizacion],
-  ['LABEL_IP_DEVICE_SECURE', info.direccionIP],
-] as const;
+const details = (info: SecureDeviceRecord['info']) =>
+  [
+    ['LABEL_PLATFORM_DEVICE_SECURE', info.plataforma],
+    ['LABEL_FIRST_ACCESS_DEVICE_SECURE', info.primerAcceso],
+    ['LABEL_LAST_UPDATE_DEVICE_SECURE', info.ultimaActualizacion],
+    ['LABEL_IP_DEVICE_SECURE', info.direccionIP],
+  ] as const;
 
 interface DeviceCardProps {
   device: SecureDeviceRecord;
@@ -90,5 +91,11 @@ const styles = StyleSheet.create({
   picture: { width: 30, alignItems: 'center' },
   texts: { flex: 1, gap: 2 },
   name: { color: azulArvelia1 },
-  details: { gap: 6, marginHorizontal: 14, paddingVertical: 14, borderTopWidth: 1, borderColor: colores.gris.grisClaro1 },
+  details: {
+    gap: 6,
+    marginHorizontal: 14,
+    paddingVertical: 14,
+    borderTopWidth: 1,
+    borderColor: colores.gris.grisClaro1,
+  },
 });

@@ -69,7 +69,11 @@ export function SecurityCodeModal({ handleCancel, onEnd }: SecurityCodeModalProp
             <CircularCheckInput text={String(contacts?.phone)} isChecked={toPhone} onPress={() => setChoice('phone')} />
           )}
           {Boolean(contacts?.email) && (
-            <CircularCheckInput text={String(contacts?.email)} isChecked={!toPhone} onPress={() => setChoice('email')} />
+            <CircularCheckInput
+              text={String(contacts?.email)}
+              isChecked={!toPhone}
+              onPress={() => setChoice('email')}
+            />
           )}
         </View>
       </SecurityModal>

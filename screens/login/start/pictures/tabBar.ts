@@ -1,7 +1,8 @@
 import { blue, box, disc, grey, icon, line, mist, picture, text } from './parts';
 
 const tab = (x: number, drawing: string, label: string, color: string) =>
-  icon(drawing, x - 20, 238, 40, color) + text(x, 309, label, { size: 17, color, bold: color === blue, anchor: 'middle' });
+  icon(drawing, x - 20, 238, 40, color) +
+  text(x, 309, label, { size: 17, color, bold: color === blue, anchor: 'middle' });
 
 /** The lower end of the phone, with its tab bar close by. */
 export const tabBar = picture(

@@ -13,11 +13,9 @@ const phone =
   box(-26, 48, 32, 8, mist, 4);
 
 /** Holds the phone from below: the palm behind it, the thumb in front. */
-const palm =
-  `<path d="M-46 150L-50 62C-52 36 -44 20 -30 14L40 10C50 30 50 60 46 84L34 150z" fill="${shade}"/>`;
+const palm = `<path d="M-46 150L-50 62C-52 36 -44 20 -30 14L40 10C50 30 50 60 46 84L34 150z" fill="${shade}"/>`;
 const fingers = [-6, 14, 34, 53].map((y) => box(30, y, 24, 17, skin, 8.5)).join('');
-const thumb =
-  `<path d="M-52 62C-56 36 -54 8 -44 -10C-39 -18 -27 -14 -28 -4C-29 14 -30 30 -24 46C-16 62 -14 76 -18 92z" fill="${skin}"/>`;
+const thumb = `<path d="M-52 62C-56 36 -54 8 -44 -10C-39 -18 -27 -14 -28 -4C-29 14 -30 30 -24 46C-16 62 -14 76 -18 92z" fill="${skin}"/>`;
 const sleeve = `<path d="M-60 96L46 96L54 200H-66z" fill="${sky}"/>`;
 
 const person =
@@ -48,7 +46,8 @@ const bubbles =
   `<g transform="translate(58 56)"><path d="M10 0H54A10 10 0 0 1 64 10V28A10 10 0 0 1 54 38H52V48L40 38H10A10 10 0 0 1 0 28V10A10 10 0 0 1 10 0z" fill="#ffffff"/>` +
   `${box(12, 11, 40, 5, sky, 2.5)}${box(12, 22, 26, 5, sky, 2.5)}</g>`;
 
-const at = (x: number, y: number, part: string, turn = 0) => `<g transform="translate(${x} ${y}) rotate(${turn})">${part}</g>`;
+const at = (x: number, y: number, part: string, turn = 0) =>
+  `<g transform="translate(${x} ${y}) rotate(${turn})">${part}</g>`;
 
 /** A phone in a hand, and somebody who is there for its owner. */
 export const welcome = picture(
