@@ -51,6 +51,9 @@ export default tseslint.config(
     settings: { 'import-x/resolver-next': [createTypeScriptImportResolver()] },
     rules: {
       ...reactHooks.configs.recommended.rules,
+      // The compiler leaves out what it can't read, and says so nowhere else.
+      'react-hooks/todo': 'error',
+      'react-hooks/invariant': 'error',
       'import-x/no-restricted-paths': ['error', { zones: [...zones, ...areaZones] }],
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', ignoreRestSiblings: true }],
       eqeqeq: ['error', 'always', { null: 'ignore' }],

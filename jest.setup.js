@@ -7,6 +7,8 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 
 jest.mock('@react-native-firebase/analytics', () => ({ getAnalytics: jest.fn(), logEvent: jest.fn() }));
 
+jest.mock('react-native-file-viewer-turbo', () => ({ open: jest.fn(async () => {}) }));
+
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock.js'));
 
 // With the back button of Android also where a test runs as iOS, so that `pressBack` works in every test of a screen.

@@ -13,8 +13,8 @@ jest.mock('@/platform/hiddenPage', () => ({
 }));
 
 jest.mock('./routes/RouteTable', () => {
-  const { RouteTable } = jest.requireActual('./routes/RouteTable');
-  return { RouteTable: RouteTable.map((route: object) => ({ ...route, getComponent: () => () => null })) };
+  const { routeNames } = jest.requireActual('./routes/routeNames');
+  return { RouteTable: Object.fromEntries(routeNames.map((name: string) => [name, () => () => null])) };
 });
 
 const FIVE_MINUTES = 300000;

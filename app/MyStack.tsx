@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
+import { type ComponentType, useEffect } from 'react';
 
 import { cdns, environments, Jwe } from '@/core/relay';
 import { onOpenRoutes } from '@/core/requests';
@@ -17,9 +17,10 @@ import {
   onAction,
   openRoutes,
   type RouteParams,
-  RouteTable,
+  routeNames,
   stackRouter,
 } from './routes';
+import { RouteTable } from './routes/RouteTable';
 
 const WORKERS = 8;
 const IDLE_TIME = 300000;
@@ -55,8 +56,8 @@ export function MyStack() {
             UNSTABLE_router={stackRouter}
             screenListeners={{ state: handleChangeRoute }}
           >
-            {RouteTable.map(({ name, getComponent }) => (
-              <Stack.Screen key={name} name={name} getComponent={getComponent} />
+            {routeNames.map((name) => (
+              <Stack.Screen key={name} name={name} getComponent={RouteTable[name] as () => ComponentType} />
             ))}
           </Stack.Navigator>
           <TouchShield />

@@ -45,10 +45,10 @@ export const test = base.extend<Fixtures, { harness: string }>({
 /** The demo member. */
 export const carolina = { documentType: 'CC', documentNumber: '1020304050' };
 
-/** Leaves the phone as a sign-in of the demo member does, with so many minutes gone since. */
-export async function rememberSignIn(call: Call, minutesAgo = 0) {
+/** Leaves the phone as a sign-in does, with so many minutes gone since. */
+export async function rememberSignIn(call: Call, minutesAgo = 0, member = carolina) {
   const request = {
-    ...carolina,
+    ...member,
     password: await call('encriptarContrasena', 'Clave*Segura1'),
     methodContactMail: true,
     methodContactMovil: true,

@@ -8,6 +8,7 @@ import {
   declineDevice,
   enterCode,
   isAt,
+  openHome,
   PASSWORD,
   registerPhone,
   signIn,
@@ -16,12 +17,6 @@ import {
 
 const openDrawer = (page: Page) => button(page, 'Abrir menú').click();
 const drawer = (page: Page) => page.getByRole('dialog', { name: 'Menú' });
-
-async function openHome(page: Page, call: Call) {
-  await rememberSignIn(call);
-  await page.goto('/');
-  await isAt(page, 'Home');
-}
 
 test('from a fresh install to "Home" and back out', async ({ page, call }) => {
   await page.goto('/');

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { type Call, expect, phoneRecord } from './fixtures';
+import { type Call, carolina, expect, phoneRecord, rememberSignIn } from './fixtures';
 
 export const PASSWORD = 'Clave*Segura1';
 export const CODE = '123456';
@@ -17,6 +17,13 @@ export async function signIn(page: Page, documentNumber?: string, password = PAS
   if (documentNumber) await page.getByLabel('Número de documento').fill(documentNumber);
   await page.getByLabel('Contraseña', { exact: true }).fill(password);
   await button(page, 'INICIAR SESIÓN').click();
+}
+
+/** Opens the app as a member who has just signed in: the demo member, or another one of the sandbox. */
+export async function openHome(page: Page, call: Call, member: Partial<typeof carolina> = {}) {
+  await rememberSignIn(call, 0, { ...carolina, ...member });
+  await page.goto('/');
+  await isAt(page, 'Home');
 }
 
 /** What the stand-in of the phone's finger reader is told. */

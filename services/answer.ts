@@ -12,3 +12,22 @@ export const answerTo = (call: (callback: ServiceCallback) => Promise<void>): Pr
   new Promise((resolve, reject) => {
     call((...answered) => resolve(answered)).catch(reject);
   });
+
+/** A service has refused, or given no answer. */
+export class ServiceFailure extends Error {
+  override name = 'ServiceFailure';
+
+  constructor(
+    /** What it was told with. */
+    readonly data: unknown,
+  ) {
+    super();
+  }
+}
+
+/** The data of a good answer. Any other throws a `ServiceFailure`. */
+export async function dataOf(call: Parameters<typeof answerTo>[0]): Promise<Parameters<ServiceCallback>[0]> {
+  const [data, isError] = await answerTo(call);
+  if (isError) throw new ServiceFailure(data);
+  return data;
+}

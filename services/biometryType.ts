@@ -3,10 +3,18 @@ import { biometryType } from '@/platform/biometryType';
 
 const KEY = 'type_biometry';
 
-const readers = { Fingerprint: 'FINGERPRINT', TouchID: 'FINGERPRINT', Face: 'FACE', FaceID: 'FACE', Iris: 'IRIS' };
+const readers = {
+  Fingerprint: 'FINGERPRINT',
+  TouchID: 'FINGERPRINT',
+  Face: 'FACE',
+  FaceID: 'FACE',
+  Iris: 'IRIS',
+} as const;
+
+type ReaderKind = (typeof readers)[keyof typeof readers];
 
 /** What a reader looks at. Undefined for one that no member can sign in with. */
-export const readerKind = (type: string | null): string | undefined => readers[type as keyof typeof readers];
+export const readerKind = (type: string | null): ReaderKind | undefined => readers[type as keyof typeof readers];
 
 /** Whether the phone has a reader with which a member can sign in. */
 export const checkBiometryAvailability = async (): Promise<boolean> => readerKind(await biometryType()) !== undefined;

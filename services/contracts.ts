@@ -36,8 +36,8 @@ export async function consultarContratosMP(
 ): Promise<void> {
   const [path, names] =
     kind === 'A'
-      ? ['URL_SERVICE_CONTRATOS_MP', 'PARAMETROS_CONTRATOS_MP']
-      : ['URL_SERVICE_CONTRATOS_MP_BENEFICIARIO', 'PARAMETROS_CONTRATOS_MP_BENEFICIARIO'];
+      ? (['URL_SERVICE_CONTRATOS_MP', 'PARAMETROS_CONTRATOS_MP'] as const)
+      : (['URL_SERVICE_CONTRATOS_MP_BENEFICIARIO', 'PARAMETROS_CONTRATOS_MP_BENEFICIARIO'] as const);
   const result = await callService({
     token: 'general',
     method: 'GET',

@@ -5,7 +5,6 @@ import { mostrarArchivoBase64 } from './documents';
 
 const mockFiles = new Map<string, string>();
 
-jest.mock('react-native-file-viewer-turbo', () => ({ open: jest.fn() }));
 jest.mock('expo-file-system', () => {
   class File {
     uri: string;

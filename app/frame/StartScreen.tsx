@@ -5,7 +5,8 @@ import type { StringConstants } from '@/core/store';
 import { Text } from '@/design-system';
 
 import { Button, type MenuButtonEntry, SvgMariposa } from '../cards';
-import { colores, GeneralStatusBarColor, Loading } from '../look';
+import { colores, GeneralStatusBarColor, Loading, PantallaDescarga } from '../look';
+import { ModalGeneral, type ModalGeneralProps } from '../message';
 import type { Navigation, RouteName } from '../routes';
 import { useBackButton } from '../screen';
 import { Container } from './drawer/Container';
@@ -23,6 +24,10 @@ interface StartScreenProps {
   stringConstants?: StringConstants;
   /** Nothing is shown yet but that. */
   isLoading?: boolean;
+  /** Of `useMessage`. */
+  message?: ModalGeneralProps;
+  /** Of `useDownload`. */
+  isDownloading?: boolean;
   /** The device's back button, which leads to "Home" if not given. */
   onBack?: () => void;
   /** The buttons of the white panel. */
@@ -39,45 +44,54 @@ export function StartScreen({
   screen,
   stringConstants,
   isLoading = false,
-  onBack = () => navigation.replace('Home'),
+  message = { error: '' },
+  isDownloading = false,
+  onBack,
   entries = [],
   children,
 }: StartScreenProps) {
   const { height } = useWindowDimensions();
-  useBackButton(onBack);
-  if (isLoading) return <Loading behindMessage />;
+  useBackButton(onBack ?? (() => navigation.replace('Home')));
   return (
-    <Container navigation={navigation} stringConstants={stringConstants}>
-      <View style={styles.ground}>
-        <GeneralStatusBarColor solid />
-        <HeaderHome navigation={navigation} screen={screen} linearGradientColorsbg={TRANSPARENT} />
-        <View style={styles.butterfly}>
-          <SvgMariposa />
-        </View>
-        <ScrollView
-          bounces={false}
-          overScrollMode="never"
-          showsVerticalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.content}
-        >
-          <View style={[styles.band, { minHeight: height / 8 }]}>
-            <Text role="heading" aria-level={1} align="center" bold style={styles.title}>
-              {title}
-            </Text>
+    <>
+      {isLoading ? (
+        <Loading behindMessage />
+      ) : (
+        <Container navigation={navigation} stringConstants={stringConstants}>
+          <View style={styles.ground}>
+            <GeneralStatusBarColor solid />
+            <HeaderHome navigation={navigation} screen={screen} linearGradientColorsbg={TRANSPARENT} />
+            <View style={styles.butterfly}>
+              <SvgMariposa />
+            </View>
+            <ScrollView
+              bounces={false}
+              overScrollMode="never"
+              showsVerticalScrollIndicator={false}
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={styles.content}
+            >
+              <View style={[styles.band, { minHeight: height / 8 }]}>
+                <Text role="heading" aria-level={1} align="center" bold style={styles.title}>
+                  {title}
+                </Text>
+              </View>
+              <View style={styles.panel}>
+                {entries.map((entry) => (
+                  <Button key={entry.label} {...entry} />
+                ))}
+                {children}
+              </View>
+            </ScrollView>
+            <View style={styles.foot}>
+              <FooterGeneral navigation={navigation} tabSelected={name} />
+            </View>
           </View>
-          <View style={styles.panel}>
-            {entries.map((entry) => (
-              <Button key={entry.label} {...entry} />
-            ))}
-            {children}
-          </View>
-        </ScrollView>
-        <View style={styles.foot}>
-          <FooterGeneral navigation={navigation} tabSelected={name} />
-        </View>
-      </View>
-    </Container>
+        </Container>
+      )}
+      <PantallaDescarga isVisible={isDownloading} />
+      <ModalGeneral {...message} />
+    </>
   );
 }
 

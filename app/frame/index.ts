@@ -3,4 +3,5 @@ export { Container } from './drawer/Container';
 export { endSession } from './endSession';
 export { FooterGeneral } from './footer/FooterGeneral';
 export { HeaderHome } from './header/HeaderHome';
+export { InnerScreen } from './InnerScreen';
 export { StartScreen } from './StartScreen';

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Modal, Text } from 'react-native';
 
 import { setStringFromAsyncStorage } from '@/core/store';
@@ -17,11 +18,17 @@ const onPressBtn = jest.fn();
 const failure: ModalGeneralProps = { error: 'error_interno', modalVisible: true, onPressBtn };
 const hidden: ModalGeneralProps = { error: '', onPressBtn };
 
+/** Takes away what was closed, and is drawn anew with each change of its screen. */
+function Message({ props }: { props: ModalGeneralProps }) {
+  const [closed, setClosed] = useState<ModalGeneralProps>();
+  return <ModalGeneral {...props} modalVisible={props.modalVisible && closed !== props} onClose={() => setClosed(props)} />;
+}
+
 /** A screen with several messages, each with its own properties. */
 const view = (...messages: ModalGeneralProps[]) => (
   <>
     {messages.map((props, index) => (
-      <ModalGeneral key={index} {...props} />
+      <Message key={index} props={props} />
     ))}
   </>
 );
@@ -44,7 +51,7 @@ test('the button acts and closes, the back button only closes, and the screen ca
   act(() => openWindow().props.onRequestClose());
   expect([titles(), onPressBtn.mock.calls.length]).toEqual([[], 0]);
 
-  rerender(view(failure));
+  rerender(view({ ...failure }));
   fireEvent.press(screen.getByRole('button', { name: 'CERRAR' }));
   expect([titles(), onPressBtn.mock.calls.length]).toEqual([[], 1]);
 });
@@ -64,6 +71,12 @@ test('the stored reader of the phone chooses the words', async () => {
 });
 
 describe('without a network', () => {
+  test("a text of the screen's own keeps its heading", () => {
+    render(view({ ...failure, children: <Text>Llámanos</Text> }));
+    report(false);
+    expect(titles()).toEqual([ERROR]);
+  });
+
   test('one of several dialogs tells, and its button only closes it', () => {
     render(view(hidden, hidden));
     expect(titles()).toEqual([]);

@@ -9,15 +9,17 @@ import { colores, SvgImage, useIsConnected } from '../look';
 import { useDialog } from './dialogs';
 import { DialogWindow } from './DialogWindow';
 import { MessageButton } from './MessageButton';
-import { type MessageTexts, messagesForModal } from './messagesForModal';
+import { type MessageTexts, messagesForModal, type ModalMessageCode } from './messagesForModal';
 import { FormattedText } from './MessageText';
 
 export interface ModalGeneralProps {
   modalVisible?: boolean;
-  /** A `ModalMessageCode`, or "" for a message without texts of its own. */
-  error: string;
-  /** Runs when the one button is pressed, before the message closes. */
+  /** "" for a message without texts of its own. */
+  error: ModalMessageCode | '';
+  /** What the one button does once the message has closed. */
   onPressBtn?: () => void;
+  /** The member has closed the message: whoever shows it takes it away. */
+  onClose?: () => void;
   /** The back button presses the one button, and does nothing where there are others. Else it closes the message. */
   needsAnswer?: boolean;
   /** What the back button does, in place of all that. */
@@ -62,15 +64,13 @@ function useTexts(code: string): MessageTexts {
 export function ModalGeneral(props: ModalGeneralProps) {
   const contentId = useId();
   const isConnected = useIsConnected();
-  // The message that was closed. A screen that keeps it shows it again as soon as it draws it anew.
-  const [closed, setClosed] = useState<ModalGeneralProps>();
 
-  const hasMessage = Boolean(props.modalVisible) && closed !== props;
+  const hasMessage = Boolean(props.modalVisible);
   const { shows, closeNotice } = useDialog(hasMessage ? props.error : undefined, isConnected);
   const isNotice = shows === 'notice';
-  const close = () => (isNotice ? closeNotice() : setClosed(props));
 
   const message = isNotice ? NOTICE : props;
+  const close = () => (isNotice ? closeNotice() : message.onClose?.());
   const { withHeader = true, showTitle = true, messageButtonDefault = CERRAR, headerIcon, children } = message;
 
   // A failure for want of a network stays explained by that once it is back: the member can try again at once.
@@ -78,13 +78,16 @@ export function ModalGeneral(props: ModalGeneralProps) {
   const failsOffline = hasMessage && props.error === 'error_interno' && (isNetworkToBlame || !isConnected);
   if (isNetworkToBlame !== failsOffline) setNetworkToBlame(failsOffline);
 
-  const code = isConnected && !isNetworkToBlame ? message.error : 'no_internet_connection';
+  // A text that the screen has brought still says what happened, and so does its heading.
+  const isExplained = children && !message.isModalBiometrics;
+  const code = isExplained || (isConnected && !isNetworkToBlame) ? message.error : 'no_internet_connection';
   const { title, body } = useTexts(code);
   const lineBefore = isConnected && message.isModalCodeSecurityFromDispSeguros;
   const text = !children || message.isModalBiometrics ? [lineBefore, body].filter(Boolean).join('\n') : '';
   const pressButton = () => {
-    message.onPressBtn?.();
+    // The action may bring the next message, which must stay.
     close();
+    message.onPressBtn?.();
   };
   const goBack = () => {
     if (message.onBack) message.onBack();

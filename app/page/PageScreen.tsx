@@ -1,9 +1,7 @@
 import { use } from 'react';
-import { View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { GeneralStatusBarColor, HeaderGeneral } from '../look';
-import { useBackButton } from '../screen';
+import { InnerScreen } from '../frame';
 import { PageView } from './PageView';
 
 interface PageScreenProps {
@@ -15,14 +13,9 @@ interface PageScreenProps {
 /** A screen that is there to read an outside page. */
 export function PageScreen({ title, url, onBack }: PageScreenProps) {
   const insets = use(SafeAreaInsetsContext);
-  useBackButton(onBack);
-
   return (
-    <>
-      <GeneralStatusBarColor gradient />
-      <HeaderGeneral title={title} isVisibleBack isVisibleClose onPressClose={onBack} />
+    <InnerScreen title={title} onBack={onBack} hasOwnScroller style={{ paddingBottom: insets?.bottom }}>
       <PageView url={url} />
-      <View style={{ height: insets?.bottom }} />
-    </>
+    </InnerScreen>
   );
 }

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { parameter, parsedParameter } from '@/core/store';
+import { parameter, type ParameterName, parsedParameter } from '@/core/store';
 
 import { estilosGenerales } from '../look';
 import { MessageText } from '../message';
 
-const lines = (name: string, mark: string): string[] => parsedParameter(name).map((line: unknown) => `${mark} ${line}`);
+const lines = (name: ParameterName, mark: string): string[] =>
+  parsedParameter(name).map((line: unknown) => `${mark} ${line}`);
 
 /** The content of the message "fortalezaContrasena". */
 export const PasswordRules = () => (

@@ -1,5 +1,5 @@
 import type { CodeDeliveryParams } from '../session/CodeDeliveryParams';
-import type { RouteName } from './RouteTable';
+import type { RouteName } from './routeNames';
 
 /**
  * What each screen is opened with; whoever writes a screen adds its entry.

@@ -1,102 +1,100 @@
 import type { ComponentType } from 'react';
 
-interface Route {
-  name: string;
-  /** Called when the route opens, so that no screen's code runs before. */
-  getComponent: () => ComponentType<never>;
-}
+import { Home } from '@/screens/home/Home';
+import { Citas } from '@/screens/home/appointments/Citas';
+import { Login } from '@/screens/login/Login';
+import { OnBoarding } from '@/screens/login/OnBoarding';
+import { IngresarCodigoConfirmacion } from '@/screens/registration/codeEntry/IngresarCodigoConfirmacion';
+import { SeleccionarEnvioCodigo } from '@/screens/registration/delivery/SeleccionarEnvioCodigo';
+import { MisDispositivosSeguros } from '@/screens/registration/devices/MisDispositivosSeguros';
+import { ProteccionDatos } from '@/screens/registration/pages/ProteccionDatos';
+import { Terminos } from '@/screens/registration/pages/Terminos';
+import { Registro } from '@/screens/registration/register/Registro';
 
-const unbuilt = () => require('./UnbuiltScreen').UnbuiltScreen;
+import { UnbuiltStartScreen } from '../frame/UnbuiltStartScreen';
+import type { ScreenProps } from './RouteParams';
+import type { RouteName } from './routeNames';
+import { UnbuiltScreen } from './UnbuiltScreen';
 
-/** Every screen of the app under the name by which the others open it. */
-export const RouteTable = [
-  { name: 'OnBoarding', getComponent: () => require('@/screens/login/OnBoarding').OnBoarding },
-  { name: 'Home', getComponent: () => require('@/screens/home/Home').Home },
-  { name: 'Citas', getComponent: () => require('@/screens/home/appointments/Citas').Citas },
-  { name: 'Citasnew', getComponent: () => require('@/screens/home/appointments/Citas').Citas },
-  { name: 'InicioCertificados', getComponent: unbuilt },
-  { name: 'CertificadoAfiliacion', getComponent: unbuilt },
-  { name: 'ListaBeneficiariosAfiliacion', getComponent: unbuilt },
-  { name: 'InicioAutorizaciones', getComponent: unbuilt },
-  { name: 'TipoSolicitud', getComponent: unbuilt },
-  { name: 'SolicitudAutorizacion', getComponent: unbuilt },
-  { name: 'ListaBeneficiarios', getComponent: unbuilt },
-  { name: 'ConsultaAutorizaciones', getComponent: unbuilt },
-  { name: 'ConsultaRenovarAutorizaciones', getComponent: unbuilt },
-  { name: 'DetalleRenovarAutorizacion', getComponent: unbuilt },
-  { name: 'DetalleAutorizacion', getComponent: unbuilt },
-  {
-    name: 'DispositivosSeguros',
-    getComponent: () => require('@/screens/registration/devices/MisDispositivosSeguros').MisDispositivosSeguros,
-  },
-  { name: 'Login', getComponent: () => require('@/screens/login/Login').Login },
-  {
-    name: 'IngresarCodigoConfirmacion',
-    getComponent: () =>
-      require('@/screens/registration/codeEntry/IngresarCodigoConfirmacion').IngresarCodigoConfirmacion,
-  },
-  { name: 'Registro', getComponent: () => require('@/screens/registration/register/Registro').Registro },
-  {
-    name: 'SeleccionarEnvioCodigo',
-    getComponent: () => require('@/screens/registration/delivery/SeleccionarEnvioCodigo').SeleccionarEnvioCodigo,
-  },
-  { name: 'Terminos', getComponent: () => require('@/screens/registration/pages/Terminos').Terminos },
-  { name: 'InicioNormatividad', getComponent: unbuilt },
-  {
-    name: 'ProteccionDatos',
-    getComponent: () => require('@/screens/registration/pages/ProteccionDatos').ProteccionDatos,
-  },
-  { name: 'MisDatos', getComponent: () => require('../frame/UnbuiltStartScreen').UnbuiltStartScreen },
-  { name: 'EliminarCuenta', getComponent: unbuilt },
-  { name: 'InicioMiAfiliacion', getComponent: () => require('../frame/UnbuiltStartScreen').UnbuiltStartScreen },
-  { name: 'ListaBeneficiariosMiAfiliacion', getComponent: unbuilt },
-  { name: 'ConsultaMiAfiliacion', getComponent: unbuilt },
-  { name: 'ConsultaPeriodosMora', getComponent: unbuilt },
-  { name: 'DatosBeneficiario', getComponent: unbuilt },
-  { name: 'RedAtencion', getComponent: unbuilt },
-  { name: 'MiCentroMedicoYOdontologico', getComponent: unbuilt },
-  { name: 'Aportespazysalvos', getComponent: unbuilt },
-  { name: 'Tributario', getComponent: unbuilt },
-  { name: 'CentrosMedicos', getComponent: unbuilt },
-  { name: 'ListadoCentrosMedicos', getComponent: unbuilt },
-  { name: 'DetalleCentroMedico', getComponent: unbuilt },
-  { name: 'Oficinas', getComponent: unbuilt },
-  { name: 'ListadoOficinas', getComponent: unbuilt },
-  { name: 'DetalleOficina', getComponent: unbuilt },
-  { name: 'InicioDirectorio', getComponent: unbuilt },
-  { name: 'ListadoPrestadoresServicios', getComponent: unbuilt },
-  { name: 'DetallePrestador', getComponent: unbuilt },
-  { name: 'DetalleEspecialidad', getComponent: unbuilt },
-  { name: 'Map', getComponent: unbuilt },
-  { name: 'MapHMS', getComponent: unbuilt },
-  { name: 'PlanPremium', getComponent: unbuilt },
-  { name: 'ConocePlanPremium', getComponent: unbuilt },
-  { name: 'ContactarAsesorPremium', getComponent: unbuilt },
-  { name: 'MiPrimerPago', getComponent: unbuilt },
-  { name: 'PagarFacturaP', getComponent: unbuilt },
-  { name: 'WebPagarFactura', getComponent: unbuilt },
-  { name: 'ConsultarFactura', getComponent: unbuilt },
-  { name: 'FormularioConsultarFactura', getComponent: unbuilt },
-  { name: 'HistoricoDatos', getComponent: unbuilt },
-  { name: 'EditarBasicos', getComponent: unbuilt },
-  { name: 'EditarContacto', getComponent: unbuilt },
-  { name: 'EditarPassword', getComponent: unbuilt },
-  { name: 'InicioMiCarne', getComponent: unbuilt },
-  { name: 'AsociadosMiCarne', getComponent: unbuilt },
-  { name: 'MiCarne', getComponent: unbuilt },
-  { name: 'InicioResultadosMedicos', getComponent: unbuilt },
-  { name: 'ListaBeneficiariosResultadosMedicos', getComponent: unbuilt },
-  { name: 'Laboratorios', getComponent: unbuilt },
-  { name: 'InicioConsultaOrdenesMedicas', getComponent: unbuilt },
-  { name: 'AtencionBeneficiario', getComponent: unbuilt },
-  { name: 'DetalleAtencion', getComponent: unbuilt },
-  { name: 'Ayuda', getComponent: unbuilt },
-  { name: 'VideoTutoriales', getComponent: unbuilt },
-  { name: 'GuiaUso', getComponent: unbuilt },
-  { name: 'Contactanos', getComponent: unbuilt },
-  { name: 'PreguntasFrecuentes', getComponent: unbuilt },
-  { name: 'Configuracion', getComponent: unbuilt },
-  { name: 'InfoAPP', getComponent: unbuilt },
-] as const satisfies readonly Route[];
+type Table = { [Name in RouteName]: () => ComponentType<ScreenProps<Name>> };
 
-export type RouteName = (typeof RouteTable)[number]['name'];
+/**
+ * The screen of each route. The bundler loads a module where something of it is first used, and so a screen's code
+ * runs when its route first opens.
+ */
+export const RouteTable: Table = {
+  OnBoarding: () => OnBoarding,
+  Home: () => Home,
+  Citas: () => Citas,
+  Citasnew: () => Citas,
+  InicioCertificados: () => UnbuiltScreen,
+  CertificadoAfiliacion: () => UnbuiltScreen,
+  ListaBeneficiariosAfiliacion: () => UnbuiltScreen,
+  InicioAutorizaciones: () => UnbuiltScreen,
+  TipoSolicitud: () => UnbuiltScreen,
+  SolicitudAutorizacion: () => UnbuiltScreen,
+  ListaBeneficiarios: () => UnbuiltScreen,
+  ConsultaAutorizaciones: () => UnbuiltScreen,
+  ConsultaRenovarAutorizaciones: () => UnbuiltScreen,
+  DetalleRenovarAutorizacion: () => UnbuiltScreen,
+  DetalleAutorizacion: () => UnbuiltScreen,
+  DispositivosSeguros: () => MisDispositivosSeguros,
+  Login: () => Login,
+  IngresarCodigoConfirmacion: () => IngresarCodigoConfirmacion,
+  Registro: () => Registro,
+  SeleccionarEnvioCodigo: () => SeleccionarEnvioCodigo,
+  Terminos: () => Terminos,
+  InicioNormatividad: () => UnbuiltScreen,
+  ProteccionDatos: () => ProteccionDatos,
+  MisDatos: () => UnbuiltStartScreen,
+  EliminarCuenta: () => UnbuiltScreen,
+  InicioMiAfiliacion: () => UnbuiltStartScreen,
+  ListaBeneficiariosMiAfiliacion: () => UnbuiltScreen,
+  ConsultaMiAfiliacion: () => UnbuiltScreen,
+  ConsultaPeriodosMora: () => UnbuiltScreen,
+  DatosBeneficiario: () => UnbuiltScreen,
+  RedAtencion: () => UnbuiltScreen,
+  MiCentroMedicoYOdontologico: () => UnbuiltScreen,
+  Aportespazysalvos: () => UnbuiltScreen,
+  Tributario: () => UnbuiltScreen,
+  CentrosMedicos: () => UnbuiltScreen,
+  ListadoCentrosMedicos: () => UnbuiltScreen,
+  DetalleCentroMedico: () => UnbuiltScreen,
+  Oficinas: () => UnbuiltScreen,
+  ListadoOficinas: () => UnbuiltScreen,
+  DetalleOficina: () => UnbuiltScreen,
+  InicioDirectorio: () => UnbuiltScreen,
+  ListadoPrestadoresServicios: () => UnbuiltScreen,
+  DetallePrestador: () => UnbuiltScreen,
+  DetalleEspecialidad: () => UnbuiltScreen,
+  Map: () => UnbuiltScreen,
+  MapHMS: () => UnbuiltScreen,
+  PlanPremium: () => UnbuiltScreen,
+  ConocePlanPremium: () => UnbuiltScreen,
+  ContactarAsesorPremium: () => UnbuiltScreen,
+  MiPrimerPago: () => UnbuiltScreen,
+  PagarFacturaP: () => UnbuiltScreen,
+  WebPagarFactura: () => UnbuiltScreen,
+  ConsultarFactura: () => UnbuiltScreen,
+  FormularioConsultarFactura: () => UnbuiltScreen,
+  HistoricoDatos: () => UnbuiltScreen,
+  EditarBasicos: () => UnbuiltScreen,
+  EditarContacto: () => UnbuiltScreen,
+  EditarPassword: () => UnbuiltScreen,
+  InicioMiCarne: () => UnbuiltScreen,
+  AsociadosMiCarne: () => UnbuiltScreen,
+  MiCarne: () => UnbuiltScreen,
+  InicioResultadosMedicos: () => UnbuiltScreen,
+  ListaBeneficiariosResultadosMedicos: () => UnbuiltScreen,
+  Laboratorios: () => UnbuiltScreen,
+  InicioConsultaOrdenesMedicas: () => UnbuiltScreen,
+  AtencionBeneficiario: () => UnbuiltScreen,
+  DetalleAtencion: () => UnbuiltScreen,
+  Ayuda: () => UnbuiltScreen,
+  VideoTutoriales: () => UnbuiltScreen,
+  GuiaUso: () => UnbuiltScreen,
+  Contactanos: () => UnbuiltScreen,
+  PreguntasFrecuentes: () => UnbuiltScreen,
+  Configuracion: () => UnbuiltScreen,
+  InfoAPP: () => UnbuiltScreen,
+};

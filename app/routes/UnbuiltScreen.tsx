@@ -1,7 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 
 import type { ScreenProps } from './RouteParams';
-import { type RouteName, RouteTable } from './RouteTable';
+import { type RouteName, routeNames } from './routeNames';
 
 /** Holds the place of a screen to come, with a way to every other one. */
 export function UnbuiltScreen({ navigation, route }: ScreenProps<RouteName>) {
@@ -15,11 +15,13 @@ export function UnbuiltScreen({ navigation, route }: ScreenProps<RouteName>) {
           <Text style={styles.label}>Volver</Text>
         </Pressable>
       )}
-      {RouteTable.filter(({ name }) => name !== route.name).map(({ name }) => (
-        <Pressable key={name} role="link" style={styles.entry} onPress={() => navigation.push(name)}>
-          <Text style={styles.label}>{name}</Text>
-        </Pressable>
-      ))}
+      {routeNames
+        .filter((name) => name !== route.name)
+        .map((name) => (
+          <Pressable key={name} role="link" style={styles.entry} onPress={() => navigation.push(name)}>
+            <Text style={styles.label}>{name}</Text>
+          </Pressable>
+        ))}
     </ScrollView>
   );
 }

@@ -4,7 +4,7 @@ import { shieldScreen } from '../look/TouchShield';
 import { ObserverRoute } from '../observers';
 import { navigationRef } from './navigationRef';
 import type { RouteParams } from './RouteParams';
-import type { RouteName } from './RouteTable';
+import type { RouteName } from './routeNames';
 
 /** The routes on which somebody can be without a session. */
 export const PublicRoutes: readonly string[] = [

@@ -4,7 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { DeviceEventEmitter, Text } from 'react-native';
 
-import { navigationRef, type RouteName, type RouteParams, RouteTable, type ScreenProps, stackRouter } from '../routes';
+import { navigationRef, type RouteName, routeNames, type RouteParams, type ScreenProps, stackRouter } from '../routes';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
@@ -20,12 +20,8 @@ export function openScreen<Name extends RouteName>(
   render(
     <NavigationContainer ref={navigationRef} initialState={{ routes }}>
       <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={stackRouter}>
-        {RouteTable.map((route) => (
-          <Stack.Screen
-            key={route.name}
-            name={route.name}
-            component={(route.name === name ? Screen : Elsewhere) as ComponentType}
-          />
+        {routeNames.map((other) => (
+          <Stack.Screen key={other} name={other} component={(other === name ? Screen : Elsewhere) as ComponentType} />
         ))}
       </Stack.Navigator>
     </NavigationContainer>,

@@ -1,12 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { useState } from 'react';
 import { Platform, Text } from 'react-native';
 
 import * as network from '@/platform/network';
 
-import { ModalGeneral } from '../message';
+import { InnerScreen } from '../frame';
 import { navigationRef, onAction, type ScreenProps } from '../routes';
-import { goBackOr, setStringConstants, useBackButton, useMessage, useOnOpen, useParameters, useTimers } from '.';
+import { goBackOr, setStringConstants, useBackButton, useLoad, useMessage, useParameters } from '.';
 import { openScreen, pressBack, routeInFront } from './openScreen';
 
 /** A screen that only shows something. */
@@ -20,27 +19,23 @@ const service = jest.fn<Promise<string>, [identificacion: unknown]>();
 
 /** A screen that loads, and leads back when that fails. */
 function Results({ navigation, route }: ScreenProps<'Laboratorios'>) {
-  const { iosWait } = useTimers();
-  const { message, showMessage, hasNetwork } = useMessage();
-  const [results, setResults] = useState('');
-
-  const back = () => iosWait(() => navigation.replace('InicioResultadosMedicos'));
-  useBackButton(back);
-
-  useOnOpen(async () => {
-    if (!(await hasNetwork(back))) return;
-    try {
-      setResults(await service(route.params?.identificacion));
-    } catch {
-      showMessage('error_interno', back);
-    }
-  });
+  const { message, leaveAfter, hasNetwork } = useMessage();
+  const back = () => navigation.replace('InicioResultadosMedicos');
+  const {
+    data: results,
+    isLoading,
+    reload,
+  } = useLoad(
+    async (period?: string) => (await hasNetwork(back)) && service(period ?? route.params?.identificacion),
+    () => leaveAfter('error_interno', back),
+  );
 
   return (
-    <>
+    <InnerScreen title="Laboratorio" onBack={back} message={message} isLoading={isLoading}>
       <Text>{results}</Text>
-      <ModalGeneral {...message} />
-    </>
+      <Text onPress={() => reload('2025')}>2025</Text>
+      <Text onPress={() => reload('2026')}>2026</Text>
+    </InnerScreen>
   );
 }
 
@@ -118,11 +113,28 @@ describe('a message', () => {
   });
 });
 
-test('a screen that has left moves nobody any more', async () => {
-  service.mockResolvedValue('3,5 mg');
+test('of several loads the last one counts, however the answers come, and a failed one leaves what was there', async () => {
+  const answers = new Map<unknown, (result: string) => void>();
+  service.mockImplementation((period) => new Promise((resolve) => answers.set(period, resolve)));
+  const choose = async (period: string) =>
+    act(async () => void fireEvent.press(screen.getByText(period, { includeHiddenElements: true })));
   await openResults();
-  expect(screen.getByText('3,5 mg')).toBeTruthy();
-  pressBack();
+  await choose('2025');
+  await choose('2026');
+  await act(async () => answers.get('2026')!('3,5 mg'));
+  await act(async () => answers.get('2025')!('4,5 mg'));
+  expect([screen.queryByText('3,5 mg'), screen.queryByLabelText('Cargando')]).toEqual([expect.anything(), null]);
+
+  service.mockRejectedValue(undefined);
+  await choose('2025');
+  expect(screen.getByText('Error Interno')).toBeTruthy();
+  expect(screen.getByText('3,5 mg', { includeHiddenElements: true })).toBeTruthy();
+});
+
+test('a screen that has left moves nobody any more', async () => {
+  service.mockRejectedValue(new Error());
+  await openResults();
+  pressButton();
   act(() => onAction(false));
   act(() => jest.advanceTimersByTime(400));
   expect(routeInFront()).toEqual({ name: 'Login', params: { showMessage: true } });

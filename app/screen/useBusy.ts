@@ -9,12 +9,10 @@ export function useBusy() {
     if (isRunning.current) return;
     isRunning.current = true;
     setBusy(true);
-    try {
-      await work();
-    } finally {
+    await work().finally(() => {
       isRunning.current = false;
       setBusy(false);
-    }
+    });
   }
 
   return { isBusy, run };

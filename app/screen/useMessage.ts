@@ -3,36 +3,38 @@ import { useState } from 'react';
 import { isOnline } from '@/platform/network';
 
 import type { ModalGeneralProps } from '../message';
+import { useTimers } from './useTimers';
+
+type Code = ModalGeneralProps['error'];
 
 /** What a message can have besides its code and its button's action. */
-type Details = Omit<ModalGeneralProps, 'error' | 'onPressBtn' | 'modalVisible'>;
+type Details = Omit<ModalGeneralProps, 'error' | 'onPressBtn' | 'onClose' | 'modalVisible'>;
 
 const NONE: ModalGeneralProps = { error: '' };
 
-/** The message over a screen: `<ModalGeneral {...message} />`. */
+/** The message over a screen: `<ModalGeneral {...message} />`, or the `message` of its frame. */
 export function useMessage() {
   const [current, setCurrent] = useState(NONE);
+  const { iosWait } = useTimers();
 
   const hideMessage = () => setCurrent(NONE);
 
   /** The button closes the message and then does what is given here. */
-  const showMessage = (error: string, onPressBtn?: () => void, details?: Details) =>
+  const showMessage = (error: Code, onPressBtn?: () => void, details?: Details) =>
     setCurrent({ error, onPressBtn, ...details });
 
-  /** To be asked before a call. Without a network it answers false, and the message says why. */
-  const hasNetwork = async (onPressBtn?: () => void) => {
+  /** For a message whose only way on is out: its button leads there, and so does the device's back button. */
+  const leaveAfter = (error: Code, leave: () => void, details?: Details) =>
+    showMessage(error, () => iosWait(leave), { needsAnswer: true, ...details });
+
+  /** To be asked before a call. Without a network it answers false, and the message says why: to stay, or to leave. */
+  const hasNetwork = async (leave?: () => void) => {
     const hasOne = await isOnline();
-    if (!hasOne) showMessage('no_internet_connection', onPressBtn);
+    if (!hasOne && leave) leaveAfter('no_internet_connection', leave);
+    else if (!hasOne) showMessage('no_internet_connection');
     return hasOne;
   };
 
-  const message = {
-    ...current,
-    modalVisible: current.error !== '',
-    onPressBtn: () => {
-      hideMessage();
-      current.onPressBtn?.();
-    },
-  };
-  return { message, showMessage, hideMessage, hasNetwork };
+  const message: ModalGeneralProps = { ...current, modalVisible: current !== NONE, onClose: hideMessage };
+  return { message, showMessage, leaveAfter, hideMessage, hasNetwork };
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { parameter, type StringConstants } from '@/core/store';
+import { parameter, type ParameterName, type StringConstants } from '@/core/store';
 
 import { ScreenDefaultProps } from './screenDefaults';
 
@@ -10,5 +10,5 @@ import { ScreenDefaultProps } from './screenDefaults';
  */
 export function useParameters(dictionary: StringConstants = ScreenDefaultProps.stringConstants) {
   const [atCreation] = useState(dictionary);
-  return (name: string) => parameter(name, atCreation);
+  return (name: ParameterName) => parameter(name, atCreation);
 }

@@ -1,10 +1,10 @@
-import { parameter } from '@/core/store';
+import { parameter, type ParameterName } from '@/core/store';
 
 import { MessageButton } from '../message';
 
 interface QuestionButtonsProps {
   /** Names of the parameters that hold the labels. */
-  labels: readonly [deny: string, allow: string];
+  labels: readonly [deny: ParameterName, allow: ParameterName];
   onDeny?: () => void;
   onAllow?: () => void;
   /** The member has something to do before allowing. */

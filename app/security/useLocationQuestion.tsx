@@ -11,6 +11,9 @@ interface Question {
   answer: (asksAgain: boolean) => void;
 }
 
+const findPosition = (): Promise<Position | 'denied' | false | undefined> =>
+  getLocationBiometrics().catch(({ message }: Error) => (message === 'denied' ? message : undefined));
+
 /**
  * Where the phone is, which has to be known before it is registered. `locate` answers once the member has dealt with
  * the dialogs that tell why there is no position; the owner draws them, as `questions`.
@@ -25,12 +28,12 @@ export function useLocationQuestion() {
   };
 
   async function locate(): Promise<Position | 'refused' | 'unavailable'> {
-    try {
-      const position = await getLocationBiometrics();
-      if (position) return position;
-    } catch (failure) {
-      if ((failure as Error).message === 'denied') return (await ask(true)) ? locate() : 'refused';
+    let outcome = await findPosition();
+    while (outcome === 'denied') {
+      if (!(await ask(true))) return 'refused';
+      outcome = await findPosition();
     }
+    if (outcome) return outcome;
     await ask(false);
     return 'unavailable';
   }

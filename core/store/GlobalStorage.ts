@@ -1,10 +1,15 @@
-import { constantesAmbiente, constantesLocales, lastDefaults } from '../constants';
+import { constantesAmbiente, constantesLocales, lastDefaults, type RemoteName } from '../constants';
 
 /** Parameter names with their values: texts where they come from the server, of any kind where they are built in. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 export type StringConstants = Readonly<Record<string, any>>;
 
 const builtIn: StringConstants = Object.freeze({ ...constantesAmbiente, ...constantesLocales });
+
+type BuiltInName = keyof typeof constantesAmbiente | keyof typeof constantesLocales | keyof typeof lastDefaults;
+
+/** What can be asked for, so that a misspelt name fails the type check and not the member. */
+export type ParameterName = BuiltInName | RemoteName;
 
 /** What lives as long as the process: values that must not be stored, and the parameter dictionary. */
 class GlobalStorage {
@@ -76,12 +81,12 @@ export const GlobalData = new GlobalStorage();
 
 /** A parameter out of the dictionary, or of the given one; the built-in value where that has none or an empty one. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
-export const parameter = (name: string, given: StringConstants = GlobalData.StringConstants): any =>
+export const parameter = (name: ParameterName, given: StringConstants = GlobalData.StringConstants): any =>
   given[name] || builtIn[name] || lastDefaults[name as keyof typeof lastDefaults];
 
 /** A parameter that holds a record or a list as JSON; the built-in one where the given text is nothing of the kind. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
-export function parsedParameter(name: string, given: StringConstants = GlobalData.StringConstants): any {
+export function parsedParameter(name: ParameterName, given: StringConstants = GlobalData.StringConstants): any {
   const ownValue = JSON.parse(parameter(name, {}));
   try {
     const value = JSON.parse(given[name]);

@@ -1,4 +1,4 @@
-export { GlobalData, parameter, parsedParameter, type StringConstants } from './GlobalStorage';
+export { GlobalData, parameter, type ParameterName, parsedParameter, type StringConstants } from './GlobalStorage';
 export { clearAllAsyncStorage, clearSomeAsyncStorage } from './cleanUp';
 export { deleteFileInfoJson, getStringConstants, saveStringConstants } from './parameterFile';
 export {

@@ -21,11 +21,9 @@ export interface ContainerProps {
 
 export function Container({ colors = {}, barStyle = 'light-content', children }: ContainerProps) {
   const { otherColors, backgroundColors } = use(OstrivanContext).theme.colors;
-  const {
-    statusBar = otherColors.statusBar,
-    backgroundColor = [backgroundColors.default, backgroundColors.default],
-    down = backgroundColors.default,
-  } = colors;
+  const statusBar = colors.statusBar ?? otherColors.statusBar;
+  const backgroundColor = colors.backgroundColor ?? [backgroundColors.default, backgroundColors.default];
+  const down = colors.down ?? backgroundColors.default;
   return (
     <>
       <StatusBar backgroundColor={statusBar} barStyle={barStyle} />

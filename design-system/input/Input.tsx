@@ -93,7 +93,7 @@ export function Input({
   };
 
   const drawIcon = (icon: InputIcon, part: 'startIcon' | 'endIcon') => {
-    const { fill = styles.iconFill, 'aria-label': ownName, 'aria-expanded': isExpanded } = icon.props;
+    const { fill, 'aria-label': ownName, 'aria-expanded': isExpanded } = icon.props;
     return (
       <PressArea
         name={ownName ?? (onPressDecorators && label)}
@@ -103,7 +103,7 @@ export function Input({
         onPress={pressPart(part)}
         style={[styles.icon, iconSizes.Little]}
       >
-        {cloneElement(icon, { fill, 'aria-label': undefined, 'aria-expanded': undefined })}
+        {cloneElement(icon, { fill: fill ?? styles.iconFill, 'aria-label': undefined, 'aria-expanded': undefined })}
       </PressArea>
     );
   };

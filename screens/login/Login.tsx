@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useDocumentTypes } from '@/app/forms';
 import { Loading } from '@/app/look';
-import { MessageButton, ModalGeneral } from '@/app/message';
+import { MessageButton, ModalGeneral, type ModalMessageCode } from '@/app/message';
 import type { ScreenProps } from '@/app/routes';
 import { useBackButton, useMessage, useOnOpen, useTimers } from '@/app/screen';
 import { constantesLocales } from '@/core/constants';
@@ -41,7 +41,7 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
     const isKnown = Boolean(userData?.datosBasicosGenericos);
     setTypeDocument(type || 'CC');
     setRemembered(isKnown ? { userData, fotoUser } : null);
-    let notice = isKnown && route.params?.showMessage ? 'inactivity' : undefined;
+    let notice: ModalMessageCode | undefined = isKnown && route.params?.showMessage ? 'inactivity' : undefined;
     after(1000, () => {
       setLoading(false);
       if (notice) showMessage(notice);

@@ -3,30 +3,26 @@ import { View } from 'react-native';
 
 import { FooterGeneral } from '@/app/frame';
 import { BackgroundDenegado, estilosGenerales, GeneralStatusBarColor, HeaderGeneral, Loading } from '@/app/look';
-import { ModalGeneral, PermisoDenegado } from '@/app/message';
+import { ModalGeneral, type ModalMessageCode, PermisoDenegado } from '@/app/message';
 import { PageView } from '@/app/page';
 import type { ScreenProps } from '@/app/routes';
-import { serverParameters, useBackButton, useMessage, useOnOpen, useTimers } from '@/app/screen';
+import { serverParameters, useBackButton, useMessage, useOnOpen } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 
 import { findBookingPage } from './bookingPage';
 
 /** The outside site on which members book their appointments. */
 export function Citas({ navigation, route }: ScreenProps<'Citas' | 'Citasnew'>) {
-  const { message, showMessage } = useMessage();
-  const { iosWait } = useTimers();
+  const { message, leaveAfter } = useMessage();
   const [url, setUrl] = useState('');
   const [isRefused, setRefused] = useState(false);
 
   const goHome = () => navigation.replace('Home');
   useBackButton(goHome);
 
-  function refuse(error: string) {
+  function refuse(error: ModalMessageCode) {
     setRefused(true);
-    showMessage(error, () => iosWait(goHome), {
-      needsAnswer: true,
-      ...(error === 'permiso_denegado' && { showTitle: false, children: <PermisoDenegado /> }),
-    });
+    leaveAfter(error, goHome, error === 'permiso_denegado' ? { showTitle: false, children: <PermisoDenegado /> } : {});
   }
 
   useOnOpen(async () => {

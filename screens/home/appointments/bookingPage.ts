@@ -1,3 +1,4 @@
+import type { ModalMessageCode } from '@/app/message';
 import { addressSegment } from '@/core/requests';
 import { parameter, type StringConstants } from '@/core/store';
 import { isOnline } from '@/platform/network';
@@ -12,7 +13,7 @@ const TYPES = ['CC', 'CE', 'MS', 'NI', 'NU', 'PA', 'RC', 'TI', 'CD', 'CN', 'SC',
 
 const cambiarTipoIdentificacion = (letters: string): number | undefined => TYPES.indexOf(letters) + 1 || undefined;
 
-type BookingPage = { url: string } | { error: string };
+type BookingPage = { url: string } | { error: ModalMessageCode };
 
 const failure: BookingPage = { error: 'error_interno' };
 

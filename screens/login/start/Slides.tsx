@@ -36,6 +36,7 @@ export function Slides({ stringConstants, onLeave }: SlidesProps) {
 
   const slides = pictures.map((picture, index) => {
     const isFirst = index === 0;
+    const number = (index + 1) as 1 | 2 | 3 | 4 | 5;
     return (
       <View key={index} style={styles.slide}>
         <View
@@ -47,9 +48,9 @@ export function Slides({ stringConstants, onLeave }: SlidesProps) {
         </View>
         <ScrollView style={styles.texts} contentContainerStyle={styles.lines}>
           <Text role="heading" variant={VariantText.h1} bold style={styles.title}>
-            {parameter(`MSG_ONBOARDING${index + 1}_TITLE`, stringConstants)}
+            {parameter(`MSG_ONBOARDING${number}_TITLE`, stringConstants)}
           </Text>
-          <Text style={styles.body}>{parameter(`MSG_ONBOARDING${index + 1}_BODY`, stringConstants)}</Text>
+          <Text style={styles.body}>{parameter(`MSG_ONBOARDING${number}_BODY`, stringConstants)}</Text>
         </ScrollView>
       </View>
     );

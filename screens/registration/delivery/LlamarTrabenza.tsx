@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { estilosGenerales } from '@/app/look';
 import { CallRow, MessageText, numberToDial } from '@/app/message';
 import { useParameters } from '@/app/screen';
-import type { StringConstants } from '@/core/store';
+import type { ParameterName, StringConstants } from '@/core/store';
 
 /** The content of the message "llamarTrabenza": whom to call when the insurer has another phone or e-mail on record. */
 export function LlamarTrabenza({ stringConstants }: { stringConstants: StringConstants }) {
   const parameter = useParameters(stringConstants);
 
-  const line = (heading: string, name: string) => {
+  const line = (heading: ParameterName, name: ParameterName) => {
     const number = parameter(name);
     const dialled = numberToDial(number, stringConstants);
     return (

@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import {
+  column,
+  estilosGenerales,
+  GeneralStatusBarColor,
+  HeaderGeneral,
+  Loading,
+  PantallaDescarga,
+  ScreenContent,
+} from '../look';
+import { ModalGeneral, type ModalGeneralProps } from '../message';
+import { useBackButton } from '../screen';
+
+interface InnerScreenProps {
+  title: string;
+  /** The header's arrow and the device's back button. */
+  onBack: () => void;
+  /** The header's cross, which does the same if not given. */
+  onClose?: () => void;
+  /** Of `useMessage`. */
+  message?: ModalGeneralProps;
+  /** A cover lies over the screen until it has what it shows. */
+  isLoading?: boolean;
+  /** Of `useDownload`. */
+  isDownloading?: boolean;
+  /** The content fills the screen and scrolls by itself, as a long list does. */
+  hasOwnScroller?: boolean;
+  /** Of the content. */
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** A screen behind the first one of its area: a title bar, what the screen shows, and what comes over it. */
+export function InnerScreen({
+  title,
+  onBack,
+  onClose = onBack,
+  message = { error: '' },
+  isLoading = false,
+  isDownloading = false,
+  hasOwnScroller = false,
+  style,
+  children,
+}: InnerScreenProps) {
+  useBackButton(onBack);
+  return (
+    <>
+      <GeneralStatusBarColor gradient />
+      <HeaderGeneral title={title} isVisibleBack isVisibleClose onPressBack={onBack} onPressClose={onClose} />
+      {hasOwnScroller ? (
+        <View style={[estilosGenerales.flex, style]}>{children}</View>
+      ) : (
+        <ScreenContent contentContainerStyle={[styles.content, style]}>{children}</ScreenContent>
+      )}
+      {isLoading && <Loading behindMessage={message.modalVisible} />}
+      <PantallaDescarga isVisible={isDownloading} />
+      <ModalGeneral {...message} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { ...column, flexGrow: 1, gap: 16, padding: 16 },
+});

@@ -1,0 +1,47 @@
+import { useState } from 'react';
+
+import { mostrarArchivoBase64 } from '@/services/documents';
+
+import { useBusy } from './useBusy';
+import { useIsThere } from './useIsThere';
+import type { useMessage } from './useMessage';
+
+type Messages = Pick<ReturnType<typeof useMessage>, 'hasNetwork' | 'showMessage'>;
+type Code = Parameters<Messages['showMessage']>[0];
+
+interface Download {
+  /**
+   * Answers the PDF as Base64, or what is to be done in its place, such as the message that it was sent by e-mail.
+   * Anything else is a failure.
+   */
+  fetch: () => Promise<string | (() => void) | undefined>;
+  /** The name of its file, without an ending. */
+  name: string;
+  /** The phone shows it. */
+  onShown?: () => void;
+  /** When it could not be had; "error_interno" if not given. */
+  failure?: Code;
+  /** When the phone can't show it; the same message if not given. */
+  viewFailure?: Code;
+}
+
+/** Fetches a PDF and shows it, one at a time. The screen's frame takes `isDownloading`. */
+export function useDownload({ hasNetwork, showMessage }: Messages) {
+  const { run } = useBusy();
+  const isThere = useIsThere();
+  const [isDownloading, setDownloading] = useState(false);
+
+  const download = ({ fetch, name, onShown, failure = 'error_interno', viewFailure = failure }: Download) =>
+    run(async () => {
+      if (!(await hasNetwork())) return;
+      setDownloading(true);
+      const document = await fetch().catch((error: Error) => console.log('useDownload:', error.name));
+      setDownloading(false);
+      if (!isThere()) return;
+      if (typeof document === 'function') return document();
+      if (!document) return showMessage(failure);
+      await mostrarArchivoBase64(document, name, ({ error }) => (error ? showMessage(viewFailure) : onShown?.()));
+    });
+
+  return { isDownloading, download };
+}

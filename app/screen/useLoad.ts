@@ -1,0 +1,38 @@
+import { useRef, useState } from 'react';
+
+import { useIsThere } from './useIsThere';
+import { useOnOpen } from './useOnOpen';
+
+/**
+ * Loads what a screen shows, when it opens and with each `reload(query)`. The load that began last counts; until its
+ * answer is there, the screen keeps what it had. One that throws has failed. One that has told the member already
+ * why there is nothing, as `hasNetwork` does, answers nothing.
+ *
+ * `isCurrent` is for a load that also stores something: whether it still counts, and the screen is still there.
+ */
+export function useLoad<Data, Query = never>(
+  load: (query: Query | undefined, isCurrent: () => boolean) => Promise<Data | undefined | false>,
+  onFailure: (error: unknown) => void,
+) {
+  const latest = useRef(0);
+  const isThere = useIsThere();
+  const [data, setData] = useState<Data>();
+  const [isLoading, setLoading] = useState(true);
+
+  async function reload(query?: Query): Promise<void> {
+    const number = ++latest.current;
+    const isCurrent = () => number === latest.current && isThere();
+    setLoading(true);
+    const { loaded, error } = await load(query, isCurrent).then(
+      (answer) => ({ loaded: answer, error: undefined }),
+      (failure: unknown) => ({ loaded: undefined, error: failure ?? new Error() }),
+    );
+    if (!isCurrent()) return;
+    setLoading(false);
+    if (loaded) setData(loaded);
+    if (error) onFailure(error);
+  }
+
+  useOnOpen(reload);
+  return { data, isLoading, reload };
+}
