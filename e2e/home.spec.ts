@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { type Call, expect, rememberSignIn, test } from './fixtures';
+import { expect, rememberSignIn, test } from './fixtures';
 import {
   answerReader,
   button,

@@ -16,6 +16,8 @@ export default defineConfig({
     viewport: { width: 412, height: 915 },
     locale: 'es-CO',
     timezoneId: 'America/Bogota',
+    // A machine without a graphics card is busy with little else than the pictures that move.
+    contextOptions: { reducedMotion: 'reduce' },
     screenshot: 'only-on-failure',
   },
 });
