@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { packedName, type Person } from './person';
+import { documentTypeCode, packedName, type Person } from './person';
 
 /** A contract as the sign-in answers it. */
 export interface ContractRecord {
@@ -27,11 +27,24 @@ export interface ContractRecord {
   menu: Record<string, number>;
 }
 
-export const validFrom = () => dayjs().subtract(3, 'year').startOf('year').format('YYYY-MM-DD');
-export const validUntil = () => dayjs().add(1, 'year').endOf('year').format('YYYY-MM-DD');
+type Terms = Omit<ContractRecord, 'informacionBeneficiarios'>;
 
-const beneficiary = (person: Person, index: number) => ({
-  tipoidentificacionbeneficiario: person.tipoIdentificacion as string,
+const common = () => ({
+  famUsr: '1',
+  nameCiudadContrato: 'BOGOTA',
+  fechaInicioVigencia: dayjs().subtract(3, 'year').startOf('year').format('YYYY-MM-DD'),
+  fechaFinVigencia: dayjs().add(1, 'year').endOf('year').format('YYYY-MM-DD'),
+  suspendedForNonPayment: false,
+  informacionestadoprestacionservicios: [
+    { codEstado: '0', codCausal: '0', desCausal: 'CONTRIBUTIVO', estadoHabilitado: 'HABILITADO' },
+  ],
+  menu: { citasMedicas: 1, misDatos: 1, directorioMedico: 1 },
+});
+
+const beneficiary = (person: Person, index: number, contract: Terms) => ({
+  // Premium contracts name document types by their codes.
+  tipoidentificacionbeneficiario:
+    contract.idProduct === '31' ? String(documentTypeCode(person)) : person.tipoIdentificacion,
   numidentificacionbeneficiario: person.numIdentificacion,
   nombreBeneficiario: packedName(person),
   tipoUsuario: person.parentesco === 'T' ? 'TITULAR' : 'BENEFICIARIO',
@@ -40,25 +53,23 @@ const beneficiary = (person: Person, index: number) => ({
   numUsuario: String(index + 1),
   codigoTipoUsuario: person.parentesco === 'T' ? '1' : '2',
   codigoEstadoBeneficiario: person.estado === 'ACTIVO' ? '1' : '2',
-  fechaInicioVigencia: validFrom(),
-  fechaFinVigencia: validUntil(),
+  fechaInicioVigencia: contract.fechaInicioVigencia,
+  fechaFinVigencia: contract.fechaFinVigencia,
 });
 
-const common = (family: readonly Person[]) => ({
-  famUsr: '1',
-  nameCiudadContrato: 'BOGOTA',
-  fechaInicioVigencia: validFrom(),
-  fechaFinVigencia: validUntil(),
-  suspendedForNonPayment: false,
-  informacionBeneficiarios: family.map(beneficiary),
-  informacionestadoprestacionservicios: [
-    { codEstado: '0', codCausal: '0', desCausal: 'CONTRIBUTIVO', estadoHabilitado: 'HABILITADO' },
-  ],
-  menu: { citasMedicas: 1, misDatos: 1, directorioMedico: 1 },
-});
+/** Lists the holder first, whoever of the family signs in. */
+const contractOf =
+  (product: Omit<Terms, keyof ReturnType<typeof common>>) =>
+  (family: readonly Person[], changes: Partial<Terms> = {}): ContractRecord => {
+    const terms: Terms = { ...common(), ...product, ...changes };
+    const listed = family.toSorted((one, other) => Number(other.parentesco === 'T') - Number(one.parentesco === 'T'));
+    return {
+      ...terms,
+      informacionBeneficiarios: listed.map((person, index) => beneficiary(person, index, terms)),
+    };
+  };
 
-export const epsContract = (family: readonly Person[], changes: Partial<ContractRecord> = {}): ContractRecord => ({
-  ...common(family),
+export const epsContract = contractOf({
   idProduct: '30',
   idPlan: '1',
   numContrato: '40100200',
@@ -67,11 +78,9 @@ export const epsContract = (family: readonly Person[], changes: Partial<Contract
   namePlanOnly: 'PLAN DE BENEFICIOS EN SALUD',
   nameProduct: 'EPS',
   nameStateContract: 'EXPEDIDO',
-  ...changes,
 });
 
-export const premiumContract = (family: readonly Person[], changes: Partial<ContractRecord> = {}): ContractRecord => ({
-  ...common(family),
+export const premiumContract = contractOf({
   idProduct: '31',
   idPlan: '8',
   numContrato: '80500600',
@@ -80,5 +89,4 @@ export const premiumContract = (family: readonly Person[], changes: Partial<Cont
   namePlanOnly: 'PLAN PREMIUM',
   nameProduct: 'PAC',
   nameStateContract: 'LIQUIDADO',
-  ...changes,
 });

@@ -1,11 +1,13 @@
+import { affiliations } from './affiliations';
 import { carolina } from './carolina';
 import type { Member } from './member';
 import { outcomes } from './outcomes';
 
 export { member, relative, type Member, type SecuredDevice } from './member';
 export { epsContract, premiumContract, type ContractRecord } from './contracts';
+export type { Employer } from './employers';
 export { age, documentTypeCode, fullName, packedName, yearsAgo, type Person } from './person';
 export type { PersonRecord } from './personRecord';
 
 /** Everybody who can sign in, made anew for each sandbox: dates count from today, and the app changes the records. */
-export const allMembers = (): Member[] => [carolina(), ...outcomes()];
+export const allMembers = (): Member[] => [carolina(), ...outcomes(), ...affiliations()];

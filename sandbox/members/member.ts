@@ -1,6 +1,8 @@
 import dayjs from 'dayjs';
 
+import { dentalCentre, medicalCentre, type AssignedCentre } from './centres';
 import { epsContract, type ContractRecord } from './contracts';
+import { bakery, type Employer } from './employers';
 import { fullName, yearsAgo, type Person } from './person';
 import { personRecord, type PersonRecord } from './personRecord';
 
@@ -37,7 +39,10 @@ export interface Member {
   eMail: string;
   movil: string;
   securedDevices: SecuredDevice[];
-  /** The family group, with the member among them. */
+  employers: Employer[];
+  /** Where the member and the family are treated. */
+  centres: AssignedCentre[];
+  /** The family group, the member first. */
   family: Person[];
   persona: PersonRecord;
   contratos: ContractRecord[];
@@ -80,6 +85,8 @@ export function member({ person, relatives = [], contratos, ...changes }: Change
     lastLogin: dayjs().subtract(2, 'day').format('YYYY-MM-DDTHH:mm:ss'),
     userId: `${self.tipoIdentificacion}${self.numIdentificacion}`,
     securedDevices: [],
+    employers: [bakery],
+    centres: [medicalCentre, dentalCentre],
     ...changes,
     eMail,
     movil,

@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import { encrypt } from '../cipher';
 
 import { epsContract, premiumContract } from './contracts';
+import { bakery, school } from './employers';
 import { member, type Member } from './member';
 
 /** The identifier of a phone that one of the members has registered: what the app stores under "deviceID". */
@@ -24,6 +25,7 @@ export const outcomes = (): Member[] => [
   member({ person: { numIdentificacion: '1020304108' }, contratos: (family) => [premiumContract(family)] }),
   member({
     person: { numIdentificacion: '1020304109' },
+    employers: [bakery, school],
     contratos: (family) => [
       epsContract(family, {
         suspendedForNonPayment: true,

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 
-import type { ContractRecord, Member } from '../members';
+import type { ContractRecord, Employer, Member, Person } from '../members';
 import { ok, pairs, standardHeaders, type Operation } from '../operation';
 
-import { assignedCentres } from './assignedCentres';
+import { listedPerson, namedPerson } from './familyGroup';
 
 type Entry = ContractRecord['informacionBeneficiarios'][number];
 
@@ -15,22 +15,15 @@ const contractsOf = (member: Member | undefined, idProduct: string, number = 'nu
     (contract) => contract.idProduct === idProduct && (number === 'null' || number === contract.numContrato),
   );
 
-/** What is told of each contract in which the person of the query has a part. */
-const partsOf = (contracts: ContractRecord[], type: string | undefined, number: string | undefined) =>
+/** What is told of each contract in which somebody has a part. */
+const partsOf = (member: Member | undefined, contracts: ContractRecord[], person: Person | undefined) =>
   contracts.flatMap((contract) =>
     contract.informacionBeneficiarios
-      .filter((entry) => entry.tipoidentificacionbeneficiario === type)
-      .filter((entry) => entry.numidentificacionbeneficiario === number)
+      .filter((entry) => person && listedPerson(member, entry) === person)
       .map((entry) => ({ contract, entry })),
   );
 
-const employer = {
-  tipoIdentificacionEmpleador: 'NI',
-  numIdentificacionEmpleador: '900555010',
-  nombreEmpleador: 'PANADERIA EL TRIGAL SAS',
-};
-
-const epsPerson = ({ contract, entry }: { contract: ContractRecord; entry: Entry }) => {
+const epsPerson = (member: Member, { contract, entry }: { contract: ContractRecord; entry: Entry }) => {
   const [status] = contract.informacionestadoprestacionservicios;
   return {
     datosCotizanteBeneficiario: {
@@ -49,9 +42,8 @@ const epsPerson = ({ contract, entry }: { contract: ContractRecord; entry: Entry
       fechaInicioVigencia: entry.fechaInicioVigencia,
     },
     estadoPrestacionServicio: contract.informacionestadoprestacionservicios,
-    ipsAsignadas: assignedCentres,
-    empleadorCotizanteOsegundoCotizante:
-      entry.tipoUsuario === 'TITULAR' ? [{ ...employer, tipoTrabajador: 'DEPENDIENTE' }] : [],
+    ipsAsignadas: member.centres,
+    empleadorCotizanteOsegundoCotizante: entry.tipoUsuario === 'TITULAR' ? member.employers : [],
   };
 };
 
@@ -75,28 +67,28 @@ const epsContracts: Operation = {
   empty: { beneficiario: [] },
   handle({ params, member }) {
     const parts = partsOf(
+      member,
       contractsOf(member, '30', params.numcontrato),
-      params.tipoidentificacioncotizanteobeneficiario,
-      params.numidentificacioncotizanteobeneficiario,
+      namedPerson(
+        member,
+        params.tipoidentificacioncotizanteobeneficiario,
+        params.numidentificacioncotizanteobeneficiario,
+      ),
     );
-    return ok({ beneficiario: parts.map(epsPerson) });
+    return ok({ beneficiario: parts.map((part) => epsPerson(member!, part)) });
   },
 };
 
-/** The periods that an employer still owes for a contract suspended for arrears. */
-const arrears = (contract: ContractRecord, entry: Entry) =>
-  contract.suspendedForNonPayment
-    ? [
-        {
-          TipoIdentificacionCotizanteO2doCotizante: entry.tipoidentificacionbeneficiario,
-          numIdentificacionCotizanteO2doCotizante: entry.numidentificacionbeneficiario,
-          ...employer,
-          conceptocotizacion: [3, 2, 1].map((months) => ({
-            periodoCartera: dayjs().subtract(months, 'month').format('YYYYMM'),
-          })),
-        },
-      ]
-    : [];
+/** The periods that each employer still owes for a contract suspended for arrears. */
+const arrears = (contract: ContractRecord, entry: Entry, employers: Employer[]) =>
+  (contract.suspendedForNonPayment ? employers : []).map((employer) => ({
+    TipoIdentificacionCotizanteO2doCotizante: entry.tipoidentificacionbeneficiario,
+    numIdentificacionCotizanteO2doCotizante: entry.numidentificacionbeneficiario,
+    ...employer,
+    conceptocotizacion: [3, 2, 1].map((months) => ({
+      periodoCartera: dayjs().subtract(months, 'month').format('YYYYMM'),
+    })),
+  }));
 
 const epsFamily: Operation = {
   name: 'consultarContratosEPS/family',
@@ -107,9 +99,9 @@ const epsFamily: Operation = {
   empty: { contratoPos: [], errorDetalle: { errorCode: 'OK' } },
   handle({ params, member }) {
     const parts = partsOf(
+      member,
       contractsOf(member, '30', params.numcontrato),
-      params.tipoIdentificacionCotizante,
-      params.numIdentificacionCotizante,
+      namedPerson(member, params.tipoIdentificacionCotizante, params.numIdentificacionCotizante),
     );
     const contratoPos = parts.map(({ contract, entry }) => ({
       informacionGrupoFamiliar: contract.informacionBeneficiarios.map((person) => ({
@@ -119,19 +111,20 @@ const epsFamily: Operation = {
         tipoUsuario: person.tipoUsuario,
         parentesco: person.parentesco,
       })),
-      estadoCartera: { empleador: arrears(contract, entry) },
+      estadoCartera: { empleador: arrears(contract, entry, member!.employers) },
     }));
     return ok({ contratoPos, errorDetalle: { errorCode: 'OK' } });
   },
 };
 
-const holderOf = (contract: ContractRecord) => {
-  const holder = contract.informacionBeneficiarios.find(({ tipoUsuario }) => tipoUsuario === 'TITULAR');
-  return {
-    tipoIdentificacionTitularFamilia: holder?.tipoidentificacionbeneficiario,
-    numIdentificacionTitularFamilia: holder?.numidentificacionbeneficiario,
-  };
-};
+/** Somebody who only pays a contract is its holder without being listed. */
+const holderOf = (member: Member | undefined, { idRol, informacionBeneficiarios: [first] }: ContractRecord) =>
+  idRol === '1' ? member!.family[0] : first && listedPerson(member, first);
+
+const asHolder = (person: Person | undefined) => ({
+  tipoIdentificacionTitularFamilia: person?.tipoIdentificacion,
+  numIdentificacionTitularFamilia: person?.numIdentificacion,
+});
 
 const plan = (contract: ContractRecord) => ({
   producto: contract.idProduct,
@@ -158,19 +151,19 @@ const premiumHolder: Operation = {
   token: 'user',
   empty: { contratos: [] },
   handle({ params, member }) {
-    const parts = partsOf(
-      contractsOf(member, '31', params.numcontrato),
-      params.tipoidentificacioncontratantetitfamilia,
-      params.numidentificacioncontratantetitfamilia,
-    ).filter(({ entry }) => entry.tipoUsuario === 'TITULAR');
-    const contratos = parts.map(({ contract }) => ({
+    const { tipoidentificacioncontratantetitfamilia: type, numidentificacioncontratantetitfamilia: number } = params;
+    const person = namedPerson(member, type, number);
+    const own = contractsOf(member, '31', params.numcontrato).filter(
+      (contract) => person && holderOf(member, contract) === person,
+    );
+    const contratos = own.map((contract) => ({
       caratula: {
         ...plan(contract),
         fechaInicioVigencia: contract.fechaInicioVigencia,
         fechaFinVigencia: contract.fechaFinVigencia,
       },
       titularFamilia: {
-        ...holderOf(contract),
+        ...asHolder(holderOf(member, contract)),
         numeroFamilia: contract.famUsr,
         fechaInicioVigencia: contract.fechaInicioVigencia,
         informacionBeneficiarios: contract.informacionBeneficiarios.map((person) => ({
@@ -202,14 +195,14 @@ const premiumBeneficiary: Operation = {
   empty: { contrato: [] },
   handle({ params, member }) {
     const parts = partsOf(
+      member,
       contractsOf(member, '31', params.numcontrato),
-      params.tipoidentificacionbeneficiario,
-      params.numidentificacionbeneficiario,
+      namedPerson(member, params.tipoidentificacionbeneficiario, params.numidentificacionbeneficiario),
     );
     const contrato = parts.map(({ contract, entry }) => ({
       informacionBasicaContrato: {
         ...plan(contract),
-        ...holderOf(contract),
+        ...asHolder(holderOf(member, contract)),
         estadoContrato: contract.nameStateContract,
         numeroFamilia: contract.famUsr,
       },

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { age, documentTypeCode, packedName, type Member, type Person } from '../members';
+import { age, documentTypeCode, packedName, type ContractRecord, type Member, type Person } from '../members';
 import { ok, pairs, type Operation } from '../operation';
 
 /** The person of the member's family with this document, whose type comes as letters or as their code. */
@@ -10,6 +10,24 @@ export const relativeOf = (member: Member | undefined, type: unknown, number: un
       [person.tipoIdentificacion, String(documentTypeCode(person))].includes(String(type)) &&
       person.numIdentificacion === String(number),
   );
+
+/** The same for services that know the types by their letters alone. */
+export const namedPerson = (member: Member | undefined, type: unknown, number: unknown): Person | undefined =>
+  member!.family.find((person) => person.tipoIdentificacion === type && person.numIdentificacion === String(number));
+
+/** The person that an entry of a contract stands for. */
+export const listedPerson = (
+  member: Member | undefined,
+  entry: ContractRecord['informacionBeneficiarios'][number],
+): Person | undefined => relativeOf(member, entry.tipoidentificacionbeneficiario, entry.numidentificacionbeneficiario);
+
+/** Somebody whose data the member may see: their own, and as a holder those of the children under 18. */
+export function personInCare(member: Member | undefined, type: unknown, number: unknown): Person | undefined {
+  const person = namedPerson(member, type, number);
+  const [self] = member!.family;
+  const isChild = person?.parentesco === 'HI' && age(person) < 18;
+  return person === self || (self?.parentesco === 'T' && isChild) ? person : undefined;
+}
 
 const relationships: Record<string, string> = { T: 'TITULAR', CO: 'CONYUGE', HI: 'HIJO' };
 
@@ -42,8 +60,11 @@ const familyOfContract: Operation = {
         numContrato === params.contusr &&
         famUsr === params.famusr,
     );
-    const datosContrato = contracts.map(({ informacionestadoprestacionservicios: [status] }) => ({
-      datosUsuario: member!.family.map((person) => ({ ...familyMember(person), desMotivo: status?.desCausal })),
+    const datosContrato = contracts.map((contract) => ({
+      datosUsuario: contract.informacionBeneficiarios.map((entry) => ({
+        ...familyMember(listedPerson(member, entry)!),
+        desMotivo: contract.informacionestadoprestacionservicios[0]?.desCausal,
+      })),
     }));
     return ok({ consultarPorContratoFamilia: { return: datosContrato.length ? { datosContrato } : {} } });
   },

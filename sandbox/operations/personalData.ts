@@ -1,9 +1,9 @@
 import { fullName, type Member, type Person, type PersonRecord } from '../members';
 import { personRecord } from '../members/personRecord';
-import { badRequest, ok, standardHeaders, type Operation } from '../operation';
+import { badRequest, ok, pairs, standardHeaders, type Operation } from '../operation';
 import { keeper, type SandboxState } from '../state';
 
-import { relativeOf } from './familyGroup';
+import { personInCare, relativeOf } from './familyGroup';
 
 const relatives = keeper(() => new Map<Person, PersonRecord>());
 
@@ -18,10 +18,38 @@ export function recordOf(person: Person, member: Member, state: SandboxState): P
   return records.get(person)!;
 }
 
+const persons = '/gateway/vurn/api/afiliados/v1.0.0/personas';
+
+const query: Operation = {
+  name: 'informacionUsuario',
+  method: 'GET',
+  path: `${persons}/${pairs(
+    'tipoidentificacion',
+    'numidentificacion',
+    'primernombre',
+    'segundonombre',
+    'primerapellido',
+    'segundoapellido',
+    'fechanacimiento',
+    'codlegalsucursal',
+    'nombresucursal',
+    'tipoempresa',
+  )}`,
+  token: 'user',
+  relayed: false,
+  empty: { persona: [] },
+  handle({ params, member, state }) {
+    const person = personInCare(member, params.tipoidentificacion, params.numidentificacion);
+    return person
+      ? ok({ persona: [recordOf(person, member!, state)] })
+      : badRequest('the member may not see the person');
+  },
+};
+
 const update: Operation = {
   name: 'actualizarDatosPersonales',
   method: 'PUT',
-  path: '/gateway/vurn/api/afiliados/v1.0.0/personas',
+  path: persons,
   token: 'user',
   headers: {
     'Content-Type': 'application/json',
@@ -53,4 +81,4 @@ const update: Operation = {
   },
 };
 
-export const personalData: Operation[] = [update];
+export const personalData: Operation[] = [query, update];

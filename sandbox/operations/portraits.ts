@@ -5,6 +5,7 @@ import type { Person } from '../members';
 import { badRequest, ok, standardHeaders, type Operation } from '../operation';
 import { keeper, type SandboxState } from '../state';
 
+import { namedPerson } from './familyGroup';
 import { portal } from './portal';
 
 /** Portraits that members have uploaded. */
@@ -30,10 +31,7 @@ const getPortraits: Operation = {
       return badRequest('a person is named by documentType and documentNumber');
     }
     const data = wanted.map(({ documentType, documentNumber }) => {
-      const person = member!.family.find(
-        ({ tipoIdentificacion, numIdentificacion }) =>
-          tipoIdentificacion === documentType && numIdentificacion === String(documentNumber),
-      );
+      const person = namedPerson(member, documentType, documentNumber);
       return { documentType, documentNumber, urlPhoto: person ? portraitOf(person, state) : null };
     });
     return ok({ data });

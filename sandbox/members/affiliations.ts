@@ -1,0 +1,111 @@
+import dayjs from 'dayjs';
+
+import { distantCentre } from './centres';
+import { epsContract, premiumContract } from './contracts';
+import { member, relative, type Member } from './member';
+import { yearsAgo } from './person';
+
+const son = () =>
+  relative({
+    tipoIdentificacion: 'TI',
+    numIdentificacion: '1020304131',
+    primerNombre: 'TOMAS',
+    fechaNacimiento: yearsAgo(9),
+    genero: 'M',
+    parentesco: 'HI',
+  });
+
+/** One member for each way in which somebody can be affiliated. */
+export const affiliations = (): Member[] => [
+  member({
+    person: {
+      numIdentificacion: '1020304114',
+      primerNombre: 'VALENTINA',
+      fechaNacimiento: yearsAgo(20),
+      parentesco: 'HI',
+    },
+    relatives: [
+      relative({
+        numIdentificacion: '1020304130',
+        primerNombre: 'MARTHA',
+        fechaNacimiento: yearsAgo(47),
+        parentesco: 'T',
+      }),
+      son(),
+      relative({
+        tipoIdentificacion: 'RC',
+        numIdentificacion: '1020304132',
+        primerNombre: 'ELENA',
+        fechaNacimiento: yearsAgo(5),
+        parentesco: 'HI',
+      }),
+    ],
+    contratos: (family) => [epsContract(family, { idRol: '8' }), premiumContract(family, { idRol: '3' })],
+  }),
+  member({
+    person: { numIdentificacion: '1020304115', primerNombre: 'ALBERTO', genero: 'M' },
+    relatives: [relative({ numIdentificacion: '1020304133', primerNombre: 'LUCIA', parentesco: 'CO' }), son()],
+    contratos: (family) => [premiumContract(family.slice(1), { idRol: '1' })],
+  }),
+  member({
+    person: { numIdentificacion: '1020304116' },
+    employers: [
+      {
+        tipoIdentificacionEmpleador: 'CC',
+        numIdentificacionEmpleador: '1020304116',
+        nombreEmpleador: 'ANDREA ROJAS PARDO',
+        tipoTrabajador: 'INDEPENDIENTE',
+      },
+    ],
+    centres: [distantCentre],
+  }),
+  member({
+    person: { numIdentificacion: '1020304117' },
+    employers: [],
+    centres: [],
+    contratos: (family) => [
+      epsContract(family, {
+        informacionestadoprestacionservicios: [
+          { codEstado: '0', codCausal: '28', desCausal: 'SUBSIDIADO', estadoHabilitado: 'HABILITADO' },
+        ],
+      }),
+    ],
+  }),
+  member({
+    person: { numIdentificacion: '1020304118' },
+    relatives: [son()],
+    contratos: (family) => [
+      epsContract(family),
+      premiumContract(family),
+      premiumContract(family.slice(0, 1), { numContrato: '80500601' }),
+    ],
+  }),
+  member({
+    person: { numIdentificacion: '1020304119' },
+    contratos: (family) => [
+      epsContract(family),
+      premiumContract(family, { idPlan: '5', namePlan: 'PLAN CLASICO FAMILIAR', namePlanOnly: 'PLAN CLASICO' }),
+      premiumContract(family, {
+        numContrato: '80500602',
+        idRol: '4',
+        fechaInicioVigencia: '2014-03-01',
+        fechaFinVigencia: '2017-02-28',
+        informacionestadoprestacionservicios: ended,
+      }),
+    ],
+  }),
+  member({
+    person: { numIdentificacion: '1020304120', estado: 'RETIRADO' },
+    contratos: (family) => [
+      epsContract(family, {
+        idRol: '12',
+        fechaFinVigencia: dayjs().subtract(1, 'month').format('YYYY-MM-DD'),
+        informacionestadoprestacionservicios: ended,
+        menu: {},
+      }),
+    ],
+  }),
+  member({ person: { tipoIdentificacion: 'PA', numIdentificacion: 'AB123456', primerNombre: 'INGRID' } }),
+];
+
+const ended = [{ codEstado: '10', codCausal: '1', desCausal: 'RETIRO', estadoHabilitado: 'NO HABILITADO' }];

@@ -1,0 +1,36 @@
+/** A centre as the EPS contracts tell it. The directory knows it by its city and branch. */
+export type AssignedCentre = typeof medicalCentre;
+
+export const medicalCentre = {
+  tipoPrestador: 'MEDICA',
+  tipoIdentificacionPrestador: 'NI',
+  numIdentificacionPrestador: '900555020',
+  nombreIPS: 'CENTRO MEDICO CHAPINERO',
+  sucursalIPS: '101',
+  codCiudad: '11001',
+  direccion: 'CALLE 53 # 13 - 40',
+  telefono: '6015550131',
+  /** "True" for a member who is treated away from home. */
+  portabilidad: { marcaportabilidad: 'False' },
+};
+
+export const dentalCentre: AssignedCentre = {
+  ...medicalCentre,
+  tipoPrestador: 'ODONTOLOGICA',
+  nombreIPS: 'CENTRO ODONTOLOGICO USAQUEN',
+  sucursalIPS: '102',
+  direccion: 'CARRERA 7 # 119 - 14',
+  telefono: '6015550132',
+};
+
+/** For both, in another city. */
+export const distantCentre: AssignedCentre = {
+  ...medicalCentre,
+  tipoPrestador: 'MIXTA',
+  nombreIPS: 'CENTRO DE SALUD LAURELES',
+  sucursalIPS: '103',
+  codCiudad: '05001',
+  direccion: 'CARRERA 76 # 35 - 20',
+  telefono: '6045550133',
+  portabilidad: { marcaportabilidad: 'True' },
+};
