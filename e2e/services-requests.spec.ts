@@ -96,6 +96,15 @@ test('a renewed authorization cannot be renewed again', async ({ signedIn: call 
   expect(await renew()).toEqual([expect.objectContaining({ code: 'RAU03' }), true]);
 });
 
+test('members look up their own record, and as a holder those of the minors', async ({ signedIn: call, sandbox }) => {
+  const lookUp = (tipoidentificacion: string, numidentificacion: string) =>
+    call('informacionUsuario', { tipoidentificacion, numidentificacion });
+  sandbox.control.fail('informacionUsuario', { status: 401, times: 1 });
+  expect((await lookUp('CC', member.documentNumber)).personaNatural.datosBasicos.primerNombre).toBe('CAROLINA');
+  expect((await lookUp('TI', '1020304053')).personaNatural.datosBasicos.primerNombre).toBe('SANTIAGO');
+  await expect(lookUp('CC', '1020304051')).rejects.toThrow('ServiceFailure');
+});
+
 test('new contact data are there at the next sign-in', async ({ call }) => {
   const { persona } = await logIn(call);
   const { datosBasicos, datosContacto } = persona.personaNatural;

@@ -7,6 +7,9 @@ export function answer(callback: ServiceCallback, result: ServiceResult, refusal
   else callback(status === undefined ? error : refusal, true);
 }
 
+/** What a server gives in place of a list counts as none. */
+export const listOf = <T>(value: T[] | null | undefined): T[] => (Array.isArray(value) ? value : []);
+
 /** An answer to wait for: `const [body, isError] = await answerTo((callback) => logIn(request, callback))`. */
 export const answerTo = (call: (callback: ServiceCallback) => Promise<void>): Promise<Parameters<ServiceCallback>> =>
   new Promise((resolve, reject) => {

@@ -1,4 +1,4 @@
-import { editarFecha } from './dates';
+import { editarFecha, isValidFecha } from './dates';
 
 test.each([
   ['-1', 'm', new Date(2026, 2, 3)],
@@ -10,4 +10,14 @@ test.each([
   const date = new Date(2026, 2, 31);
   expect(editarFecha(date, amount, unit)).toBe(date);
   expect(date).toEqual(moved);
+});
+
+test.each([
+  [undefined, true],
+  ['', true],
+  ['2999-12-31', true],
+  ['2020-12-31', false],
+  ['indefinida', false],
+])('what ends "%s" is in force: %p', (end, inForce) => {
+  expect(isValidFecha(end)).toBe(inForce);
 });

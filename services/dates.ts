@@ -17,3 +17,6 @@ export function editarFecha(date: Date, amount: number | string, unit: string): 
   }
   return date;
 }
+
+/** Whether what ends then is still in force. Without an end it is. */
+export const isValidFecha = (fechaFin?: string | null): boolean => !fechaFin || Date.parse(fechaFin) > Date.now();

@@ -2,9 +2,9 @@ import { callService, getFullParams, type ServiceCallback } from '@/core/request
 import { parameter, type StringConstants } from '@/core/store';
 
 import { gatewayAddress } from './addresses';
-import { answer, answerTo } from './answer';
+import { answer, answerTo, listOf } from './answer';
 import { consultarContratosEPS } from './contracts';
-import { isKnownDocumentType, tipoDocNumeroRevez } from './labels';
+import { documentTypeLetters, isKnownDocumentType } from './labels';
 
 /** One person of a contract's family group. */
 export interface FamilyMemberRecord {
@@ -36,9 +36,6 @@ interface FamilyQuery {
 }
 
 const HIDDEN_STATES = ['EXCLUIDO', 'NO HABILITADO'];
-
-/** What the server gives in place of a list counts as none. */
-const listOf = <T>(value: T[] | undefined): T[] => (Array.isArray(value) ? value : []);
 
 const withoutHidden = (group: { datosUsuario?: FamilyMemberRecord[] }) => ({
   ...group,
@@ -88,7 +85,7 @@ export async function validarBeneficiarioHabilitadoParaEPS(
   if (!isKnownDocumentType(tipDoc)) return callback(noContract, true);
 
   const person = {
-    tipoidentificacioncotizanteobeneficiario: tipoDocNumeroRevez(tipDoc),
+    tipoidentificacioncotizanteobeneficiario: documentTypeLetters(tipDoc),
     numidentificacioncotizanteobeneficiario: numDoc,
   };
   const [body, isError] = await answerTo((answered) => consultarContratosEPS(person, answered));

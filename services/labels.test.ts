@@ -1,6 +1,7 @@
 import {
   datosFecha,
   documentNumberValue,
+  documentTypeLetters,
   formatCurrencyNumber,
   formatCurrencyNumberDocument,
   isKnownDocumentType,
@@ -20,8 +21,9 @@ test.each([
 });
 
 test('names a relationship, and any unknown one "Otros"', () => {
-  expect(['M', 'CC', 'XX', ''].map(obtenerParentesco)).toEqual([
+  expect(['M', 'TITULAR', 'CC', 'XX', ''].map(obtenerParentesco)).toEqual([
     'Padres',
+    'Titular',
     'Cuarto grado de consaguinidad',
     'Otros',
     'Otros',
@@ -31,6 +33,7 @@ test('names a relationship, and any unknown one "Otros"', () => {
 test('turns document types into codes and back, and tells a type that has none', () => {
   expect(['PE', 'PT', 'cc', 'XX'].map(tipoDocNumero)).toEqual([13, 15, 1, 1]);
   expect(['8', 5, 15, 99].map(tipoDocNumeroRevez)).toEqual(['TI', 'NU', 'PT', 'CC']);
+  expect(['8', 15, 'PT', '99', 'XX', ''].map(documentTypeLetters)).toEqual(['TI', 'PT', 'PT', '99', 'XX', '']);
   expect(['PT', 15, '15', 'XX', 99, ''].map(isKnownDocumentType)).toEqual([true, true, true, false, false, false]);
 });
 

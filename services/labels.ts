@@ -35,6 +35,7 @@ const RELATIONSHIPS = new Map(
     C: 'Cabeza',
     HI: 'Hijo(a)',
     T: 'Titular',
+    TITULAR: 'Titular',
     P: 'Padres',
     M: 'Padres',
   }),
@@ -74,6 +75,10 @@ export const tipoDocNumeroRevez = (codigo: number | string): string => DOCUMENT_
  */
 export const isKnownDocumentType = (type: number | string): boolean =>
   DOCUMENT_TYPES.has(String(type)) || DOCUMENT_LETTERS.has(Number(type));
+
+/** The letters of a document type that may have come as its numeric code. A type outside of the table stays as it is. */
+export const documentTypeLetters = (type: number | string): string =>
+  DOCUMENT_LETTERS.get(Number(type)) ?? String(type);
 
 /** A document number as a number, or as the text it is where a number would lose a part of it. */
 export const documentNumberValue = (numero: number | string): number | string =>

@@ -8,9 +8,10 @@ import {
   standardHeaders,
   type ServiceResult,
 } from '@/core/requests';
-import { parameter, type StringConstants } from '@/core/store';
+import { getStringConstants, parameter, type StringConstants } from '@/core/store';
 
 import { gatewayAddress } from './addresses';
+import { ServiceFailure } from './answer';
 import type { Persona, PersonaDatosBasicos, PersonaDatosBasicosGenericos, PersonaDireccion } from './types';
 
 export interface ContactChanges {
@@ -122,12 +123,38 @@ export function getTelefonoPagador({ personaNatural }: Persona): string | undefi
   return residence?.telefono?.at(-1)?.numero ?? personaNatural?.datosBasicos?.celular;
 }
 
-/** A person's record by document. */
-export async function personaConsultar(
+interface PersonQuery {
+  /** Letters. */
+  tipoidentificacion: string;
+  numidentificacion: number | string;
+}
+
+const personAddress = (query: PersonQuery, given?: StringConstants) =>
+  gatewayAddress('URL_SERVICE_PERSONAS', given) + getFullParams(parameter('PARAMETROS_PERSONA', given), { ...query });
+
+/** Without a document a record stands for nobody. */
+export function isPersona(record: Partial<Persona> | null | undefined): record is Persona {
+  const { tipoIdentificacion, numIdentificacion } = record?.datosBasicosGenericos ?? {};
+  return Boolean(tipoIdentificacion && numIdentificacion);
+}
+
+/** The record that the insurer has of a person. Throws a `ServiceFailure` when there is none to be had. */
+export async function informacionUsuario(query: PersonQuery): Promise<Persona> {
+  const { status, dataBody, error } = await callService({
+    token: 'general',
+    method: 'GET',
+    url: personAddress(query, await getStringConstants()),
+    relay: false,
+  });
+  const person = dataBody.persona?.[0];
+  if (status === 200 && isPersona(person)) return person;
+  throw new ServiceFailure(error);
+}
+
+/** The same through the relay, with a token that the caller has. */
+export const personaConsultar = async (
   token: string,
   tipoidentificacion: string,
   numidentificacion: string,
-): Promise<ServiceResult> {
-  const path = getFullParams(parameter('PARAMETROS_PERSONA'), { tipoidentificacion, numidentificacion });
-  return service_method(gatewayAddress('URL_SERVICE_PERSONAS') + path, 'GET', await standardHeaders(token));
-}
+): Promise<ServiceResult> =>
+  service_method(personAddress({ tipoidentificacion, numidentificacion }), 'GET', await standardHeaders(token));

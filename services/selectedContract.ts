@@ -2,7 +2,14 @@ import { constantesLocales } from '@/core/constants';
 import type { ServiceCallback } from '@/core/requests';
 import { getObjectFromAsyncStorage, getValueFromAsyncStorage, setObjectFromAsyncStorage } from '@/core/store';
 
-import type { ContractBeneficiaryEntry, ContractRecord, Persona } from './types';
+import { signedInPerson } from './signedInPerson';
+import type { ContractBeneficiaryEntry, ContractRecord } from './types';
+
+/** The contract that the screens are about. */
+export async function selectedContract(): Promise<ContractRecord | undefined> {
+  const contract = await getObjectFromAsyncStorage(constantesLocales.KEY_CONTRATO_SELECCIONADO);
+  return contract?.idProduct && contract.numContrato ? contract : undefined;
+}
 
 /** A contract or a person of it counts as in force unless it began in the past and has an end that is not ahead. */
 const isInForce = ({ fechaInicioVigencia, fechaFinVigencia }: ContractRecord | ContractBeneficiaryEntry) =>
@@ -10,7 +17,8 @@ const isInForce = ({ fechaInicioVigencia, fechaFinVigencia }: ContractRecord | C
 
 /** Whether the selected contract opens a module; "mora" when it is closed for arrears. */
 export async function moduleAccess(module: string): Promise<boolean | 'mora'> {
-  const contract: ContractRecord = await getObjectFromAsyncStorage(constantesLocales.KEY_CONTRATO_SELECCIONADO);
+  const contract = await selectedContract();
+  if (!contract) throw new Error('No contract is selected');
   return module === 'AUTORIZACIONES' && contract.suspendedForNonPayment ? 'mora' : isInForce(contract);
 }
 
@@ -28,19 +36,18 @@ export async function validateBeneficiaries(
   persons: ContractBeneficiaryEntry[],
   callback: ServiceCallback,
 ): Promise<void> {
-  const { KEY_BENEFICIARIOS_CONTRATO, KEY_PERSONA } = constantesLocales;
-  const { datosBasicosGenericos: self }: Persona = await getObjectFromAsyncStorage(KEY_PERSONA);
+  const self = (await signedInPerson())?.datosBasicosGenericos;
   const isChild = ({ tipoUsuario, parentesco }: ContractBeneficiaryEntry) =>
     tipoUsuario === 'BENEFICIARIO' && parentesco === 'HI';
   const isSelf = ({ codigoTipoUsuario, tipoUsuario, numidentificacionbeneficiario }: ContractBeneficiaryEntry) =>
     (codigoTipoUsuario === '1' || tipoUsuario === 'TITULAR') &&
-    String(numidentificacionbeneficiario) === String(self.numIdentificacion);
+    String(numidentificacionbeneficiario) === String(self?.numIdentificacion);
   const found = persons.findLast((person) => isInForce(person) && (isChild(person) || isSelf(person)));
   if (found) {
     const { tipoidentificacionbeneficiario: tipoidentificacion, numidentificacionbeneficiario: numidentificacion } =
       found;
     return callback([{ tipoidentificacion, numidentificacion }], false);
   }
-  await setObjectFromAsyncStorage(KEY_BENEFICIARIOS_CONTRATO, []);
+  await setObjectFromAsyncStorage(constantesLocales.KEY_BENEFICIARIOS_CONTRATO, []);
   callback([], false);
 }

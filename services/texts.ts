@@ -1,3 +1,4 @@
+import { modificarNombre } from '@/core/requests';
 import { decode_utf8 } from '@/core/store';
 
 export function formatMoney(amount: number, decimals = 0, decimalSeparator = '.', thousandsSeparator = '.'): string {
@@ -7,6 +8,9 @@ export function formatMoney(amount: number, decimals = 0, decimalSeparator = '.'
   const grouped = whole.replace(/\B(?=(\d{3})+$)/g, thousandsSeparator);
   return `$${amount < 0 ? '-' : ''}${grouped}${rest ? decimalSeparator + rest : ''}`;
 }
+
+/** The name of a person as it is shown, from the form in which the contracts have it. */
+export const conversionNombre = modificarNombre;
 
 /** Repairs a text whose UTF-8 bytes were read as Latin letters. */
 export const limpiarCaracteresCampo = decode_utf8;

@@ -1,5 +1,6 @@
 import { constantesLocales } from '@/core/constants';
 import { getObjectFromAsyncStorage, setObjectFromAsyncStorage } from '@/core/store';
+import { selectedContract } from '@/services/selectedContract';
 import type { ContractRecord } from '@/services/types';
 
 import { Observable } from './Observable';
@@ -17,7 +18,7 @@ class ObservableContracts extends Observable<[contract: ContractRecord]> {
 
   /** Takes over what a sign-in has stored, and tells nobody. */
   async getStateContracts(): Promise<void> {
-    const stored: ContractRecord | null = await getObjectFromAsyncStorage(KEY_CONTRATO_SELECCIONADO);
+    const stored = await selectedContract();
     const contracts: ContractRecord[] | null = await getObjectFromAsyncStorage(KEY_CONTRATOS_LOGIN);
     if (!Array.isArray(contracts)) return;
     // Another member may have left a selection behind, and a copy of this member's own may be out of date.

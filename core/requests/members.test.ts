@@ -11,6 +11,7 @@ import {
 test.each([
   ['GOMEZ_RUIZ,ANA_MARIA', 'ANA MARIA GOMEZ RUIZ', 'Ana Maria Gomez Ruiz'],
   ['GOMEZ_RUIZ,ANA_', 'ANA GOMEZ RUIZ', 'Ana Gomez Ruiz'],
+  ['DE_LA_CRUZ_RUIZ,ANA_MARIA', 'ANA MARIA DE LA CRUZ RUIZ', 'Ana Maria De La Cruz Ruiz'],
   ['ANA GOMEZ', 'ANA GOMEZ', 'Ana Gomez'],
   [undefined, undefined, ''],
 ])('the packed name %s reads %s', (packed, name, capitalized) => {

@@ -1,9 +1,9 @@
 import { parameter, type StringConstants } from '@/core/store';
+import { isPremiumInForce } from '@/services/membership';
 import type { ContractRecord } from '@/services/types';
 
 import type { RouteName } from '../../routes';
 import { appointmentRoute } from '../appointmentRoute';
-import { isPremiumInForce } from '../isPremiumInForce';
 import { icons } from './icons';
 
 export interface DrawerEntry {

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { constantesLocales } from '@/core/constants';
-import { getObjectFromAsyncStorage } from '@/core/store';
 import { Icon, IconTypes, RegularIcons, Text } from '@/design-system';
+import { signedInPerson } from '@/services/signedInPerson';
 import type { Persona } from '@/services/types';
 
 import { colores, estilosGenerales } from '../../look';
@@ -33,7 +32,7 @@ export function NombreContrato({
   textContractsBlue = false,
 }: NombreContratoProps) {
   const [{ contracts, selected }, setHeld] = useState(held);
-  const [persona, setPersona] = useState<Persona | null>();
+  const [persona, setPersona] = useState<Persona>();
   const [showContractsList, setShowContractsList] = useState(false);
   const isNarrow = useWindowDimensions().width <= 360;
 
@@ -50,7 +49,7 @@ export function NombreContrato({
       await ObserverContracts.getStateContracts();
       setHeld(held);
     }
-    setPersona(await getObjectFromAsyncStorage(constantesLocales.KEY_PERSONA));
+    setPersona(await signedInPerson());
   });
 
   if (!selected?.namePlan) return <Placeholder color={colorIsWhite ? blanco.blanco50 : gris.grisClaro1} />;

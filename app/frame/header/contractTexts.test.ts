@@ -41,6 +41,7 @@ describe('the state', () => {
     ['without persons', { informacionBeneficiarios: undefined }, 'Habilitado'],
     ['which somebody else has left', own('RETIRADO', 'TI'), 'Habilitado'],
     ['which the member has left', own('RETIRADO'), 'No Habilitado'],
+    ['which the member has left, with its document types as codes', own('RETIRADO', '1'), 'No Habilitado'],
     ['not settled', { nameStateContract: 'EXPEDIDO' }, 'No Habilitado'],
     ['at its end', { fechaFinVigencia: dayjs().subtract(2, 'day').format('YYYY-MM-DD') }, 'No Habilitado'],
     ['without a readable end', { fechaFinVigencia: 'indefinida' }, 'No Habilitado'],

@@ -1,8 +1,7 @@
 import { EPS, PREMIUM } from '@/core/constants';
 import { capitalizeLetters } from '@/core/requests';
+import { isPayerOnly, isPremiumInForce, ownEntry } from '@/services/membership';
 import type { ContractRecord, Persona } from '@/services/types';
-
-import { isPremiumInForce } from '../isPremiumInForce';
 
 /** The reason of a service state that names the regime. */
 const REGIME = '28';
@@ -21,25 +20,16 @@ export function contractName(contract: ContractRecord, onSideBar: boolean): stri
 }
 
 /** Whether the contract serves the member, with the number of a premium one. Nothing where that can't be said. */
-export function contractState(contract: ContractRecord, persona?: Persona | null): string | undefined {
+export function contractState(contract: ContractRecord, persona?: Persona): string | undefined {
   switch (Number(contract.idProduct)) {
     case EPS: {
       const state = contract.informacionestadoprestacionservicios?.[0]?.estadoHabilitado;
       return state && `Estado: ${capitalizeLetters(state)}`;
     }
     case PREMIUM: {
-      const isEnabled = isPremiumInForce(contract) && String(contract.idRol) !== '1' && !hasLeft(contract, persona);
+      const hasLeft = ownEntry(contract, persona)?.estadoBeneficiarioContrato === 'RETIRADO';
+      const isEnabled = isPremiumInForce(contract) && !isPayerOnly(contract) && !hasLeft;
       return `Contrato No. ${contract.numContrato} - ${isEnabled ? 'Habilitado' : 'No Habilitado'}`;
     }
   }
-}
-
-function hasLeft({ informacionBeneficiarios }: ContractRecord, persona?: Persona | null): boolean {
-  const { tipoIdentificacion, numIdentificacion } = persona?.datosBasicosGenericos ?? {};
-  const own = informacionBeneficiarios?.find(
-    (entry) =>
-      String(entry.numidentificacionbeneficiario) === String(numIdentificacion) &&
-      entry.tipoidentificacionbeneficiario === tipoIdentificacion,
-  );
-  return own?.estadoBeneficiarioContrato === 'RETIRADO';
 }

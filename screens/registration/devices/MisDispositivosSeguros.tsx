@@ -6,10 +6,10 @@ import { colores, column, GeneralStatusBarColor, HeaderGeneral, Loading, ScreenC
 import { ModalGeneral } from '@/app/message';
 import type { ScreenProps } from '@/app/routes';
 import { useBackButton, useMessage, useOnOpen, useTimers } from '@/app/screen';
-import { constantesLocales } from '@/core/constants';
-import { getObjectFromAsyncStorage, parameter } from '@/core/store';
+import { parameter } from '@/core/store';
 import { deletePass, findRegisteredUuidApp } from '@/services/credentials';
 import { deleteSecureDevice, getInSecureDevice, type SecureDeviceRecord } from '@/services/secureDevices';
+import { signedInPerson } from '@/services/signedInPerson';
 import type { Persona } from '@/services/types';
 
 import { AddDevice } from './AddDevice';
@@ -44,9 +44,9 @@ export function MisDispositivosSeguros({ navigation }: ScreenProps<'Dispositivos
   useBackButton(goHome);
 
   useOnOpen(async () => {
-    const persona = await getObjectFromAsyncStorage(constantesLocales.KEY_PERSONA);
+    const persona = await signedInPerson();
     const { dispositivos: devices } = persona ? await getInSecureDevice(persona) : {};
-    if (devices) {
+    if (persona && devices) {
       setUserData(persona);
       setDispositivos(devices);
       setAlreadyRegisterDevice(await isThisPhone(persona, devices));

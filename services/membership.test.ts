@@ -1,0 +1,55 @@
+import { actsAs, isHolder, isSecondContributor, ownEntry } from './membership';
+import type { ContractRecord, Persona } from './types';
+
+const contract = (idProduct: number | string, idRol: number | string, fechaFinVigencia?: string) =>
+  ({ idProduct, idRol, fechaFinVigencia }) as ContractRecord;
+const codes = Array.from({ length: 18 }, (_, index) => String(index));
+
+test.each([
+  ['30', '2999-12-31', '6 7 9 10 12 13', '8 11 14 15 16 17'],
+  ['30', undefined, '6 7 9 10 12 13', '8 11 14 15 16 17'],
+  [30, '2020-12-31', '6 7 9 10', '8 11 15 16'],
+  ['31', '2999-12-31', '2 4 9 10', '3 5 11 16'],
+  [31, '2020-12-31', '2 9 10', '3 11 16'],
+  ['32', '2999-12-31', '', ''],
+])('a contract of product %s until %s serves some roles as holders, others as beneficiaries', (product, end, ...roles) => {
+  const acting = (as?: string) => codes.filter((code) => actsAs(contract(product, code, end)) === as).join(' ');
+  expect([acting('holder'), acting('beneficiary')]).toEqual(roles);
+});
+
+test('holders and second contributors are known by their role alone', () => {
+  const past = (product: string) => codes.map((code) => contract(product, code, '2020-12-31'));
+  const roles = (contracts: ContractRecord[]) => contracts.map(({ idRol }) => idRol).join(' ');
+  expect(roles(past('30').filter(isHolder))).toBe('1 6 9 12');
+  expect(roles(past('31').filter(isHolder))).toBe('1 2 6 9 12');
+  expect(roles(past('30').filter(isSecondContributor))).toBe('7 10 13');
+  expect(isHolder(contract('30', 6))).toBe(true);
+});
+
+describe("the member's own entry", () => {
+  const person = { datosBasicosGenericos: { tipoIdentificacion: 'PT', numIdentificacion: '123' } } as Persona;
+  const entry = (type: string, number: number | string) => ({
+    tipoidentificacionbeneficiario: type,
+    numidentificacionbeneficiario: number,
+  });
+  const withEntries = (informacionBeneficiarios: unknown) => ({ informacionBeneficiarios }) as ContractRecord;
+
+  test.each([
+    ['PT', '123', true],
+    ['15', 123, true],
+    // "99" must not pass for the citizen with the same number.
+    ['99', '123', false],
+    ['CC', '123', false],
+    ['PT', '1234', false],
+  ])('%s %s: %p', (type, number, isOwn) => {
+    const listed = entry(type, number);
+    expect(ownEntry(withEntries([entry('TI', '123'), listed]), person)).toBe(isOwn ? listed : undefined);
+  });
+
+  test('is missing where the contract lists nobody, and while nobody is known', () => {
+    expect([undefined, withEntries(undefined), withEntries('')].map((one) => ownEntry(one, person))).toEqual([
+      undefined, undefined, undefined,
+    ]);
+    expect(ownEntry(withEntries([{}]), undefined)).toBeUndefined();
+  });
+});

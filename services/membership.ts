@@ -1,0 +1,60 @@
+import { constantesLocales, LIQUIDADO, PREMIUM } from '@/core/constants';
+
+import { listOf } from './answer';
+import { isValidFecha } from './dates';
+import { documentTypeLetters } from './labels';
+import type { ContractBeneficiaryEntry, ContractRecord, Persona } from './types';
+
+const { TIPOS_ROLES, TIPOS_USUARIOS } = constantesLocales;
+
+/** Roles of those who are in a contract through somebody else, whatever has become of them. */
+const DEPENDENTS = ['3', '5', '8', '11', '14', ...TIPOS_USUARIOS.upcAdicional];
+
+const hasRole = ({ idRol }: ContractRecord, ...roles: readonly string[]) => roles.includes(String(idRol));
+
+/** What a contract says of the member. Its document types can be letters or numeric codes. */
+export function ownEntry(contract?: ContractRecord, person?: Persona): ContractBeneficiaryEntry | undefined {
+  const self = person?.datosBasicosGenericos;
+  return listOf(contract?.informacionBeneficiarios).find(
+    (entry) =>
+      String(entry.numidentificacionbeneficiario) === String(self?.numIdentificacion) &&
+      documentTypeLetters(entry.tipoidentificacionbeneficiario) === self?.tipoIdentificacion,
+  );
+}
+
+/**
+ * As what a contract serves the member: a beneficiary sees only their own data, a holder also those of the children.
+ * Undefined when it does not serve them. A cancelled role counts as long as the contract is in force.
+ */
+export function actsAs(contract?: ContractRecord): 'holder' | 'beneficiary' | undefined {
+  const roles = TIPOS_ROLES[Number(contract?.idProduct)];
+  if (!contract || !roles) return undefined;
+  const isServed =
+    hasRole(contract, ...roles.rolesTitulares, ...roles.rolesBeneficiarios, ...TIPOS_ROLES.rolesNoHabilitados) ||
+    (isCancelled(contract) && isValidFecha(contract.fechaFinVigencia));
+  if (!isServed) return undefined;
+  return hasRole(contract, ...DEPENDENTS) ? 'beneficiary' : 'holder';
+}
+
+/** Whether the member's role in the contract was cancelled. */
+export const isCancelled = (contract: ContractRecord): boolean =>
+  hasRole(contract, ...(TIPOS_ROLES[Number(contract.idProduct)]?.rolesCancelados ?? []));
+
+/** Whether the member pays the contract and is no user of it. */
+export const isPayerOnly = (contract: ContractRecord): boolean => hasRole(contract, '1');
+
+/** Whether the contract is the member's own, in force or not. That of somebody who only pays it is, too. */
+export const isHolder = (contract: ContractRecord): boolean =>
+  isPayerOnly(contract) ||
+  hasRole(contract, ...TIPOS_USUARIOS.titular) ||
+  (Number(contract.idProduct) === PREMIUM && hasRole(contract, ...TIPOS_ROLES[PREMIUM]!.rolesTitulares));
+
+export const isSecondContributor = (contract: ContractRecord): boolean =>
+  hasRole(contract, ...TIPOS_USUARIOS.segundoCotizante);
+
+/** Whether a contract is a premium one that is paid for and has not ended. */
+export const isPremiumInForce = (contract: ContractRecord): boolean =>
+  Number(contract.idProduct) === PREMIUM &&
+  contract.nameStateContract === LIQUIDADO &&
+  !contract.suspendedForNonPayment &&
+  Date.parse(contract.fechaFinVigencia ?? '') >= Date.now();
