@@ -1,5 +1,6 @@
 import { act, render } from '@testing-library/react-native';
 
+import { generateJWE } from '@/core/relay';
 import { deleteTokenAndExitApp } from '@/core/store';
 
 import { MyStack } from './MyStack';
@@ -28,10 +29,14 @@ function open(...names: RouteName[]) {
 
 beforeEach(() => jest.useFakeTimers());
 
-test('starts with the start screen and eight workers, which take their module from two places in turn', () => {
-  mockPages.length = 0;
+test('starts with the start screen and eight workers, which take their module from two places in turn', async () => {
   render(<MyStack />);
   expect(openRoutes()).toEqual(['OnBoarding']);
+  expect(mockPages).toEqual([]);
+  for (let request = 1; request <= 8; request++) {
+    generateJWE({ url: '', method: 'GET' }).catch(() => {});
+    await act(() => jest.advanceTimersByTimeAsync(100));
+  }
   expect(mockPages.map((html) => (html.includes('cloudflare') ? 'C' : 'J')).join('')).toBe('CJCJCJCJ');
 });
 

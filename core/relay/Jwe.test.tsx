@@ -24,16 +24,17 @@ test('a worker runs each batch in a page of its own and passes on what comes of 
   jest.useFakeTimers();
   jest.spyOn(console, 'log').mockImplementation();
   render(<Jwe />);
+  expect(mockPages).toEqual([]);
   const token = generateJWE({ url: 'https://insurer.example/a', method: 'POST', payload: '</script>\u2028' });
   await act(() => jest.advanceTimersByTimeAsync(100));
-  expect(mockPages).toHaveLength(2);
-  const { script } = mockPages[1]!;
+  expect(mockPages).toHaveLength(1);
+  const { script } = mockPages[0]!;
   expect(script).not.toMatch(/[<\u2028]/);
   const [item] = new Function('window', `${script} return window.data;`)({});
   expect(item.payload).toBe('</script>\u2028');
 
   post('info', { message: 'NO HAY DATA' });
-  expect(mockPages.map((page) => page.script).slice(1)).toEqual([script, script]);
+  expect(mockPages.map((page) => page.script)).toEqual([script, script]);
 
   act(() => mockPages.at(-1)!.onMessage('no message'));
   post('success', { key: item.key, jwe: 'token' });

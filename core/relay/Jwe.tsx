@@ -37,6 +37,7 @@ export function Jwe({ cdn = cdns.JSDELIVR, environment }: JweProps) {
   const onError = (message: string) =>
     JweActions.notifyError({ containerKey, reqKey: errors.onError, error: { name: errors.onError, message } });
 
+  if (data === undefined) return null;
   return (
     <HiddenPage
       key={key}

@@ -12,10 +12,13 @@ function injectedBatch(batch: readonly JweBatchItem[]): string {
   return `window.data = ${json};`;
 }
 
-/** The state of one worker, which it keeps registered while it is mounted. Each `key` stands for a page of its own. */
+/**
+ * The state of one worker, which it keeps registered while it is mounted. Each `key` stands for a page of its own.
+ * There is none before the first batch: eight of them would hold up the app's start.
+ */
 export function useJwe() {
   const [containerKey] = useState(clockReading);
-  const [page, setPage] = useState(() => ({ key: 0, data: injectedBatch([]) }));
+  const [page, setPage] = useState<{ key: number; data?: string }>({ key: 0 });
 
   useEffect(() => {
     const suscribeForGenerateData = (batch: JweBatchItem[]) => {
