@@ -18,10 +18,13 @@ async function storedUser(): Promise<string | undefined> {
   return type && number ? type.toLowerCase() + number : undefined;
 }
 
+/** The analytics package refuses an event with a longer name. */
+const LONGEST_NAME = 40;
+
 function send({ NOMBRE, FORMATO }: EventDescriptor, params: AnalyticsParams, user?: AnalyticsParams): void {
   console.log('Parametros Evento', NOMBRE);
   try {
-    logAnalyticsEvent(NOMBRE, { ...user, fecha: dayjs().format(FORMATO), ...params });
+    logAnalyticsEvent(NOMBRE.slice(0, LONGEST_NAME), { ...user, fecha: dayjs().format(FORMATO), ...params });
   } catch {
     // What becomes of an event never concerns the app.
   }

@@ -57,7 +57,8 @@ test('every code from 1 to 61 is an event; the others are none', async () => {
     await ReportEvent.reportarFirebase(code, person);
   }
   expect(logged).toHaveBeenCalledTimes(61);
-  const known = Object.values(EVENTOS_FIREBASE).map(({ NOMBRE }) => NOMBRE);
+  const known = Object.values(EVENTOS_FIREBASE).map(({ NOMBRE }) => NOMBRE.slice(0, 40));
+  expect(new Set(known).size).toBe(known.length);
   expect(known).toEqual(expect.arrayContaining(logged.mock.calls.map(([name]) => name)));
 });
 
