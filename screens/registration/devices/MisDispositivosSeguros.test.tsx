@@ -69,9 +69,10 @@ beforeEach(async () => {
 });
 
 test.each([
-  ['this phone', true],
-  ['another one', false],
-])('removing %s', async (_case, isThisPhone) => {
+  ['this phone', true, true],
+  ['this phone, without an answer,', true, false],
+  ['another one', false, true],
+])('removing %s', async (_case, isThisPhone, isAnswered) => {
   const own = await credentials.getUuidApp(member);
   await open([device(own, 'Pixel', UNKNOWN), device('other', 'Galaxy')]);
   expect(button('AGREGAR ESTE DISPOSITIVO')).toBeDisabled();
@@ -90,13 +91,15 @@ test.each([
   await press('CERRAR');
 
   await press('ELIMINAR DISPOSITIVO');
-  remove.mockResolvedValue(true);
+  remove.mockResolvedValue(isAnswered);
+  if (!isAnswered) list.mockResolvedValueOnce({ statusCode: 200, dispositivos: [device('other', 'Galaxy')] });
   await press('ACEPTAR');
   expect(remove).toHaveBeenCalledTimes(2);
   expect(remove).toHaveBeenLastCalledWith({ ...member, macDevice: isThisPhone ? own : 'other', company: '2' });
   expect(forgetPassword).toHaveBeenCalledTimes(isThisPhone ? 1 : 0);
   const name = isThisPhone ? 'Pixel' : 'Galaxy';
   expect(screen.getByText(`El dispositivo ${name} ha sido eliminado exitosamente`)).toBeTruthy();
+  list.mockClear();
   await press('ACEPTAR');
   await expectReload();
 });

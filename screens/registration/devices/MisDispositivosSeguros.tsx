@@ -29,6 +29,14 @@ const isThisPhone = async (persona: Persona, devices: readonly SecureDeviceRecor
   return Boolean(await findRegisteredUuidApp(documentOf(persona), ids).catch(() => undefined));
 };
 
+/** Answers whether the insurer no longer has the device. Without an answer to the removal its list tells. */
+async function removeDevice(persona: Persona, { id }: SecureDeviceRecord): Promise<boolean> {
+  const company = parameter('COMPANY_REGISTER_DEVICE_SECURE');
+  if (await deleteSecureDevice({ ...documentOf(persona), macDevice: id, company })) return true;
+  const { dispositivos } = await getInSecureDevice(persona);
+  return dispositivos?.every((device) => device.id !== id) ?? false;
+}
+
 /** The devices from which the member signs in without a one-time code. */
 export function MisDispositivosSeguros({ navigation }: ScreenProps<'DispositivosSeguros'>) {
   const { after, iosWait } = useTimers();
@@ -69,12 +77,7 @@ export function MisDispositivosSeguros({ navigation }: ScreenProps<'Dispositivos
   }
 
   async function remove(persona: Persona, device: SecureDeviceRecord) {
-    const isRemoved = await deleteSecureDevice({
-      ...documentOf(persona),
-      macDevice: device.id,
-      company: parameter('COMPANY_REGISTER_DEVICE_SECURE'),
-    });
-    if (!isRemoved) {
+    if (!(await removeDevice(persona, device))) {
       closeDialog();
       showMessage('error_interno');
       return;
