@@ -33,3 +33,24 @@ test('a member removes a lost phone from the list and adds the one in hand', asy
   await expect(page.getByText('Navegador')).toBeVisible();
   await expect(add).toBeDisabled();
 });
+
+test('while no token can be had, the member is told so and stays', async ({ page, call, sandbox }) => {
+  await rememberSignIn(call);
+  await page.goto('/');
+  await isAt(page, 'Home');
+  sandbox.control.expireTokens();
+  sandbox.control.fail('cas', { status: 503 });
+  const openList = async () => {
+    await button(page, 'Abrir menú').click();
+    await button(page, 'Mis dispositivos seguros').click();
+  };
+  await openList();
+  await expect(page.getByText('Error Interno')).toBeVisible();
+  await isAt(page, 'DispositivosSeguros');
+
+  sandbox.control.fail('cas', null);
+  await button(page, 'CERRAR').click();
+  await button(page, 'Volver').click();
+  await openList();
+  await expect(button(page, 'AGREGAR ESTE DISPOSITIVO')).toBeEnabled();
+});

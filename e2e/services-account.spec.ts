@@ -33,7 +33,7 @@ test('a member signs in with a code and finds their contracts', async ({ call })
 
   const { documentType: type, documentNumber: number } = carolina;
   await call('getTipoRegimen', type, number);
-  expect(await call('obtenerVariableSesion', 'tipoRegimen')).toBe('Contributivo');
+  expect(await call('tipoRegimen')).toBe('Contributivo');
 
   const { numContrato: numcontrato } = contratos[0];
   const family = { tipoIdentificacionCotizante: type, numIdentificacionCotizante: number, numcontrato };
@@ -136,6 +136,20 @@ test('a member without an account creates one and accepts the terms', async ({ c
   expect((await logIn())[0].data[0].firstAccess).toBe('Y');
   expect((await call('updateTerms', account, CALLBACK))[1]).toBe(false);
   expect((await logIn())[0].data[0].firstAccess).toBe('N');
+});
+
+test('queries that start together with an aged token, and one with an aged ticket, get their answers', async ({
+  call,
+  sandbox,
+}) => {
+  const [{ data }] = await (await callsOf(call, carolina)).logIn();
+  sandbox.control.expireTokens();
+  const contracts = Array.from({ length: 5 }, () => call('consultarContratosEPS', {}, CALLBACK));
+  const answers = await Promise.all([...contracts, call('consultarContratosMP', 'A', {}, CALLBACK)]);
+  expect(answers.map(([, isError]) => isError)).not.toContain(true);
+
+  await call('setStringFromAsyncStorage', 'ticket_st', 'ST-aged');
+  expect(await call('getInSecureDevice', data[0].persona)).toMatchObject({ statusCode: 200 });
 });
 
 test('a token that is refused again and again ends every call with one failure', async ({ call, sandbox }) => {

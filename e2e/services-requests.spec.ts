@@ -131,7 +131,7 @@ test('new contact data are there at the next sign-in', async ({ call }) => {
   expect(personaNatural.datosContacto).toMatchObject([moved]);
 });
 
-test('files reach the file server in one form, which closes the transfer', async ({ signedIn: call }) => {
+test('files reach the file server in one form, which closes the transfer', async ({ signedIn: call, sandbox }) => {
   const { dataBody } = await call('getPayloadIdFileServer');
   const { uploadFileLink, submitFormLink } = dataBody.data;
   expect(await call('getValueFromAsyncStorage', 'upload_filelink_fileserver')).toBe(uploadFileLink);
@@ -142,7 +142,21 @@ test('files reach the file server in one form, which closes the transfer', async
   const content = { uri: 'data:application/pdf;base64,aGVsbG8=', type: 'application/pdf' };
   const items = ['4711_0.pdf', '4711_1.pdf'].map((name) => ({ content, name }));
   expect((await call('uploadFilesMft', uploadFileLink, headers, items)).status).toBe(200);
-  expect((await call('submitFilesMft', submitFormLink, headers, form)).status).toBe(200);
+  const submit = (...timeLimit: string[]) => call('submitFilesMft', submitFormLink, headers, form, ...timeLimit);
+  expect((await submit()).status).toBe(200);
+  sandbox.control.fail('submitFilesMft', { broken: true });
+  expect((await submit()).status, 'it has arrived').toBe(200);
+  sandbox.control.fail('submitFilesMft', { delay: 1000 });
+  expect((await submit('500')).status).toBeUndefined();
+});
+
+test('an answer that was cut off is none, except to an e-mail that has been sent', async ({
+  signedIn: call,
+  sandbox,
+}) => {
+  for (const operation of ['obtenerBeneficiarios', 'enviarCorreo']) sandbox.control.fail(operation, { broken: true });
+  expect((await call('obtenerBeneficiarios', EPS, CALLBACK))[1]).toBe(true);
+  expect((await call('enviarCorreo', email, CALLBACK))[1]).toBe(false);
 });
 
 test('the booking page, an e-mail and a public token are to be had', async ({ signedIn: call, page }) => {

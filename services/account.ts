@@ -70,7 +70,6 @@ export async function userExis(body: unknown, callback: ServiceCallback): Promis
     method: 'POST',
     url: portalAddress('URL_SERVICE_LIFERAY_SECURITY_PORTRAITS'),
     body,
-    keepTicket: () => true,
   });
   answer(callback, result);
 }

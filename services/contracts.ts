@@ -1,12 +1,8 @@
 import { configuracionAmbiente } from '@/core/environment';
 import { callService, getFullParams, standardHeaders, type ServiceCallback } from '@/core/requests';
-import { guardarVariableSesion, parameter, removeValue } from '@/core/store';
+import { guardarVariableSesion, obtenerVariableSesion, parameter, removeValue } from '@/core/store';
 
-import { answer } from './answer';
-
-const MAX_REFUSALS = 3;
-/** Refusals of the EPS query since its last success, whichever call they met. */
-let refusals = 0;
+import { answer, answerTo } from './answer';
 
 /** The EPS contract of a person, or with `family` the family group and the arrears of a contract. */
 export async function consultarContratosEPS(
@@ -20,15 +16,13 @@ export async function consultarContratosEPS(
     method: 'GET',
     url: parameter('URL_ARVELIA_CONTRATOS_POS') + getFullParams(names, values),
     headers: async (authorization) => ({ ...(await standardHeaders(authorization)), Accept: 'application/json' }),
-    repeats: () => ++refusals <= MAX_REFUSALS,
-    // Each request may need a new token first.
-    maxAttempts: 2 * (MAX_REFUSALS + 1),
+    // Four requests, each of which may need a new token first.
+    maxAttempts: 8,
   });
-  if (result.status === 200) refusals = 0;
   answer(callback, result);
 }
 
-/** The premium contracts of which a person is the holder ("A") or a beneficiary ("B"). Never repeated. */
+/** The premium contracts of which a person is the holder ("A") or a beneficiary ("B"). */
 export async function consultarContratosMP(
   kind: 'A' | 'B',
   values: Record<string, unknown>,
@@ -42,24 +36,34 @@ export async function consultarContratosMP(
     token: 'general',
     method: 'GET',
     url: configuracionAmbiente.URL_TRABENZA + parameter(path) + getFullParams(parameter(names), values),
-    repeats: () => false,
   });
-  // A body that was cut off must not pass for a person without contracts.
+  // An answer without a body must not pass for a person without contracts.
   const isEmpty = Object.keys(result.dataBody).length === 0;
   if (result.status === 200 && isEmpty) callback(result, true);
   else answer(callback, result, result);
 }
 
+/** Of the sign-in that came last. */
+let regimeQuery: Promise<void> | undefined;
+
 /** Finds out after a sign-in whether the member belongs to the subsidised regime, and stores it. */
-export const getTipoRegimen = (documentType: string, documentNumber: string): Promise<void> =>
-  consultarContratosEPS(
-    {
-      tipoidentificacioncotizanteobeneficiario: documentType,
-      numidentificacioncotizanteobeneficiario: documentNumber,
-    },
-    (body, isError) => {
-      const regimen = !isError && body.beneficiario?.[0]?.datosCotizanteBeneficiario?.tipoRegimen;
-      if (regimen) guardarVariableSesion('tipoRegimen', regimen === 'S' ? 'Subsidiado' : 'Contributivo');
-      else void removeValue('tipoRegimen');
-    },
-  );
+export function getTipoRegimen(documentType: string, documentNumber: string): Promise<void> {
+  const person = {
+    tipoidentificacioncotizanteobeneficiario: documentType,
+    numidentificacioncotizanteobeneficiario: documentNumber,
+  };
+  const query = answerTo((callback) => consultarContratosEPS(person, callback)).then(([body, isError]) => {
+    if (query !== regimeQuery) return;
+    const regimen = !isError && body.beneficiario?.[0]?.datosCotizanteBeneficiario?.tipoRegimen;
+    if (regimen) guardarVariableSesion('tipoRegimen', regimen === 'S' ? 'Subsidiado' : 'Contributivo');
+    else void removeValue('tipoRegimen');
+  });
+  regimeQuery = query;
+  return query;
+}
+
+/** "Contributivo", "Subsidiado", or null when it is not known. Waits while a sign-in is still finding it out. */
+export async function tipoRegimen(): Promise<string | null> {
+  await regimeQuery;
+  return obtenerVariableSesion('tipoRegimen');
+}

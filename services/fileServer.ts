@@ -1,6 +1,6 @@
 import { constantesLocales } from '@/core/constants';
 import { configuracionAmbiente } from '@/core/environment';
-import { base64Encode, service_method, type Headers, type ServiceResult } from '@/core/requests';
+import { base64Encode, callService, type Headers, type ServiceCall, type ServiceResult } from '@/core/requests';
 import { getStringConstants, parameter, setValueToAsyncStorage } from '@/core/store';
 import { appendFile } from '@/platform/filePart';
 
@@ -20,16 +20,16 @@ export function fileServerHeaders(): Headers {
   return { Authorization: `Basic ${base64Encode(`${user}:${password}`)}` };
 }
 
-/** The links of a transfer come with an answer: none of them may lead the credentials elsewhere. */
-function requireFileServer(link: string): void {
-  if (new URL(link).origin !== new URL(URL_MFT_API).origin) throw new Error('The link leaves the file server');
-}
-
 /** Opens a transfer. The answer's `data` holds `payloadId`, `uploadFileLink` and `submitFormLink`; they are stored too. */
 export async function getPayloadIdFileServer(): Promise<ServiceResult> {
   const path = parameter('SUB_URL_FILESERVER_PAYLOAD_ID', await getStringConstants());
-  const result = await service_method(URL_MFT_API + path, 'GET', fileServerHeaders()).catch(() => undefined);
-  const session = result?.status === 200 && result.dataBody.data;
+  const result = await callService({
+    token: 'none',
+    method: 'GET',
+    url: URL_MFT_API + path,
+    headers: fileServerHeaders,
+  });
+  const session = result.status === 200 && result.dataBody.data;
   if (!session) throw new Error('Unexpected error');
   void setValueToAsyncStorage(KEY_PAYLOAD_ID_FILESERVER, session.payloadId);
   void setValueToAsyncStorage(KEY_UPLOAD_FILELINK_FILESERVER, session.uploadFileLink);
@@ -37,18 +37,34 @@ export async function getPayloadIdFileServer(): Promise<ServiceResult> {
   return result;
 }
 
+/** Posts to a link of a transfer. Such links come with an answer: none of them may lead the credentials elsewhere. */
+async function post(link: string, headers: Headers, content: Pick<ServiceCall, 'body' | 'raw' | 'timeLimit'>) {
+  if (new URL(link).origin !== new URL(URL_MFT_API).origin) throw new Error('The link leaves the file server');
+  return callService({
+    token: 'none',
+    method: 'POST',
+    url: link,
+    headers: () => headers,
+    relay: false,
+    // What has arrived must not be sent again because its answer was lost on the way.
+    anyBody: true,
+    ...content,
+  });
+}
+
 /** Sends files in one form, for as long as the connection needs. */
 export async function uploadFilesMft(link: string, headers: Headers, items: UploadItem[]): Promise<ServiceResult> {
-  requireFileServer(link);
   const form = new FormData();
   for (const { content, name } of items) await appendFile(form, 'filess', { ...content, name });
   // The network client names the content type itself, since it alone knows where a part ends.
-  return service_method(link, 'POST', headers, form, undefined, true, false);
+  return post(link, headers, { body: form, raw: true });
 }
 
-/** Closes a transfer. The server wants the form as JSON, and called a form all the same. */
-export async function submitFilesMft(link: string, headers: Headers, form: object): Promise<ServiceResult> {
-  requireFileServer(link);
-  const asForm = { ...headers, 'Content-Type': 'multipart/form-data' };
-  return service_method(link, 'POST', asForm, form, '60000', false, false);
-}
+/** Closes a transfer. The server wants the form as JSON, and called a form unless the headers say otherwise. */
+export const submitFilesMft = (
+  link: string,
+  headers: Headers,
+  form: object,
+  timeLimit = '60000',
+): Promise<ServiceResult> =>
+  post(link, { 'Content-Type': 'multipart/form-data', ...headers }, { body: form, timeLimit });

@@ -45,6 +45,7 @@ export async function enviarCorreo(body: NotificationEmail, callback: ServiceCal
     },
     body,
     timeLimit: '50000',
+    anyBody: true,
   });
   answer(callback, result);
 }

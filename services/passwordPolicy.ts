@@ -14,7 +14,6 @@ export async function obtenerPoliticasPassword(callback: ServiceCallback): Promi
     token: 'public',
     method: 'GET',
     url: portalAddress('URL_SERVICE_PASSWORD_POLICIES'),
-    keepTicket: () => true,
   });
   answer(callback, result);
 }

@@ -102,7 +102,7 @@ export async function actualizarDatosPersonales(
       Authorization: authorization,
     }),
     body: { persona: [personUpdate(generic ?? {}, basic ?? {}, residence ?? {}, changes)] },
-    repeats: () => false,
+    repeats: false,
   });
 }
 

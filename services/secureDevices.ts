@@ -82,7 +82,6 @@ export async function getInSecureDevice(persona: Persona): Promise<SecureDeviceL
     }),
     headers,
     refused: (answer) => answer.status === 401 || responseCode(answer) === 401,
-    keepTicket: () => true,
   });
   const statusCode = responseCode(result) || 500;
   if (statusCode !== 200) return { statusCode };
@@ -98,7 +97,6 @@ export async function deleteSecureDevice(body: SecureDeviceRemoval): Promise<boo
     url: configuracionAmbiente.URL_LIFERAY + parameter('URL_DELETE_SECURE_DEVICE'),
     headers,
     body,
-    keepTicket: () => true,
   });
   return responseCode(result) === 200;
 }
@@ -114,7 +112,6 @@ export async function registerSecureDevice(
     headers,
     body,
     timeLimit: '30000',
-    keepTicket: () => true,
   });
   return result.status === 200 && result.dataBody;
 }

@@ -50,8 +50,11 @@ test.each([
 
 test.each([
   [{ body: { a: 1 } }, { status: 200, dataBody: { a: 1 } }],
-  [{ body: '<html>' }, { status: 200, dataBody: {} }],
+  [{ body: '' }, { status: 200, dataBody: {} }],
+  [{ body: '<html>' }, { dataBody: {}, error: expect.any(SyntaxError) }],
+  [{ body: '{"a": [' }, { dataBody: {}, error: expect.any(SyntaxError) }],
   [{ status: 500, body: { a: 1 } }, { status: 500, dataBody: { a: 1 } }],
+  [{ status: 502, body: '<html>' }, { status: 502, dataBody: {} }],
   [{ status: 401, body: { a: 1 } }, { status: 401, dataBody: {} }],
   [{ status: 403, body: { a: 1 } }, { status: 403, dataBody: {} }],
 ])('the answer %p becomes %p, relayed or not', async (answer, result) => {
@@ -60,6 +63,12 @@ test.each([
     expect(await service_method(host, 'GET', {}, undefined, '1000', false, relay)).toEqual(result);
   }
   expect(sent.filter((request) => !isReport(request)).map(({ relayed }) => relayed)).toEqual([true, false]);
+});
+
+test('where the status says enough, the body can be anything', async () => {
+  fakeNetwork(() => ({ body: '<html>' }));
+  const result = await service_method(host, 'POST', {}, {}, '1000', false, true, true);
+  expect(result).toEqual({ status: 200, dataBody: {} });
 });
 
 test('without an answer a direct request has no status, and a relayed one fails', async () => {
@@ -108,6 +117,19 @@ describe('the service ticket', () => {
     await jest.advanceTimersByTimeAsync(15000);
     expect(await ticket).toBeUndefined();
     expect(await AsyncStorage.getItem('isSessionActive')).toBe(flag);
+  });
+
+  test.each([
+    { body: 'ST-1' },
+    { status: 404 },
+  ])('that %j brings too late does not touch the next session', async (answer) => {
+    await AsyncStorage.multiSet([['ticket_tgt', '"TGT-late"'], ['isSessionActive', 'true']]);
+    fakeNetwork(async () => {
+      await AsyncStorage.setItem('ticket_tgt', '"TGT-next"');
+      return answer;
+    });
+    expect(await getTokenST()).toBeUndefined();
+    expect(await AsyncStorage.multiGet(['ticket_st', 'isSessionActive'])).toEqual([['ticket_st', null], ['isSessionActive', 'true']]);
   });
 
   test('is not asked for again with the ticket of a session that has ended', async () => {

@@ -66,11 +66,19 @@ export async function fetchWithMiddleware(url: string, options: RequestOptions):
   }
 }
 
-/** Bodies of 401 and 403 are not read. One that is empty or not JSON counts as an empty record. */
-export async function processResponse(response: Response | undefined): Promise<ServiceResult> {
+/**
+ * Bodies of 401 and 403 are not read. An empty one counts as an empty record. When the body of a good answer was cut
+ * off or is no JSON, there was no answer, unless the caller takes `anyBody`.
+ */
+export async function processResponse(response: Response | undefined, anyBody = false): Promise<ServiceResult> {
   const status = response?.status;
   if (!response || status === 401 || status === 403) return { status, dataBody: {} };
-  return { status, dataBody: (await response.json().catch(() => null)) ?? {} };
+  try {
+    const text = await response.text();
+    return { status, dataBody: (text.trim() ? JSON.parse(text) : null) ?? {} };
+  } catch (error) {
+    return response.ok && !anyBody ? { dataBody: {}, error } : { status, dataBody: {} };
+  }
 }
 
 /** Sends one request. One that goes through the relay can fail; a direct one answers without a status instead. */
@@ -82,6 +90,7 @@ export async function service_method(
   timeLimit: string | number = DEFAULT_LIMIT,
   raw = false,
   relay = true,
+  anyBody = false,
 ): Promise<ServiceResult> {
   const address = method === 'GET' ? encodeAddress(url) : url;
   const options: RequestOptions = { method, headers };
@@ -91,6 +100,6 @@ export async function service_method(
     // A raw body is a file as a rule, and takes as long as the connection needs.
     if (!hasBody || !raw) options.signal = signal;
     const sent = relay ? fetchWithMiddleware(address, options) : fetch(address, options).catch(() => undefined);
-    return processResponse(await sent);
+    return processResponse(await sent, anyBody);
   });
 }

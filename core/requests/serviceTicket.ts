@@ -12,6 +12,10 @@ import { DEFAULT_LIMIT, withTimeLimit } from './timeLimit';
 /** The last ticket-granting ticket that the service no longer knew. To ask with it again would only take time. */
 let ended: string | undefined;
 
+/** Whether the session that began with the ticket goes on. An answer to another one must not change what is stored. */
+export const isCurrentSession = async (granting: string): Promise<boolean> =>
+  (await getValueFromAsyncStorage(constantesLocales.KEY_TGT_TOKEN)) === granting;
+
 /** The ticket that every relayed request carries; none before a sign-in or when the service fails. */
 export async function getTokenST(): Promise<string | undefined> {
   try {
@@ -30,12 +34,12 @@ export async function getTokenST(): Promise<string | undefined> {
         body: parameter('BODY_TOKEN_ST'),
         signal,
       });
+      const ticket = answer.status === 200 ? await answer.text() : undefined;
+      if (!(await isCurrentSession(granting))) return undefined;
       if (answer.status === 404) {
         ended = granting;
         void deleteTokenAndExitApp();
       }
-      if (answer.status !== 200) return undefined;
-      const ticket = await answer.text();
       guardarVariableSesion(constantesLocales.KEY_ST_TOKEN, ticket);
       return ticket;
     });

@@ -38,6 +38,11 @@ function gateway(answer: (request: SentRequest) => ReturnType<Parameters<typeof 
   return () => sent.flatMap(({ url, headers }) => (names[url] ? `${names[url]} ${headers.Authorization}` : []));
 }
 
+/** What the sign-in with a ticket has left. */
+const session = (ticket = 'TGT-1') => ({
+  ticket_tgt: `"${ticket}"`, cas_ticket: ticket, ticket_st: `ST of ${ticket}`, access_token_public: 'public',
+});
+const store = (values: Record<string, string>) => AsyncStorage.multiSet(Object.entries(values));
 const stored = async () => Object.fromEntries(await AsyncStorage.multiGet(await AsyncStorage.getAllKeys()));
 
 beforeEach(async () => {
@@ -63,7 +68,7 @@ describe('callService', () => {
     ['counts a fetch like a repeat', {}, undefined, 401, [basic, 'target Bearer public1', basic, 'target Bearer public2']],
     ['repeats no other status', {}, 'old', 403, ['target old']],
     ['takes the word of the call for a refusal', { refused: ({ status }) => status === 403, maxAttempts: 3 }, 'old', 403, ['target old', basic, 'target Bearer public1']],
-    ['leaves it to the call whether to repeat', { repeats: () => false }, 'old', 401, ['target old']],
+    ['leaves it to the call whether to repeat', { repeats: false }, 'old', 401, ['target old']],
   ])('%s', async (_, own, token, status, requests) => {
     if (token) await AsyncStorage.setItem('access_token_public', token);
     const sent = gateway(refuse(status));
@@ -99,6 +104,19 @@ describe('callService', () => {
     expect(sent()).toEqual(['target user', 'target public']);
   });
 
+  test.each([
+    ['once more with another ticket', true, ['ST-old', 'ST-new']],
+    ['never when it is direct', false, [undefined]],
+  ])('repeats a call without a token %s', async (_, relay, tickets) => {
+    await store({ ticket_tgt: '"TGT-1"', ticket_st: 'ST-old' });
+    const sent = fakeNetwork(({ url }) => (url === target ? { status: 401 } : { body: 'ST-new' }));
+    const headers = () => ({ Authorization: 'Basic 1' });
+    expect(await callService({ ...call, token: 'none', relay, headers })).toEqual({ status: 401, dataBody: {} });
+    expect(sent.filter(({ url }) => url === target)).toMatchObject(
+      tickets.map((jwe_st) => ({ headers: { Authorization: 'Basic 1' }, ...(jwe_st && { jwe_st }) })),
+    );
+  });
+
   test('answers without a status when the request or the token fails', async () => {
     await AsyncStorage.setItem('access_token_public', 'old');
     gateway(() => new TypeError('offline'));
@@ -109,28 +127,24 @@ describe('callService', () => {
     expect(sessionEnd).not.toHaveBeenCalled();
   });
 
-  test('calls that miss the user\'s token together share one renewal, and end the session when it fails', async () => {
-    await AsyncStorage.multiSet([['cas_ticket', 'TGT-1'], ['access_token_public', 'public']]);
+  test('calls that miss the user\'s token together share one renewal', async () => {
+    await store(session());
     const sent = gateway(() => undefined);
     const general = { ...call, token: 'general' } as const;
     await Promise.all([callService(general), callService(general)]);
     expect(sent()).toEqual(['cas public', 'target Bearer user1', 'target Bearer user1']);
-
-    await AsyncStorage.multiRemove(['access_token', 'cas_ticket']);
-    expect((await callService(general)).status).toBeUndefined();
-    expect(sessionEnd).toHaveBeenCalledWith(false);
   });
 });
 
 test.each([
   ['a token', exchanged('first')],
-  ['a refusal', { status: 500 }],
+  ['a refusal', exchanged('', 601)],
 ])('%s for the member before does not touch the session of the next one', async (_, late) => {
-  await AsyncStorage.multiSet([['cas_ticket', 'TGT-1'], ['access_token_public', 'public']]);
+  await store(session());
   let signIn: Promise<unknown> | undefined;
   gateway(({ url }) => {
     if (url !== casUrl || signIn) return undefined;
-    signIn = exchangeTicket('TGT-2');
+    signIn = store(session('TGT-2')).then(() => exchangeTicket('TGT-2'));
     return signIn.then(() => late);
   });
   await callService({ token: 'general', method: 'GET', url: target });
@@ -139,41 +153,48 @@ test.each([
   expect(sessionEnd).not.toHaveBeenCalled();
 });
 
-describe('cas', () => {
-  const tokens = { access_token: 'old', access_token_public: 'public', cas_ticket: 'TGT-1' };
-  const { access_token_public, cas_ticket } = tokens;
+describe('the renewal of the user\'s token', () => {
+  const renew = () => callService({ token: 'general', method: 'GET', url: target });
 
   test.each([
-    ['a token', exchanged('new'), { ...tokens, access_token: 'Bearer new' }],
-    ['code 601', exchanged('new', 601), { access_token_public }],
-    ['no token', exchanged(''), { access_token_public }],
-    ['a broken body', { body: '<html>' }, { access_token_public, cas_ticket }],
-    ['status 500', { status: 500 }, { access_token_public, cas_ticket }],
-    ['nothing', new TypeError('offline'), { access_token_public, cas_ticket }],
-  ])('answered with %s keeps what is still worth something', async (_, answer, left) => {
-    await AsyncStorage.multiSet(Object.entries(tokens));
+    ['code 601', exchanged('new', 601), true],
+    ['no token', exchanged(''), true],
+    ['an empty body', { body: '' }, false],
+    ['a page', { body: '<html>' }, false],
+    ['no record of a token', { body: { response: { responseCode: 500 }, data: [] } }, false],
+    ['status 500', { status: 500 }, false],
+    ['status 401', { status: 401 }, false],
+    ['nothing', new TypeError('offline'), false],
+  ])('answered with %s fails the call; it ends the session: %p', async (_, answer, ends) => {
+    await store(session());
     gateway(({ url }) => (url === casUrl ? answer : undefined));
-    await cas().catch((error) => expect(error.message).toBe('Error obteniendo token'));
-    expect(await stored()).toEqual({ ip: '10.0.0.7', ...left });
+    expect(await renew()).toEqual({ dataBody: {}, error: new Error('Error en cas') });
+    expect(sessionEnd.mock.calls).toEqual(ends ? [[false]] : []);
+    expect((await stored()).cas_ticket).toBe(ends ? undefined : 'TGT-1');
+  });
+
+  test('ends the session without a ticket, and sends nothing', async () => {
+    const sent = gateway(() => undefined);
+    expect((await renew()).status).toBeUndefined();
+    expect(sent()).toEqual([]);
+    expect(sessionEnd).toHaveBeenCalledTimes(1);
   });
 
   test.each([
     ['public', 2],
     [undefined, 1],
   ])('with the public token %s gets a new one in time', async (token, requests) => {
-    await AsyncStorage.setItem('cas_ticket', 'TGT-1');
-    if (token) await AsyncStorage.setItem('access_token_public', token);
+    const { access_token_public: _, ...others } = session();
+    await store({ ...others, ...(token && { access_token_public: token }) });
     const sent = gateway(({ headers }) => (headers.Authorization === 'public' ? { status: 401 } : undefined));
     await cas();
     expect(sent().filter((request) => request.startsWith('cas'))).toHaveLength(requests);
     expect((await stored()).access_token).toMatch(/^Bearer user/);
   });
 
-  test('sends the same request twice at the most, and none without a ticket', async () => {
+  test('sends the same request twice at the most', async () => {
+    await store(session());
     const sent = gateway(({ url }) => (url === casUrl ? { status: 401 } : undefined));
-    await expect(cas()).rejects.toThrow('Error obteniendo token');
-    expect(sent()).toEqual([]);
-    await AsyncStorage.setItem('cas_ticket', 'TGT-1');
     await expect(cas()).rejects.toThrow('Error obteniendo token');
     expect(sent().filter((request) => request.startsWith('cas'))).toHaveLength(2);
   });

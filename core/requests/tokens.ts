@@ -2,9 +2,10 @@ import { constantesAmbiente, constantesLocales } from '../constants';
 import { configuracionAmbiente } from '../environment';
 import { deleteTokenAndExitApp, guardarVariableSesion, obtenerVariableSesion, removeValue } from '../store';
 import { processResponse, service_method } from './pipeline';
+import { isCurrentSession } from './serviceTicket';
 import { obtenerFecha, obtenerIpEnSesion, standardHeaders } from './standardHeaders';
 import { DEFAULT_LIMIT, withTimeLimit } from './timeLimit';
-import type { ServiceCall, ServiceResult, TokenKind } from './types';
+import type { ServiceCall, ServiceResult } from './types';
 
 const { KEY_ACCESS_TOKEN, KEY_ACCESS_TOKEN_PUBLIC, KEY_ST_TOKEN, TOKEN_PUBLIC } = constantesLocales;
 const { KEY_CAS_TICKET } = constantesAmbiente;
@@ -48,13 +49,11 @@ export async function getToken(
   }
 }
 
-/** Of the session that has begun last. An answer to the one before must not touch what is stored by now. */
-let latestTicket: string;
-const outdated = new Error('Another session has begun');
+/** The member has no ticket, or one that is worth nothing any more. Whatever else fails can succeed the next time. */
+const refusedTicket = new Error('Error obteniendo token');
 
-/** Exchanges a ticket-granting ticket for the user's token and stores that. Fails when the ticket is worth nothing. */
+/** Exchanges the stored ticket-granting ticket for the user's token and stores that. */
 export async function exchangeTicket(ticket: string): Promise<ServiceResult> {
-  latestTicket = ticket;
   const result = await callService({
     token: 'public',
     method: 'POST',
@@ -76,37 +75,34 @@ export async function exchangeTicket(ticket: string): Promise<ServiceResult> {
     // Two requests, each with a public token that may have to be fetched first.
     maxAttempts: 4,
   });
-  if (ticket !== latestTicket) throw outdated;
+  if (!(await isCurrentSession(ticket))) throw new Error('Another session has begun');
   if (result.status !== 200) return result;
 
   const { response, data } = result.dataBody;
   const answer = Number(response.responseCode) === 601 ? '' : data[0].TokenApiManager.body_response;
   if (!answer) {
     await Promise.all([removeValue(KEY_ACCESS_TOKEN), removeValue(KEY_CAS_TICKET)]);
-    throw new Error('Error obteniendo token');
+    throw refusedTicket;
   }
   const token = tokenText(JSON.parse(answer));
-  if (!token) throw new Error('Error obteniendo token');
+  if (!token) throw new Error('The token cannot be read');
   guardarVariableSesion(KEY_ACCESS_TOKEN, token);
   return result;
 }
 
 /** Renews the user's token from the ticket of the last sign-in. */
 export async function cas(): Promise<void> {
-  const failure = new Error('Error obteniendo token');
   const ticket = await obtenerVariableSesion(KEY_CAS_TICKET);
-  if (!ticket) throw failure;
+  if (!ticket) throw refusedTicket;
   const result = await exchangeTicket(ticket).catch((error) => {
-    if (error === outdated) throw error;
+    if (error === refusedTicket) throw error;
   });
-  if (result?.status === 200) return;
-  await removeValue(KEY_ACCESS_TOKEN);
-  throw failure;
+  if (result?.status !== 200) throw new Error('Error obteniendo token');
 }
 
 let renewal: Promise<void> | undefined;
 
-/** Gets a token and stores it. When the user's cannot be renewed, the session is over. */
+/** Gets a token and stores it. When the user's ticket is refused, the session is over. */
 export async function obtenerTokenAPIManagerServicio(kind: string): Promise<ServiceResult | void> {
   if (kind === TOKEN_PUBLIC) {
     return getToken(kind).catch(() => {
@@ -114,13 +110,23 @@ export async function obtenerTokenAPIManagerServicio(kind: string): Promise<Serv
     });
   }
   // Calls that find the token missing together share one renewal: a lost one must not undo another's success.
-  renewal ??= cas().finally(() => {
-    renewal = undefined;
-  });
-  return renewal.catch((error) => {
-    if (error !== outdated) void deleteTokenAndExitApp();
-    throw new Error('Error en cas');
-  });
+  renewal ??= cas()
+    .catch((error) => {
+      if (error === refusedTicket) void deleteTokenAndExitApp();
+      throw new Error('Error en cas');
+    })
+    .finally(() => {
+      renewal = undefined;
+    });
+  return renewal;
+}
+
+const tokenKeys = { public: KEY_ACCESS_TOKEN_PUBLIC, general: KEY_ACCESS_TOKEN, none: '' };
+
+/** Without a token only the ticket can be renewed, which a direct call does not have. */
+function ownAttempts({ token, relay = true }: ServiceCall): number {
+  if (token !== 'none') return MAX_ATTEMPTS;
+  return relay ? 2 : 1;
 }
 
 /** Removes what was refused, unless another call has renewed it meanwhile. */
@@ -133,25 +139,25 @@ async function drop(key: string, refused: string): Promise<void> {
  * ticket when they are refused. Answers once and never fails: without an answer the result has no status.
  */
 export async function callService(call: ServiceCall): Promise<ServiceResult> {
-  const { maxAttempts = MAX_ATTEMPTS, refused = ({ status }) => status === 401, headers = standardHeaders } = call;
-  let kind: TokenKind = call.token;
+  const { maxAttempts = ownAttempts(call), refused = ({ status }) => status === 401, repeats = true } = call;
+  const { headers = call.token === 'none' ? () => ({}) : standardHeaders } = call;
+  let kind = call.token;
   let result: ServiceResult = { dataBody: {} };
   try {
     for (let attempt = 1; attempt <= maxAttempts; attempt++) {
-      const key = kind === TOKEN_PUBLIC ? KEY_ACCESS_TOKEN_PUBLIC : KEY_ACCESS_TOKEN;
-      const token = await obtenerVariableSesion(key);
-      if (!token) {
+      const token = (await obtenerVariableSesion(tokenKeys[kind])) ?? '';
+      if (!token && kind !== 'none') {
         if (attempt < maxAttempts) await obtenerTokenAPIManagerServicio(kind);
         continue;
       }
       const ticket = await obtenerVariableSesion(KEY_ST_TOKEN);
-      const { method, url, body, timeLimit, raw, relay } = call;
-      result = await service_method(url, method, await headers(token), body, timeLimit, raw, relay);
+      const { method, url, body, timeLimit, raw, relay, anyBody } = call;
+      result = await service_method(url, method, await headers(token), body, timeLimit, raw, relay, anyBody);
       if (!refused(result)) return result;
-      await drop(key, token);
+      await drop(tokenKeys[kind], token);
       // Without one before, the request has fetched the ticket that is stored now.
       if (!call.keepTicket?.(result)) await (ticket ? drop(KEY_ST_TOKEN, ticket) : removeValue(KEY_ST_TOKEN));
-      if (call.repeats?.() === false) break;
+      if (!repeats) break;
       kind = call.repeatToken ?? kind;
     }
     return result;

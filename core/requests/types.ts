@@ -17,7 +17,8 @@ export type ServiceCallback = (data: any, isError: boolean) => void;
 
 /** What one service function says of its call; everything else is done alike for all of them. */
 export interface ServiceCall {
-  token: TokenKind;
+  /** With "none" the call has no other headers than its own. */
+  token: TokenKind | 'none';
   method: string;
   url: string;
   /** Made anew for each attempt, since the token changes. The standard set when absent. */
@@ -29,12 +30,14 @@ export interface ServiceCall {
   raw?: boolean;
   /** False for the few calls that go directly to their target. */
   relay?: boolean;
-  /** How many attempts there are at the most; fetching a missing token counts as one. `MAX_ATTEMPTS` when absent. */
+  /** True where the status 200 says enough, so that a body that cannot be read does not make a failure of it. */
+  anyBody?: boolean;
+  /** How many attempts there are at the most; fetching a missing token counts as one. */
   maxAttempts?: number;
   /** Which answers mean that the token was refused. Status 401 when absent. */
   refused?: (result: ServiceResult) => boolean;
-  /** Asked at each refusal: whether the call is repeated. Always, within the bound, when absent. */
-  repeats?: () => boolean;
+  /** False for a call that a refusal ends. */
+  repeats?: boolean;
   /** The kind of token for the repeats after a refusal. The same when absent. */
   repeatToken?: TokenKind;
   /** Which refusals leave the cached service ticket where it is. None when absent. */

@@ -1,0 +1,27 @@
+import { callService, type ServiceResult } from '@/core/requests';
+
+import { getTipoRegimen, tipoRegimen } from './contracts';
+
+jest.mock('@/core/requests', () => ({ ...jest.requireActual('@/core/requests'), callService: jest.fn() }));
+
+test('the regime is that of the last sign-in, and waits until it is known', async () => {
+  const answers: ((result: ServiceResult) => void)[] = [];
+  jest.mocked(callService).mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  const regime = (code: string) => ({
+    status: 200,
+    dataBody: { beneficiario: [{ datosCotizanteBeneficiario: { tipoRegimen: code } }] },
+  });
+
+  const before = getTipoRegimen('CC', '1');
+  void getTipoRegimen('CC', '2');
+  const known = tipoRegimen();
+  answers[1]!(regime('C'));
+  expect(await known).toBe('Contributivo');
+  answers[0]!(regime('S'));
+  await before;
+  expect(await tipoRegimen()).toBe('Contributivo');
+
+  void getTipoRegimen('CC', '3');
+  answers[2]!({ dataBody: {} });
+  expect(await tipoRegimen()).toBeNull();
+});
