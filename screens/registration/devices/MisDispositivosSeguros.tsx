@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ButtonPersonalized } from '@/app/cards';
-import { colores, column, GeneralStatusBarColor, HeaderGeneral, Loading, ScreenContent } from '@/app/look';
-import { ModalGeneral } from '@/app/message';
+import { InnerScreen } from '@/app/frame';
+import { colores } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
-import { useBackButton, useMessage, useOnOpen, useTimers } from '@/app/screen';
+import { useLoad, useMessage, useTimers } from '@/app/screen';
 import { parameter } from '@/core/store';
 import { deletePass, findRegisteredUuidApp } from '@/services/credentials';
 import { deleteSecureDevice, getInSecureDevice, type SecureDeviceRecord } from '@/services/secureDevices';
@@ -37,37 +37,28 @@ async function removeDevice(persona: Persona, { id }: SecureDeviceRecord): Promi
   return dispositivos?.every((device) => device.id !== id) ?? false;
 }
 
+async function loadDevices() {
+  const persona = await signedInPerson();
+  const { dispositivos } = persona ? await getInSecureDevice(persona) : {};
+  if (!persona || !dispositivos) throw new Error('There is no list of devices.');
+  return { persona, dispositivos, isAlreadyRegisterDevice: await isThisPhone(persona, dispositivos) };
+}
+
 /** The devices from which the member signs in without a one-time code. */
 export function MisDispositivosSeguros({ navigation }: ScreenProps<'DispositivosSeguros'>) {
   const { after, iosWait } = useTimers();
   const { message, showMessage } = useMessage();
-  const [isLoading, setLoading] = useState(true);
-  const [userData, setUserData] = useState<Persona>();
-  const [dispositivos, setDispositivos] = useState<SecureDeviceRecord[]>([]);
-  const [isAlreadyRegisterDevice, setAlreadyRegisterDevice] = useState(false);
+  const { data, isLoading } = useLoad(loadDevices, () => showMessage('error_interno'));
+  const [isReopening, setReopening] = useState(false);
   const [expandedIndex, setExpandedIndex] = useState<number>();
   const [dialog, setDialog] = useState<'remove' | 'removed' | 'add' | 'code'>();
-
-  const goHome = () => navigation.replace('Home');
-  useBackButton(goHome);
-
-  useOnOpen(async () => {
-    const persona = await signedInPerson();
-    const { dispositivos: devices } = persona ? await getInSecureDevice(persona) : {};
-    if (persona && devices) {
-      setUserData(persona);
-      setDispositivos(devices);
-      setAlreadyRegisterDevice(await isThisPhone(persona, devices));
-    } else showMessage('error_interno');
-    setLoading(false);
-  });
 
   const closeDialog = () => setDialog(undefined);
 
   /** Opens the screen anew, once the dialog over it has gone. */
-  function reload() {
+  function reopen() {
     closeDialog();
-    setLoading(true);
+    setReopening(true);
     after(500, () => navigation.replace('DispositivosSeguros'));
   }
 
@@ -86,13 +77,17 @@ export function MisDispositivosSeguros({ navigation }: ScreenProps<'Dispositivos
     setDialog('removed');
   }
 
-  const selected = expandedIndex === undefined ? undefined : dispositivos[expandedIndex];
+  const isLocked = data?.isAlreadyRegisterDevice;
+  const selected = expandedIndex === undefined ? undefined : data?.dispositivos[expandedIndex];
   return (
     <>
-      <GeneralStatusBarColor gradient />
-      <HeaderGeneral title={parameter('TITLE_MY_SECURE_DEVICES')} isVisibleBack isVisibleClose onPressClose={goHome} />
-      <ScreenContent contentContainerStyle={styles.content}>
-        {dispositivos.map((device, index) => (
+      <InnerScreen
+        title={parameter('TITLE_MY_SECURE_DEVICES')}
+        onBack={() => navigation.replace('Home')}
+        message={message}
+        isLoading={isLoading || isReopening}
+      >
+        {data?.dispositivos.map((device, index) => (
           <DeviceCard
             key={index}
             device={device}
@@ -103,30 +98,27 @@ export function MisDispositivosSeguros({ navigation }: ScreenProps<'Dispositivos
         ))}
         <ButtonPersonalized
           title={parameter('MSG_BUTTON_ADD_REGISTER_DEVICE')}
-          disabled={isAlreadyRegisterDevice}
+          disabled={isLocked}
           onPress={() => setDialog('add')}
-          style={[styles.add, isAlreadyRegisterDevice && styles.disabled]}
+          style={[styles.add, isLocked && styles.locked]}
         />
-      </ScreenContent>
+      </InnerScreen>
 
-      {userData && selected && dialog === 'remove' && (
-        <RemoveDeviceModal handleAllow={() => remove(userData, selected)} handleCancel={closeDialog} />
+      {data && selected && dialog === 'remove' && (
+        <RemoveDeviceModal handleAllow={() => remove(data.persona, selected)} handleCancel={closeDialog} />
       )}
       {selected && dialog === 'removed' && (
-        <RemoveDeviceSuccessfully deviceName={selected.nombre} closeModal={reload} />
+        <RemoveDeviceSuccessfully deviceName={selected.nombre} closeModal={reopen} />
       )}
       {dialog === 'add' && (
         <AddDevice handleAllow={() => setDialog('code')} handleCancel={closeDialog} openTerms={openTerms} />
       )}
-      {dialog === 'code' && <SecurityCodeModal handleCancel={closeDialog} onEnd={reload} />}
-      {isLoading && <Loading />}
-      <ModalGeneral {...message} />
+      {dialog === 'code' && <SecurityCodeModal handleCancel={closeDialog} onEnd={reopen} />}
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { ...column, flexGrow: 1, gap: 16, padding: 16 },
   add: { marginTop: 'auto', marginBottom: 16 },
-  disabled: { backgroundColor: colores.gris.gris },
+  locked: { backgroundColor: colores.gris.gris },
 });
