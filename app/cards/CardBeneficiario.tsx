@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { constantesLocales } from '@/core/constants';
 import { modificarNombre } from '@/core/requests';
@@ -36,6 +35,7 @@ interface PortraitCardProps {
     tipoDocumento: string;
     photoUrl?: string;
   };
+  isBeneficiario?: boolean;
   onPress?: () => void;
   /** For a name whose surnames come first. */
   formatearNombre?: boolean;
@@ -77,18 +77,18 @@ function GivenPhotoCard({
   );
 }
 
-function PortraitCard({ beneficiario, onPress, formatearNombre }: PortraitCardProps) {
+function PortraitCard({ beneficiario, isBeneficiario, onPress, formatearNombre }: PortraitCardProps) {
   const { nombre, parentesco = '', numDoc, tipoDocumento, photoUrl } = beneficiario;
   const [contract] = useState(ObserverContracts.selectedContract);
   const isCode = parentesco.length === 1 || parentesco.length === 2;
+  const relationship = relationshipText(isCode ? obtenerParentesco(parentesco) : parentesco, contract);
   return (
     <PersonCard
       photo={usePortrait(photoAddress(photoUrl), tipoDocumento, numDoc)}
       name={formatearNombre ? modificarNombre(nombre) : nombre}
       document={documentText(tipoDocumento, numDoc)}
-      relationship={relationshipText(isCode ? obtenerParentesco(parentesco) : parentesco, contract)}
+      relationship={isBeneficiario ? `Beneficiario ${relationship}` : relationship}
       onPress={onPress}
-      style={styles.inList}
     />
   );
 }
@@ -113,5 +113,3 @@ function usePortrait(photo: string | undefined, documentType: string, documentNu
 
   return photo ?? portrait;
 }
-
-const styles = StyleSheet.create({ inList: { marginHorizontal: 16, marginVertical: 8 } });
