@@ -1,5 +1,14 @@
-import { useId } from 'react';
-import { Platform, Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { type Ref, useId } from 'react';
+import {
+  ActivityIndicator,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+} from 'react-native';
 
 import { useFontFamily } from '@/platform/fonts';
 
@@ -12,16 +21,23 @@ import { OptionalMark } from './OptionalMark';
 import { useFieldError } from './useFieldError';
 
 export interface ButtonSelectFormProps extends FieldColors {
+  ref?: Ref<View>;
   /** What is chosen, or a text that stands there until then. */
   textInput?: string;
   label?: string;
   /** Opens the screen's own chooser. */
   callbak?: () => void;
+  /** What there is to choose from is still on its way: the field shows that, and takes no press. */
+  isLoading?: boolean;
+  /** Of a field that opens below itself. */
+  isExpanded?: boolean;
   /** What the screen finds wrong. It shows when it changes. */
   messageError?: string;
+  /** Help in the place of the error. */
+  footer?: string;
   optional?: boolean;
   /** An SVG text, as the other icon. */
-  icon: string;
+  icon?: string;
   iconWidth?: number;
   iconHeight?: number;
   secondIcon?: string;
@@ -38,10 +54,14 @@ export interface ButtonSelectFormProps extends FieldColors {
 
 /** A field whose value is picked, not typed. */
 export function ButtonSelectForm({
+  ref,
   textInput = '',
   label = '',
   callbak,
+  isLoading = false,
+  isExpanded,
   messageError,
+  footer,
   optional = false,
   icon,
   iconWidth = 18,
@@ -65,23 +85,29 @@ export function ButtonSelectForm({
   const isRaised = !labelAnimated || textInput !== '';
   const colors = fieldColors(givenColors, error !== '');
   const animatedColor = isRaised ? colors.raisedLabel : colors.text;
+  const optionalMark = optional && <OptionalMark color={colors.text} />;
 
   return (
     <FieldRow
       {...{ colors, icon, iconWidth, iconHeight, entryDuration }}
-      message={<FieldMessage id={messageId} error={error} color={colors.state} />}
+      message={<FieldMessage id={messageId} error={error} help={footer} color={colors.state} />}
     >
       <Pressable
+        ref={ref}
         role="button"
-        accessibilityHint={error}
+        accessibilityHint={error || footer}
         aria-describedby={messageId}
+        aria-expanded={isExpanded}
+        aria-busy={isLoading}
+        disabled={isLoading}
         onPress={() => callbak?.()}
-        style={styles.area}
+        style={[styles.area, icon !== undefined && styles.besideIcon]}
       >
         <View style={[styles.texts, label === '' && styles.valueOnly]}>
           {label !== '' && (
             <FloatingLabel isRaised={isRaised} light={labelLight} color={labelAnimated ? animatedColor : colors.label}>
               {label}
+              {labelAnimated && optionalMark}
             </FloatingLabel>
           )}
           <Text
@@ -102,11 +128,15 @@ export function ButtonSelectForm({
             ]}
           >
             {textInput}
-            {optional && <OptionalMark color={colors.text} />}
+            {!labelAnimated && optionalMark}
           </Text>
         </View>
-        {secondIcon && (
-          <SvgImage fileSvg={secondIcon} width={rightIconWidth} height={rightIconHeight} color={colors.text} />
+        {isLoading ? (
+          <ActivityIndicator size="small" color={colors.text} />
+        ) : (
+          secondIcon && (
+            <SvgImage fileSvg={secondIcon} width={rightIconWidth} height={rightIconHeight} color={colors.text} />
+          )
         )}
       </Pressable>
     </FieldRow>
@@ -114,7 +144,8 @@ export function ButtonSelectForm({
 }
 
 const styles = StyleSheet.create({
-  area: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingLeft: INDENT, paddingRight: 12 },
+  area: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12 },
+  besideIcon: { paddingLeft: INDENT },
   texts: { flex: 1, gap: fieldHeights.gap, paddingTop: fieldHeights.top, paddingBottom: fieldHeights.bottom },
   valueOnly: { paddingTop: 13.5, paddingBottom: 13.5 },
   value: {

@@ -1,15 +1,15 @@
 import dayjs from 'dayjs';
-import { useId, useState } from 'react';
-import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
 
-import { Icon, IconTypes, RegularIcons, Text } from '@/design-system';
-
+import { outline } from '../look';
+import { ButtonSelectForm } from './ButtonSelectForm';
 import { DayPicker } from './DayPicker';
-import { FieldMessage } from './FieldMessage';
+import type { FieldColors } from './fieldColors';
+import { onWhite } from './onWhite';
 
-interface DatePickerComponentProps {
+interface DatePickerComponentProps extends FieldColors {
   label: string;
-  /** The chosen day as the member reads it. */
+  /** The chosen day, or its month, as the member reads it. */
   value: string;
   /** Where the picker opens. */
   mainDate: string | Date;
@@ -22,10 +22,7 @@ interface DatePickerComponentProps {
   onDateChange: (day: string) => void;
 }
 
-const BLUE = '#0098DA';
-const RED = '#ce0019';
-
-/** A row that opens a date picker. */
+/** A field that opens a date picker. */
 export function DatePickerComponent({
   label,
   value,
@@ -35,38 +32,26 @@ export function DatePickerComponent({
   isValid,
   textInvalid,
   onDateChange,
+  ...colors
 }: DatePickerComponentProps) {
-  const messageId = useId();
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
-
   const isInvalid = isValid === false;
-  const stateColor = isInvalid ? RED : BLUE;
-  const message = textInvalid || (isInvalid && !mainDate ? 'Campo requerido.' : '');
 
   return (
-    <View>
-      <Pressable
-        role="button"
-        aria-expanded={isOpen}
-        accessibilityHint={message}
-        aria-describedby={messageId}
-        onPress={() => setOpen(!isOpen)}
-        style={[styles.row, { borderBottomColor: value ? stateColor : '#000000' }]}
-      >
-        <View style={styles.texts}>
-          {value !== '' && <Text style={[styles.label, { color: stateColor }]}>{label}</Text>}
-          <Text style={[styles.value, isOpen && isInvalid && { color: RED }]}>{value || label}</Text>
-        </View>
-        <Icon
-          name={RegularIcons.Calendar}
-          type={IconTypes.regular}
-          fill={value ? stateColor : '#757575'}
-          width={28}
-          height={28}
-        />
-      </Pressable>
-      <FieldMessage id={messageId} error={message} color={isInvalid ? RED : 'rgba(0, 0, 0, 0.38)'} />
+    <>
+      <ButtonSelectForm
+        label={label}
+        labelAnimated
+        textInput={value}
+        messageError={isInvalid ? textInvalid || (mainDate ? '' : 'Campo requerido.') : ''}
+        footer={textInvalid}
+        isExpanded={isOpen}
+        callbak={() => setOpen(!isOpen)}
+        secondIcon={outline('Calendar')}
+        {...onWhite}
+        {...colors}
+      />
       {isOpen && (
         <DayPicker
           label={label}
@@ -79,13 +64,6 @@ export function DatePickerComponent({
           onCancel={close}
         />
       )}
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 56, borderBottomWidth: 1 },
-  texts: { flex: 1 },
-  label: { fontSize: 13, lineHeight: 17 },
-  value: { fontSize: Platform.OS === 'android' ? 16 : 15, lineHeight: 22, color: '#4f4f4f' },
-});

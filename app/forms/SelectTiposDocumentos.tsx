@@ -1,34 +1,39 @@
-import { Icon, IconTypes, RegularIcons } from '@/design-system';
 import type { DocumentTypeRow } from '@/services/documentTypes';
 
-import { ChooserWindow, colores } from '../look';
-import { DocumentsList, type DocumentsListProps } from './DocumentsList';
+import { colores, outline } from '../look';
+import { Selector } from './Selector';
 
-interface SelectTiposDocumentosProps extends Omit<DocumentsListProps, 'list' | 'close'> {
+interface SelectTiposDocumentosProps {
   typesDocuments?: readonly DocumentTypeRow[];
+  /** The code of the type chosen so far. */
+  typeDocument: string;
+  changeDocumentType: (code: string) => void;
+  updateLabel?: (label: string) => void;
   /** Told to take the chooser away, with or without a choice. */
   updateShow: () => void;
 }
 
 /** Lets the member choose the type of the identity document. */
-export const SelectTiposDocumentos = ({ typesDocuments = [], updateShow, ...others }: SelectTiposDocumentosProps) => (
-  <ChooserWindow
+export const SelectTiposDocumentos = ({
+  typesDocuments = [],
+  typeDocument,
+  changeDocumentType,
+  updateLabel,
+  updateShow,
+}: SelectTiposDocumentosProps) => (
+  <Selector
     title="Tipo de documento"
-    banner={{
-      title: 'Selecciona tu tipo de documento',
-      subtitle: 'En cualquier momento puedes modificar tu información',
-      icon: (
-        <Icon
-          name={RegularIcons.AddressCard}
-          type={IconTypes.regular}
-          fill={colores.coloresPrimarios.azulArvelia4}
-          width={24}
-          height={24}
-        />
-      ),
+    subTitle="Selecciona tu tipo de documento"
+    description="En cualquier momento puedes modificar tu información"
+    icon={outline('AddressCard', colores.coloresPrimarios.azulArvelia4)}
+    listItems={typesDocuments}
+    field_label="Label"
+    currentSelected={typesDocuments.find(({ Code }) => Code === typeDocument)?.Label}
+    actionItem={({ Code, Label }) => {
+      changeDocumentType(Code);
+      updateLabel?.(Label);
+      updateShow();
     }}
-    onClose={() => updateShow()}
-  >
-    <DocumentsList list={typesDocuments} close={() => updateShow()} {...others} />
-  </ChooserWindow>
+    closeFunction={updateShow}
+  />
 );

@@ -2,8 +2,11 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { outline } from '../look';
 import { ButtonSelectForm } from './ButtonSelectForm';
+import { DropdownSelector } from './DropdownSelector';
 import { eyeIcons } from './eyeIcons';
 import { InputForm, type InputFormProps } from './InputForm';
+import { cityList } from './places';
+import { SelectorField } from './SelectorField';
 import { SelectTiposDocumentos } from './SelectTiposDocumentos';
 
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
@@ -94,4 +97,51 @@ describe('the chooser of document types', () => {
     press();
     expect(calls).toEqual(expected);
   });
+});
+
+test('a list opens once it is there and may be, and closes with a choice', () => {
+  const actionItem = jest.fn();
+  const mayOpen = jest.fn().mockReturnValue(true).mockReturnValueOnce(false);
+  const cities = [{ nombreCiudad: 'CALI' }, { nombreCiudad: 'TULUÁ' }];
+  const field = (listItems?: typeof cities) => (
+    <SelectorField
+      label="Ciudad"
+      {...cityList}
+      field_label="nombreCiudad"
+      currentSelected="CALI"
+      {...{ listItems, mayOpen, actionItem }}
+    />
+  );
+  const open = () => fireEvent.press(screen.getByRole('button', { name: /Ciudad/ }));
+  const { rerender } = render(field());
+  expect(screen.getByRole('button', { name: /Ciudad/ })).toBeDisabled();
+
+  rerender(field(cities));
+  open();
+  expect(screen.queryByRole('radio')).toBeNull();
+  open();
+  screen.getByRole('radio', { name: 'CALI', checked: true });
+  fireEvent.press(screen.getByRole('radio', { name: 'TULUÁ', checked: false }));
+  expect(actionItem.mock.calls).toEqual([[cities[1]]]);
+  expect(screen.queryByRole('radio')).toBeNull();
+});
+
+test('a dropdown tells the choice as text, hides its error while it is open, and stays closed without choices', () => {
+  const action = jest.fn();
+  const field = (datosSelector: { id: number; valor: string }[], messageError = '') => (
+    <DropdownSelector etiquetaSelector="Empleador" valueDropdown="los andes" {...{ datosSelector, action, messageError }} />
+  );
+  const press = (name: RegExp | string) => fireEvent.press(screen.getByRole('button', { name }));
+  const { rerender } = render(field([]));
+  press(/Los Andes/);
+  rerender(field([{ id: 7, valor: 'Arvelia' }], 'Campo requerido.'));
+  expect(screen.queryByText('Arvelia')).toBeNull();
+
+  screen.getByText('Campo requerido.');
+  press(/Los Andes/);
+  expect(screen.queryByText('Campo requerido.')).toBeNull();
+  press('Arvelia');
+  expect(action.mock.calls).toEqual([['7']]);
+  expect(screen.queryByText('Arvelia')).toBeNull();
+  screen.getByText('Campo requerido.');
 });

@@ -8,3 +8,11 @@ export const onWhite = {
   colorBorder: colores.gris.gris,
   colorErrorText: colores.coloresDeServicio.rojoError,
 };
+
+/** Those of a field that is a grey band with a blue line. */
+export const greyBand = {
+  ...onWhite,
+  colorLabelTransition: colores.coloresPrimarios.azulArvelia1,
+  colorBackground: colores.gris.grisClaro2,
+  colorBorder: colores.coloresPrimarios.azulArvelia4,
+};

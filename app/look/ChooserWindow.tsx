@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { Children, type ReactNode, use } from 'react';
+import { FlatList } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { BannerInformativo, type BannerInformativoProps } from './BannerInformativo';
+import { estilosGenerales } from './estilosGenerales';
 import { GeneralStatusBarColor } from './GeneralStatusBarColor';
 import { HeaderGeneral } from './HeaderGeneral';
-import { ScreenContent } from './ScreenContent';
 import { ScreenWindow } from './ScreenWindow';
 
 interface ChooserWindowProps {
@@ -14,22 +15,33 @@ interface ChooserWindowProps {
   banner: BannerInformativoProps;
   /** The member leaves without a choice. */
   onClose: () => void;
-  /** The choices, each a `RadioRow`. */
+  /** The choices, each a `RadioRow`. There can be thousands: only those in sight are drawn. */
   children: ReactNode;
+  /** Of a long list: where all rows are as high, it can be flung to its end at once. */
+  rowHeight?: number;
 }
 
 /** A window that fills the screen with the choices of a list. Its owner shows it and takes it away. */
-export function ChooserWindow({ title, banner, onClose, children }: ChooserWindowProps) {
+export function ChooserWindow({ title, banner, onClose, children, rowHeight }: ChooserWindowProps) {
+  const insets = use(SafeAreaInsetsContext);
   return (
     <ScreenWindow animationType="slide" onRequestClose={onClose} aria-label={banner.title}>
       <GeneralStatusBarColor gradient />
       <HeaderGeneral title={title} isVisibleBack isVisibleClose onPressClose={onClose} />
-      <ScreenContent>
-        <BannerInformativo {...banner} />
-        <View role="radiogroup" aria-label={banner.title}>
-          {children}
-        </View>
-      </ScreenContent>
+      <FlatList
+        role="radiogroup"
+        aria-label={banner.title}
+        data={Children.toArray(children)}
+        renderItem={({ item }) => <>{item}</>}
+        getItemLayout={rowHeight ? (_, index) => ({ index, length: rowHeight, offset: index * rowHeight }) : undefined}
+        // As many as a tablet shows.
+        initialNumToRender={24}
+        ListHeaderComponent={<BannerInformativo {...banner} />}
+        bounces={false}
+        overScrollMode="never"
+        style={estilosGenerales.flex}
+        contentContainerStyle={{ paddingBottom: insets?.bottom }}
+      />
     </ScreenWindow>
   );
 }

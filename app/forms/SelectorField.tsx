@@ -1,0 +1,52 @@
+import { useState } from 'react';
+
+import { outline } from '../look';
+import { ButtonSelectForm, type ButtonSelectFormProps } from './ButtonSelectForm';
+import type { FieldColors } from './fieldColors';
+import { onWhite } from './onWhite';
+import { Selector, type SelectorProps } from './Selector';
+
+type SelectorFieldProps<Item> = FieldColors &
+  Pick<ButtonSelectFormProps, 'label' | 'messageError' | 'optional'> &
+  Omit<SelectorProps<Item>, 'listItems' | 'closeFunction'> & {
+    /** Nothing while they are on their way: the field shows that, and opens nothing. */
+    listItems?: readonly Item[];
+    /** Asked before the list opens. */
+    mayOpen?: () => boolean;
+  };
+
+/** Shows what is chosen out of a list, and opens that list. */
+export function SelectorField<Item>({
+  listItems,
+  mayOpen = () => true,
+  actionItem,
+  ...others
+}: SelectorFieldProps<Item>) {
+  const [isChoosing, setChoosing] = useState(false);
+  return (
+    <>
+      <ButtonSelectForm
+        {...onWhite}
+        {...others}
+        labelAnimated
+        textInput={others.currentSelected}
+        isLoading={!listItems}
+        callbak={() => setChoosing(mayOpen())}
+        iconWidth={24}
+        iconHeight={24}
+        secondIcon={outline('ChevronDown')}
+      />
+      {isChoosing && listItems && (
+        <Selector
+          {...others}
+          listItems={listItems}
+          actionItem={(item) => {
+            setChoosing(false);
+            actionItem(item);
+          }}
+          closeFunction={() => setChoosing(false)}
+        />
+      )}
+    </>
+  );
+}
