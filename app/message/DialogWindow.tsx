@@ -1,5 +1,5 @@
 import { use } from 'react';
-import { KeyboardAvoidingView, StatusBar, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { colores, ScreenWindow, type ScreenWindowProps } from '../look';
@@ -8,15 +8,20 @@ interface DialogWindowProps extends Pick<ScreenWindowProps, 'topic' | 'animation
   isOpen: boolean;
   /** The id of the text that names the dialog. */
   labelledBy: string;
+  /** For a dialog that a touch beside it closes. It needs a button for that, too. */
+  onPressOutside?: () => void;
 }
 
 /** A white card over the dimmed screen. */
-export function DialogWindow({ isOpen, labelledBy, children, ...others }: DialogWindowProps) {
+export function DialogWindow({ isOpen, labelledBy, onPressOutside, children, ...others }: DialogWindowProps) {
   const insets = use(SafeAreaInsetsContext);
   return (
     <ScreenWindow visible={isOpen} transparent aria-labelledby={labelledBy} {...others}>
       <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
       <View style={[styles.backdrop, { paddingTop: insets?.top, paddingBottom: insets?.bottom }]}>
+        {onPressOutside && (
+          <Pressable aria-hidden tabIndex={-1} onPress={onPressOutside} style={StyleSheet.absoluteFill} />
+        )}
         <KeyboardAvoidingView behavior="padding" style={styles.middle}>
           <View accessibilityViewIsModal style={styles.card}>
             {children}
@@ -29,7 +34,7 @@ export function DialogWindow({ isOpen, labelledBy, children, ...others }: Dialog
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, backgroundColor: colores.negro.negro50 },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
   card: {
     flexShrink: 1,
     width: '90%',

@@ -1,0 +1,59 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Text } from '@/design-system';
+
+import { ButtonSelectForm, onWhite } from '../forms';
+import { colores, SvgImage } from '../look';
+import { icons } from './icons';
+import type { Attachments } from './useAttachments';
+
+interface AttachedFilesProps {
+  attachments: Attachments;
+  /** Which files are welcome. */
+  hint: string;
+}
+
+/** Lists the files that go with a request, and takes more of them. */
+export const AttachedFiles = ({
+  attachments: { files, errorFile, selectFile, removeFile },
+  hint,
+}: AttachedFilesProps) => (
+  <View>
+    {files.map((file) => (
+      <View key={file.fileCopyUri} style={styles.file}>
+        <Text numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
+          {file.fileName}
+        </Text>
+        <Text style={styles.size}>{file.fileSizeFormat}</Text>
+        <Pressable
+          role="button"
+          aria-label={`Eliminar ${file.fileName}`}
+          onPress={() => removeFile(file)}
+          style={({ pressed }) => [styles.bin, pressed && styles.pressed]}
+        >
+          <SvgImage fileSvg={icons.bin} width={22} height={22} />
+        </Pressable>
+      </View>
+    ))}
+    <ButtonSelectForm
+      textInput="Adjuntar archivo"
+      icon={icons.upload}
+      iconWidth={24}
+      iconHeight={24}
+      secondIcon={icons.clip}
+      callbak={selectFile}
+      messageError={errorFile}
+      {...onWhite}
+    />
+    <Text style={styles.hint}>{hint}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  file: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: 12 },
+  name: { flexShrink: 1, flexGrow: 1, fontSize: 15, lineHeight: 21, color: colores.gris.grisOscuro1 },
+  size: { flexShrink: 0, fontSize: 13, lineHeight: 18, color: colores.gris.grisOscuro2 },
+  bin: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+  hint: { marginTop: 6, fontSize: 13, lineHeight: 18, color: colores.gris.grisOscuro2 },
+});

@@ -1,0 +1,140 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+
+import * as documents from '@/platform/documentPicker';
+import { removeCopy } from '@/platform/ownCopy';
+import * as photos from '@/platform/photoPicker';
+
+import { ModalGeneral } from '../message';
+import { useMessage } from '../screen';
+import { pass, press } from '../screen/openScreen';
+import { AttachedFiles, CargarArchivo, type PickedFile, useAttachments } from '.';
+
+jest.mock('@/platform/documentPicker');
+jest.mock('@/platform/photoPicker');
+jest.mock('@/platform/ownCopy');
+
+let current: ReturnType<typeof useAttachments>;
+
+function Form() {
+  const { message, showMessage } = useMessage();
+  const attachments = useAttachments(showMessage);
+  useEffect(() => {
+    current = attachments;
+  });
+  return (
+    <>
+      <AttachedFiles attachments={attachments} hint="" />
+      <CargarArchivo {...attachments.picker} />
+      <ModalGeneral {...message} />
+    </>
+  );
+}
+
+/** What the phone has of a document, which lies where its name says. */
+const copyOf = (name: string, size: number) => ({ uri: name, size, base64: size > 0 && size <= 4_000_000 ? 'AAAA' : '' });
+
+async function attach(name: string, size = 1000) {
+  jest.mocked(documents.openDocuments).mockResolvedValue({ uri: '', name, mimeType: 'application/pdf' });
+  jest.mocked(documents.readDocument).mockResolvedValue(copyOf(name, size));
+  await press('Adjuntar archivo', 'Importar desde mis documentos');
+  await pass(500);
+}
+
+const attached = () => current.files.map(({ fileName }) => fileName);
+const removed = () => jest.mocked(removeCopy).mock.calls.map(([uri]) => uri);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
+
+test.each([
+  ['a document of the largest size', [['ORDEN.PDF', 4_000_000]], ''],
+  ['another kind of file', [['carta.docx', 1000]], 'El formato del archivo no coincide con los permitidos.'],
+  ['one that is too large', [['a.pdf', 4_000_001]], /^El tamaño del archivo no puede superar/],
+  ['one too many', [['a.pdf', 1], ['b.pdf', 1], ['c.pdf', 1], ['d.pdf', 1]], 'Solo se pueden adjuntar hasta 3 archivos.'],
+  ['too much together', [['a.pdf', 2_500_000], ['b.pdf', 2_500_000]], /^El tamaño del archivo no puede superar/],
+  ['an empty one', [['a.pdf', 0]], 'Error al cargar archivo. Intente nuevamente.'],
+] as const)('of what is picked, %s', async (_case, files, problem) => {
+  render(<Form />);
+  for (const [name, size] of files) await attach(name, size);
+  const names = files.map(([name]) => name);
+  expect(attached()).toEqual(problem ? names.slice(0, -1) : names);
+  expect(removed()).toEqual(problem ? names.slice(-1) : []);
+  if (problem) screen.getByText(problem);
+});
+
+test('the copies go with their files, and with the screen', async () => {
+  render(<Form />);
+  for (const name of ['a.pdf', 'b.pdf', 'c.pdf']) await attach(name);
+  await press('Eliminar b.pdf');
+  expect([attached(), removed()]).toEqual([['a.pdf', 'c.pdf'], ['b.pdf']]);
+  act(() => current.clearFiles());
+  expect([attached(), removed()]).toEqual([[], ['b.pdf', 'a.pdf', 'c.pdf']]);
+
+  await attach('d.pdf');
+  let answer: (copy: ReturnType<typeof copyOf>) => void;
+  jest.mocked(documents.readDocument).mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  await press('Adjuntar archivo', 'Importar desde mis documentos');
+  await pass(500);
+  screen.unmount();
+  await act(async () => answer(copyOf('late.pdf', 1)));
+  expect(removed().slice(3)).toEqual(['d.pdf', 'late.pdf']);
+});
+
+test('a request without a file is told so', async () => {
+  const isInOrder = () => act(async () => current.validarFiles());
+  render(<Form />);
+  expect(await isInOrder()).toBe(false);
+  screen.getByText('Campo requerido.');
+  await attach('a.pdf');
+  expect(screen.queryByText('Campo requerido.')).toBeNull();
+  expect(await isInOrder()).toBe(true);
+});
+
+test.each([
+  ['documentos', documents.openDocuments, /^El nombre del archivo es muy largo/],
+  ['galería', photos.openGallery, 'Error al cargar archivo. Intente nuevamente.'],
+] as const)('a failure of the %s is told', async (name, open, text) => {
+  jest.mocked(open).mockRejectedValue(new Error());
+  render(<Form />);
+  await press('Adjuntar archivo');
+  fireEvent.press(screen.getByRole('button', { name: new RegExp(name) }));
+  await pass(500);
+  screen.getByText(text);
+});
+
+test('the profile photo comes as JPEG from gallery or camera, or goes', async () => {
+  const picked: PickedFile[] = [];
+  const deleteImage = jest.fn();
+  jest.mocked(photos.openGallery).mockResolvedValue({ uri: '', fileName: 'IMG.1.HEIC' });
+  jest.mocked(photos.openCamera).mockResolvedValue(undefined);
+  jest.mocked(photos.readPhoto).mockResolvedValue({ ...copyOf('copy', 1_572_864), width: 2000, height: 1500 });
+  render(
+    <CargarArchivo
+      visibleCargarArchivo
+      getData={(file) => picked.push(file)}
+      getError={jest.fn()}
+      dismiss={jest.fn()}
+      deleteImage={deleteImage}
+    />,
+  );
+  expect(screen.queryByText('Importar desde mis documentos')).toBeNull();
+  await press('Tomar Foto', 'Importar desde mi galería', 'Eliminar foto de perfil');
+  await pass(500);
+  expect(picked).toEqual([
+    {
+      image: 'AAAA',
+      fileCopyUri: 'copy',
+      fileName: 'IMG.1.jpg',
+      size: 1_572_864,
+      fileSizeFormat: '1.5 MB',
+      type: 'image/jpeg',
+      width: 2000,
+      height: 1500,
+    },
+  ]);
+  expect(removed()).toEqual(['copy']);
+  expect(deleteImage).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,50 @@
+import { constantesLocales } from '@/core/constants';
+import { openDocuments, readDocument } from '@/platform/documentPicker';
+import type { OwnCopy } from '@/platform/ownCopy';
+import { openCamera, openGallery, readPhoto } from '@/platform/photoPicker';
+
+import type { PickedFile } from './PickedFile';
+
+/** No larger file is read, in bytes. */
+const LARGEST = Number(constantesLocales.MAX_SIZE_FILE);
+
+/** Of a photo, in pixels: an order can still be read on it, and it weighs less than that. */
+const LONGEST_SIDE = 2000;
+
+const MEGABYTE = 1024 * 1024;
+
+/** Rounded to two decimals, without zeros at the end. */
+export const formatBytes = (size: number) => `${Number((size / MEGABYTE).toFixed(2))} MB`;
+
+const pickedFile = (fileName: string, type: string, { uri, base64, size, ...pixels }: OwnCopy): PickedFile => ({
+  image: base64,
+  fileCopyUri: uri,
+  fileName,
+  size,
+  fileSizeFormat: formatBytes(size),
+  type,
+  ...pixels,
+});
+
+/** Lets the member choose, and answers what reads the choice, which can take a while. Nothing where she chose none. */
+export type Source = () => Promise<(() => Promise<PickedFile>) | undefined>;
+
+export const documents: Source = async () => {
+  const chosen = await openDocuments();
+  if (!chosen) return undefined;
+  const { name, mimeType = 'application/octet-stream' } = chosen;
+  const fileName = name || `${Date.now()}.${mimeType.split('/')[1]}`;
+  return async () => pickedFile(fileName, mimeType, await readDocument(chosen, LARGEST));
+};
+
+const photos =
+  (open: typeof openGallery): Source =>
+  async () => {
+    const chosen = await open();
+    if (!chosen) return undefined;
+    const name = chosen.fileName?.replace(/\.[^.]*$/, '') || Date.now();
+    return async () => pickedFile(`${name}.jpg`, 'image/jpeg', await readPhoto(chosen, LONGEST_SIDE));
+  };
+
+export const gallery = photos(openGallery);
+export const camera = photos(openCamera);

@@ -1,0 +1,79 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { parsedParameter } from '@/core/store';
+import { removeCopy } from '@/platform/ownCopy';
+
+import type { ModalMessageCode } from '../message';
+import { useParameters } from '../screen';
+import type { PickedFile } from './PickedFile';
+
+const MOST = 3;
+
+const removeCopies = (files: readonly PickedFile[]) => files.forEach(({ fileCopyUri }) => removeCopy(fileCopyUri));
+
+export type Attachments = ReturnType<typeof useAttachments>;
+
+/**
+ * The files that go with a request. `showMessage` is the screen's own, for a file that cannot be fetched.
+ * Their copies are deleted with them, and all of them when the screen is left.
+ */
+export function useAttachments(showMessage: (code: ModalMessageCode) => void) {
+  const parameter = useParameters();
+  const [files, setFiles] = useState<readonly PickedFile[]>([]);
+  const [errorFile, setErrorFile] = useState('');
+  const [isPicking, setPicking] = useState(false);
+
+  const leave = useEffectEvent(() => removeCopies(files));
+  useEffect(() => () => leave(), []);
+
+  const problemWith = ({ fileName, size, image }: PickedFile): string => {
+    const ending = fileName.split('.').at(-1)!.toLowerCase();
+    if (!parameter('MSG_ARRAY_FORMAT_TYPES_FILE').split(',').includes(ending))
+      return parameter('MSG_NOT_ALLOWED_FORMAT');
+    if (files.length === MOST) return parameter('MSG_FILE_NUMBER_EXCEEDED_AUTHORIZATION');
+    if (size > Number(parameter('MAX_SIZE_FILE')) || image === '') {
+      return `${parameter('MSG_FILE_SIZE_ERROR_AUTHORIZATION')} ${parameter('MAX_SIZE_FILE_MB_AUTHORIZATION')}`;
+    }
+    const total = files.reduce((sum, file) => sum + file.size, size);
+    if (total > Number(parameter('MAX_SIZE_FILE_AUTHORIZATION'))) {
+      return `${parameter('MSG_FILES_SIZE_ERROR_AUTHORIZATION')} ${parameter('MAX_SIZE_FILES_MB_AUTHORIZATION')}`;
+    }
+    return '';
+  };
+
+  const add = (file: PickedFile) => {
+    const isEmpty = file.size === 0;
+    const problem = isEmpty ? '' : problemWith(file);
+    setErrorFile(problem);
+    if (isEmpty) showMessage('error_cargar_archivo');
+    if (isEmpty || problem) removeCopies([file]);
+    else setFiles([...files, file]);
+  };
+
+  return {
+    files,
+    errorFile,
+    selectFile: () => setPicking(true),
+    removeFile(file: PickedFile) {
+      removeCopies([file]);
+      setFiles(files.filter((other) => other !== file));
+    },
+    /** To be called once they have been sent. */
+    clearFiles() {
+      removeCopies(files);
+      setFiles([]);
+    },
+    /** Whether there is a file. The field says so when there is none. */
+    validarFiles(): boolean {
+      setErrorFile(files.length > 0 ? '' : parsedParameter('MSG_VALIDATE_REQUIRED_FIELD').required);
+      return files.length > 0;
+    },
+    /** For the screen's `CargarArchivo`. */
+    picker: {
+      visibleCargarArchivo: isPicking,
+      dismiss: () => setPicking(false),
+      getData: add,
+      getError: (code?: 'errorNameSpace') => showMessage(code ? 'nombre_muy_largo' : 'error_cargar_archivo'),
+    },
+  };
+}

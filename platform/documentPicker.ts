@@ -1,0 +1,40 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import { File, Paths } from 'expo-file-system';
+import { Platform } from 'react-native';
+
+import type { OwnCopy } from './ownCopy';
+import { randomId } from './randomId';
+import { whenClosed } from './whenClosed';
+
+export interface ChosenDocument {
+  uri: string;
+  name: string;
+  mimeType?: string;
+  /** In bytes. Not every source tells it. */
+  size?: number;
+}
+
+/** Has the member choose one of the phone's documents. Nothing when she leaves without. */
+export async function openDocuments(): Promise<ChosenDocument | undefined> {
+  // Android's picker would make its copy while the screen stands still, for as long as a cloud takes to deliver.
+  const { assets } = await whenClosed(getDocumentAsync({ copyToCacheDirectory: false }));
+  return assets?.[0];
+}
+
+function keep(base64: string): File {
+  const copy = new File(Paths.cache, randomId());
+  copy.write(base64, { encoding: 'base64' });
+  return copy;
+}
+
+/** Reads a document, unless it is known to be larger than so many bytes. */
+export async function readDocument({ uri, size = 0 }: ChosenDocument, largest: number): Promise<OwnCopy> {
+  // iOS hands over a copy, Android lends the document for a while.
+  const isLent = Platform.OS === 'android';
+  if (size > largest) return { uri: isLent ? '' : uri, size, base64: '' };
+
+  const document = new File(uri);
+  const base64 = await document.base64();
+  const own = isLent ? keep(base64) : document;
+  return { uri: own.uri, size: own.size, base64 };
+}

@@ -1,0 +1,14 @@
+import type { OwnCopy } from './ownCopy';
+
+/** Answers what the phone's halves of the pickers answer. */
+export async function ownCopyOf(file: Blob): Promise<OwnCopy> {
+  const address = await new Promise<string>((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(reader.result as string);
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(file);
+  });
+  return { uri: URL.createObjectURL(file), size: file.size, base64: address.slice(address.indexOf(',') + 1) };
+}
+
+export const removeCopy = (uri: string): void => URL.revokeObjectURL(uri);

@@ -1,0 +1,57 @@
+import { File } from 'expo-file-system';
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import {
+  type ImagePickerResult,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+} from 'expo-image-picker';
+
+import { type OwnCopy, removeCopy } from './ownCopy';
+import { whenClosed } from './whenClosed';
+
+/** A photo as it was taken: of any size, and on iPhones in a format that few can read. */
+export interface ChosenPhoto {
+  uri: string;
+  fileName?: string | null;
+}
+
+export interface Photo extends OwnCopy {
+  width: number;
+  height: number;
+}
+
+async function chosenOf(answer: Promise<ImagePickerResult>): Promise<ChosenPhoto | undefined> {
+  const { assets } = await whenClosed(answer);
+  return assets?.[0];
+}
+
+/** Has the member choose a photo. Nothing when she leaves without. */
+export const openGallery = () => chosenOf(launchImageLibraryAsync());
+
+/** Nothing, too, when she does not let the app use the camera. */
+export async function openCamera(): Promise<ChosenPhoto | undefined> {
+  const { granted } = await requestCameraPermissionsAsync();
+  return granted ? chosenOf(launchCameraAsync()) : undefined;
+}
+
+/** Answers a photo as JPEG, with neither side longer than so many pixels. */
+export async function readPhoto({ uri }: ChosenPhoto, longest: number): Promise<Photo> {
+  const context = ImageManipulator.manipulate(uri);
+  try {
+    const whole = await context.renderAsync();
+    const { width, height } = whole;
+    // It takes 48 MB of the memory.
+    whole.release();
+    if (Math.max(width, height) > longest) context.resize(width > height ? { width: longest } : { height: longest });
+
+    const scaled = await context.renderAsync();
+    const saved = await scaled.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 });
+    scaled.release();
+    const file = new File(saved.uri);
+    return { uri: saved.uri, size: file.size, base64: await file.base64(), width: saved.width, height: saved.height };
+  } finally {
+    context.release();
+    removeCopy(uri);
+  }
+}

@@ -1,0 +1,81 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import { ImageManipulator } from 'expo-image-manipulator';
+import { launchImageLibraryAsync } from 'expo-image-picker';
+import { Platform } from 'react-native';
+
+import { openDocuments, readDocument } from './documentPicker';
+import { removeCopy } from './ownCopy';
+import { openGallery, readPhoto } from './photoPicker';
+
+/** The phone's files: each address with its content. */
+const mockFiles = new Map<string, string>();
+
+jest.mock('expo-file-system', () => ({
+  Paths: { cache: 'cache' },
+  File: class {
+    uri: string;
+    constructor(...parts: string[]) {
+      this.uri = parts.join('/');
+    }
+    get exists() {
+      return mockFiles.has(this.uri);
+    }
+    get size() {
+      return this.exists ? mockFiles.get(this.uri)!.length : null;
+    }
+    base64 = async () => mockFiles.get(this.uri)!;
+    write = (content: string) => mockFiles.set(this.uri, content);
+    delete = () => mockFiles.delete(this.uri);
+  },
+}));
+jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
+jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn() }));
+jest.mock('expo-image-manipulator', () => ({ ImageManipulator: { manipulate: jest.fn() }, SaveFormat: { JPEG: 'jpeg' } }));
+
+const PICKED = 'picked';
+beforeEach(() => {
+  mockFiles.clear();
+  mockFiles.set(PICKED, 'content');
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+describe.each(['android', 'ios'] as const)('a document on %s', (system) => {
+  beforeEach(() => jest.replaceProperty(Platform, 'OS', system));
+
+  const pick = async (size?: number) => {
+    const asset = { uri: PICKED, name: 'orden.pdf', size, lastModified: 0 };
+    jest.mocked(getDocumentAsync).mockResolvedValue({ canceled: false, assets: [asset] });
+    return readDocument((await openDocuments())!, 100);
+  };
+
+  test.each([
+    ['of unknown size is measured', undefined, 7, 'content'],
+    ['that is too large is not read', 101, 101, ''],
+  ])('%s, and the member keeps it', async (_case, told, size, base64) => {
+    const copy = await pick(told);
+    expect(copy).toMatchObject({ size, base64 });
+    removeCopy(copy.uri);
+    // On iOS, what was picked is a copy already.
+    expect([...mockFiles.keys()]).toEqual(system === 'android' ? [PICKED] : []);
+  });
+});
+
+test.each([
+  [4000, 3000, { width: 2000 }],
+  [3000, 4000, { height: 2000 }],
+  [2000, 1500, undefined],
+])('of a photo of %i by %i pixels, only the scaled JPEG is left', async (width, height, scaledTo) => {
+  const resize = jest.fn();
+  const saveAsync = async ({ format }: { format: string }) => {
+    mockFiles.set('scaled', format);
+    return { uri: 'scaled', width: 1, height: 1 };
+  };
+  const renderAsync = async () => ({ width, height, saveAsync, release() {} });
+  jest.mocked(ImageManipulator.manipulate).mockReturnValue({ resize, renderAsync, release() {} } as never);
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [{ uri: PICKED, width, height }] });
+
+  expect(await readPhoto((await openGallery())!, 2000)).toMatchObject({ uri: 'scaled', size: 4, base64: 'jpeg' });
+  expect(resize.mock.calls).toEqual(scaledTo ? [[scaledTo]] : []);
+  expect([...mockFiles.keys()]).toEqual(['scaled']);
+});
