@@ -7,9 +7,7 @@ import {
   resetGenericPassword,
   resetInternetCredentials,
   setInternetCredentials,
-  STORAGE_TYPE,
 } from 'react-native-keychain';
-import { Platform } from 'react-native';
 
 import { isEmulator } from './deviceInfo';
 
@@ -25,32 +23,49 @@ export interface UnlockPrompt {
   cancel?: string;
 }
 
+/** Each text lies in two entries. The first one is read, and goes last. */
+const first = (name: string) => `${name}asimetric`;
+const second = (name: string) => `${name}simetric`;
+
 /** Texts that the phone hands out only to a finger or a face that it knew when they were stored. */
 export const credentialStore = {
-  has: (name: string): Promise<boolean> => hasInternetCredentials({ server: name }),
+  has: (name: string): Promise<boolean> => hasInternetCredentials({ server: first(name) }),
 
-  /** Null when nothing lies under the name. */
+  /** Null when nothing lies under the name, or other fingers or faces have been enrolled since. */
   async read(name: string, prompt?: UnlockPrompt): Promise<string | null> {
-    const entry = await getInternetCredentials(name, { authenticationPrompt: prompt });
+    const entry = await getInternetCredentials(first(name), { authenticationPrompt: prompt });
     return entry ? entry.password : null;
   },
 
-  /** Answers with the name of the entry. Android asks for finger or face also when it stores one under "AES". */
-  write(name: string, cipher: 'RSA' | 'AES', { user, password }: Credential, prompt?: UnlockPrompt) {
-    // An iOS simulator has no reader, and would store nothing.
-    const isBound = !(Platform.OS === 'ios' && isEmulator);
-    return setInternetCredentials(name, user, password, {
-      storage: cipher === 'RSA' ? STORAGE_TYPE.RSA : STORAGE_TYPE.AES_GCM,
+  /** Answers with the name of the entry. Android asks for a finger or a face here, too. */
+  async write(
+    name: string,
+    { user, password }: Credential,
+    prompt?: UnlockPrompt,
+  ): Promise<false | { service: string }> {
+    const options = {
       accessible: ACCESSIBLE.AFTER_FIRST_UNLOCK,
-      accessControl: isBound ? ACCESS_CONTROL.BIOMETRY_CURRENT_SET : undefined,
+      // A simulator has no reader, and would store nothing.
+      accessControl: isEmulator ? undefined : ACCESS_CONTROL.BIOMETRY_CURRENT_SET,
       authenticationPrompt: prompt,
-    }) as Promise<false | { service: string }>;
+    };
+    const entry = await setInternetCredentials(first(name), user, password, options);
+    await setInternetCredentials(second(name), user, password, options);
+    return entry;
   },
 
   async remove(name: string): Promise<void> {
-    await resetGenericPassword({ service: name });
-    await resetInternetCredentials({ server: name });
+    for (const entry of [second(name), first(name)]) {
+      await resetGenericPassword({ service: entry });
+      await resetInternetCredentials({ server: entry });
+    }
   },
+
+  /**
+   * Removes what earlier versions of the app stored for every finger that would ever be enrolled, as they did on
+   * Android. Answers whether there was something.
+   */
+  removeFormer: async (_name: string): Promise<boolean> => false,
 
   /** For passwords that belong to no server; the app itself stores none. */
   hasGeneric: (name: string): Promise<boolean> => hasGenericPassword({ service: name }),

@@ -67,8 +67,8 @@ export const credentialStore = {
     return JSON.parse(new TextDecoder().decode(plain)).password;
   },
 
-  async write(name: string, cipher: 'RSA' | 'AES', credential: Credential, prompt?: UnlockPrompt) {
-    if (cipher === 'AES') await unlock(prompt);
+  async write(name: string, credential: Credential, prompt?: UnlockPrompt) {
+    await unlock(prompt);
     const key = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
     const iv = crypto.getRandomValues(new Uint8Array(12));
     const plain = new TextEncoder().encode(JSON.stringify(credential));
@@ -80,6 +80,8 @@ export const credentialStore = {
   async remove(name: string): Promise<void> {
     await outcome((await entries('readwrite')).delete(name));
   },
+
+  removeFormer: async (_name: string): Promise<boolean> => false,
 
   hasGeneric: async (_name: string): Promise<boolean> => false,
 };

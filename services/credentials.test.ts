@@ -57,7 +57,7 @@ async function storeUnderTypedNumber() {
   return uuidApp;
 }
 
-test('stores a password in two entries that are bound to the fingers now enrolled', async () => {
+test('an iPhone stores a password in two entries that are bound to the fingers now enrolled', async () => {
   const uuidApp = await getUuidApp(member);
   expect(await savePass({ ...asTyped, password })).toEqual({ service: `${uuidApp}asimetric` });
 
@@ -68,10 +68,7 @@ test('stores a password in two entries that are bound to the fingers now enrolle
     accessible: keychain.ACCESSIBLE.AFTER_FIRST_UNLOCK,
     authenticationPrompt: expect.objectContaining({ title: 'Escanea tu huella' }),
   };
-  expect(Object.fromEntries(mockEntries)).toEqual({
-    [`${uuidApp}asimetric`]: { ...bound, storage: keychain.STORAGE_TYPE.RSA },
-    [`${uuidApp}simetric`]: { ...bound, storage: keychain.STORAGE_TYPE.AES_GCM },
-  });
+  expect(Object.fromEntries(mockEntries)).toEqual({ [`${uuidApp}asimetric`]: bound, [`${uuidApp}simetric`]: bound });
   expect(await getValueFromAsyncStorage('useBiometrics')).toBe(true);
   expect(await getPass(member)).toBe(password);
   expect(await getPass({ documentType: 'PA', documentNumber: 'AB124' })).toBe(false);
@@ -81,9 +78,9 @@ test('stores a password in two entries that are bound to the fingers now enrolle
   expect(GlobalData.getItem('pwd')).toBeUndefined();
 });
 
-test('stores nothing when the member refuses at the second entry', async () => {
-  write.mockImplementationOnce(write.getMockImplementation()!).mockRejectedValueOnce(new Error('code: 13, msg: Cancelar'));
-  await expect(savePass({ ...member, password })).rejects.toThrow('13');
+test('stores nothing when the second entry fails', async () => {
+  write.mockImplementationOnce(write.getMockImplementation()!).mockRejectedValueOnce(new Error('refused'));
+  await expect(savePass({ ...member, password })).rejects.toThrow('refused');
   expect(mockEntries.size).toBe(0);
   expect(await getValueFromAsyncStorage('useBiometrics')).toBeNull();
 });
@@ -126,20 +123,9 @@ test.each([
   expect(GlobalData.getItem('pwd')).toBeUndefined();
 });
 
-test('an entry that Android does not release is read from its twin', async () => {
+test('a password that can never be read again makes room for a new one', async () => {
   await savePass({ ...member, password });
-  read.mockRejectedValueOnce(new Error('Wrapped error: User not authenticated'));
-  expect(await getPass(member)).toBe(password);
-  expect(read).toHaveBeenLastCalledWith(expect.stringMatching(/[^a]simetric$/), expect.anything());
-});
-
-test.each([
-  ['ios', () => read.mockResolvedValueOnce(false)],
-  ['android', () => read.mockRejectedValueOnce(new Error('Wrapped error: Key permanently invalidated'))],
-] as const)('on %s, an entry that can never be read again makes room for a new one', async (system, lose) => {
-  jest.replaceProperty(Platform, 'OS', system);
-  await savePass({ ...member, password });
-  lose();
-  await expect(getPass(member)).rejects.toThrow();
+  read.mockResolvedValueOnce(false);
+  expect(await rejected(getPass(member))).toMatchObject({ code: '-1', msg: expect.any(String) });
   expect(await inKeychain(member)).toBe(false);
 });

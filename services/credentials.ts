@@ -64,10 +64,7 @@ async function firstUuidApp(member: MemberDocument, fits: (uuidApp: string) => b
 export const findRegisteredUuidApp = (member: MemberDocument, registered: readonly string[]) =>
   firstUuidApp(member, (uuidApp) => registered.includes(uuidApp));
 
-const entryNames = (uuidApp: string) => ({ asimetric: `${uuidApp}asimetric`, simetric: `${uuidApp}simetric` });
-
-const findStoredUuidApp = (member: MemberDocument) =>
-  firstUuidApp(member, (uuidApp) => credentialStore.has(entryNames(uuidApp).asimetric));
+const findStoredUuidApp = (member: MemberDocument) => firstUuidApp(member, credentialStore.has);
 
 /** Whether the member's password is stored for signing in with finger or face. */
 export const inKeychain = async (member: MemberDocument): Promise<boolean> => {
@@ -83,24 +80,16 @@ async function unlockPrompt() {
   return kind && transformformatJson(parameter(`AUTHENTICATION_PROMPT_${kind}`));
 }
 
-async function removeEntries(uuidApp: string): Promise<void> {
-  const { simetric, asimetric } = entryNames(uuidApp);
-  await credentialStore.remove(simetric);
-  await credentialStore.remove(asimetric);
-}
-
-async function writeEntries(uuidApp: string, credential: Credential) {
-  const { simetric, asimetric } = entryNames(uuidApp);
+async function writeEntry(uuidApp: string, credential: Credential) {
   const prompt = await unlockPrompt();
-  await removeEntries(uuidApp);
+  await credentialStore.remove(uuidApp);
   try {
-    const entry = await credentialStore.write(asimetric, 'RSA', credential, prompt);
-    await credentialStore.write(simetric, 'AES', credential, prompt);
+    const entry = await credentialStore.write(uuidApp, credential, prompt);
     await setValueFromAsyncStorage(parameter('KEY_USE_BIOMETRICS'), true);
     return entry;
   } catch (failure) {
     // The member is told that nothing was stored, and can try again only while that is so.
-    await removeEntries(uuidApp).catch(() => {});
+    await credentialStore.remove(uuidApp).catch(() => {});
     throw failure;
   }
 }
@@ -108,8 +97,8 @@ async function writeEntries(uuidApp: string, credential: Credential) {
 /** Stores the password, in the form in which it travels. It is stored when the answer has a `service`. */
 export async function savePass({ password, ...member }: MemberDocument & { password: string }) {
   const [key, ...formerKeys] = allKeys(member) as [string, ...string[]];
-  const entry = await writeEntries(await deviceUserId(key), { user: key, password });
-  for (const former of formerKeys) await removeEntries(await deviceUserId(former));
+  const entry = await writeEntry(await deviceUserId(key), { user: key, password });
+  for (const former of formerKeys) await credentialStore.remove(await deviceUserId(former));
   return entry;
 }
 
@@ -128,8 +117,8 @@ function androidFailure({ message = '' }: { message?: string }): BiometricFailur
   return parsedParameter('ERROR_CODE_BIOMETRICS_IDENTIFIED').includes(code) ? { code, msg } : undefined;
 }
 
-/** Once other fingers or faces are enrolled, or the phone's lock was taken off, an entry can never be read again. */
-const LOST = ['Biometrics authentication failed', 'Wrapped error: Key permanently invalidated'];
+/** The fingers or faces are no longer those that were enrolled when the password was stored. */
+const changedReader: BiometricFailure = { code: '-1', msg: 'Biometrics authentication failed' };
 
 /**
  * Has the phone ask for finger or face, and answers the stored password; false when there is none.
@@ -138,38 +127,34 @@ const LOST = ['Biometrics authentication failed', 'Wrapped error: Key permanentl
 export async function getPass(member: MemberDocument): Promise<string | false> {
   const uuidApp = await findStoredUuidApp(member).catch(() => undefined);
   if (!uuidApp) return false;
-  const { simetric, asimetric } = entryNames(uuidApp);
   const prompt = await unlockPrompt();
-
-  const unlock = async (name: string) => {
-    const password = await credentialStore.read(name, prompt);
-    if (!password) throw new Error('Biometrics authentication failed');
-    GlobalData.setItem('pwd', password);
-    GlobalData.setItem('server', uuidApp);
-    return password;
-  };
-
-  try {
-    return await unlock(asimetric);
-  } catch (error) {
-    const failure = error as { code?: string; message?: string };
-    const coded = Platform.OS === 'ios' ? iosFailure(failure) : androidFailure(failure);
-    if (coded) throw coded;
-    const isForOther = parsedParameter('ERROR_MESSAGE_BIOMETRICS_IDENTIFIED').includes(failure.message);
-    if (Platform.OS !== 'ios' && isForOther) return unlock(simetric);
+  const password = await credentialStore.read(uuidApp, prompt).catch((failure) => {
+    throw (Platform.OS === 'ios' ? iosFailure : androidFailure)(failure) ?? failure;
+  });
+  if (!password) {
     // The member can store a password anew only when there is none.
-    if (failure.message && LOST.includes(failure.message)) await removeEntries(uuidApp).catch(() => {});
-    throw failure;
+    await credentialStore.remove(uuidApp).catch(() => {});
+    throw changedReader;
   }
+  GlobalData.setItem('pwd', password);
+  GlobalData.setItem('server', uuidApp);
+  return password;
 }
 
 /** Removes the member's password from the phone's store. What cannot be removed stays, without a word to the member. */
 export async function deletePass(member: MemberDocument): Promise<void> {
   try {
-    for (const key of allKeys(member)) await removeEntries(await deviceUserId(key));
+    for (const key of allKeys(member)) await credentialStore.remove(await deviceUserId(key));
   } catch (error) {
     console.warn('deletePass:', (error as Error).name);
   }
+}
+
+/** Removes what an earlier version of the app stored less safely. Answers whether there was something. */
+export async function removeFormerPass(member: MemberDocument): Promise<boolean> {
+  const found = [];
+  for (const key of allKeys(member)) found.push(await credentialStore.removeFormer(await deviceUserId(key)));
+  return found.includes(true);
 }
 
 /** Whether a password that belongs to no member lies under the name. */
@@ -181,7 +166,7 @@ export async function closeSession(): Promise<void> {
   const password = GlobalData.getItem('pwd');
   const uuidApp = GlobalData.getItem('server');
   if (!password || !uuidApp) return;
-  await writeEntries(uuidApp, { user: uuidApp, password });
+  await writeEntry(uuidApp, { user: uuidApp, password });
   GlobalData.removeItem('pwd');
   GlobalData.removeItem('server');
 }

@@ -15,6 +15,7 @@ const OFFER = '¡Verifica tu identidad!';
 
 const inKeychain = jest.spyOn(credentials, 'inKeychain');
 const savePass = jest.spyOn(credentials, 'savePass');
+const removeFormerPass = jest.spyOn(credentials, 'removeFormerPass');
 const report = jest.spyOn(FirebaseEventLogger, 'reportarRegisterSecureDeviceBiometric').mockResolvedValue();
 
 
@@ -122,6 +123,12 @@ describe('the offer to sign in with finger or face', () => {
     await press('CERRAR');
     await pass(500);
     expect(screen.getByText(WARNING)).toBeTruthy();
+  });
+
+  test('is made to a member who has lost it by an update', async () => {
+    removeFormerPass.mockResolvedValueOnce(true);
+    await openHome({}, { ...afterSignIn, activeBiometrics: false });
+    expect(screen.getByText(OFFER)).toBeTruthy();
   });
 
   test.each([

@@ -11,13 +11,12 @@ import { constantesLocales } from '@/core/constants';
 import { getValueFromAsyncStorage } from '@/core/store';
 import { exitApp } from '@/platform/backButton';
 import { systemAlert } from '@/platform/systemAlert';
-import { inKeychain } from '@/services/credentials';
-import { signedInMember } from '@/services/signedInMember';
 import { background_1 } from '@/src/assets/images/homeBackground';
 
 import { homeTiles } from './start/homeTiles';
 import { ListButtonsHome } from './start/ListButtonsHome';
 import { dismissExpiryWarning, expiryWarning } from './start/passwordExpiry';
+import { offersBiometrics } from './start/offersBiometrics';
 import { saveBiometrics } from './start/saveBiometrics';
 
 const askToExit = () =>
@@ -32,7 +31,7 @@ export function Home({ navigation, route }: ScreenProps<'Home'>) {
   const { after, iosWait } = useTimers();
   const { message, showMessage, hideMessage } = useMessage();
   const [isLoading, setLoading] = useState(true);
-  const [offersBiometrics, setOffersBiometrics] = useState(false);
+  const [hasOffer, setHasOffer] = useState(false);
   useBackButton(askToExit);
 
   function warn(text: string) {
@@ -61,7 +60,7 @@ export function Home({ navigation, route }: ScreenProps<'Home'>) {
   useOnOpen(async () => {
     const [contracts, isOffered, warning] = await Promise.all([
       getValueFromAsyncStorage(constantesLocales.KEY_CONTRATOS_LOGIN),
-      activeBiometrics && signedInMember().then(async (member) => !(await inKeychain(member))),
+      passwordEncrypted !== '' && offersBiometrics(activeBiometrics),
       expiryWarning(),
     ]);
     if (!contracts) return navigation.replace('Login');
@@ -69,7 +68,7 @@ export function Home({ navigation, route }: ScreenProps<'Home'>) {
     after(300, () => {
       setLoading(false);
       // Both at once: the offer comes first, and the warning waits behind it.
-      setOffersBiometrics(isOffered);
+      setHasOffer(isOffered);
       if (warning) warn(warning);
     });
   });
@@ -87,9 +86,7 @@ export function Home({ navigation, route }: ScreenProps<'Home'>) {
       </View>
       {isLoading && <Loading behindMessage />}
       <ModalGeneral {...message} />
-      {offersBiometrics && (
-        <VerifyIdentityModal visible handleSaveBiometrics={() => saveBiometrics(passwordEncrypted)} />
-      )}
+      {hasOffer && <VerifyIdentityModal visible handleSaveBiometrics={() => saveBiometrics(passwordEncrypted)} />}
     </Container>
   );
 }

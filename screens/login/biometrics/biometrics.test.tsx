@@ -17,7 +17,7 @@ jest.mock('@/platform/credentials', () => ({
   credentialStore: {
     has: jest.fn(async (name: string) => mockEntries.has(name)),
     read: jest.fn(async (name: string) => mockEntries.get(name) ?? null),
-    write: jest.fn(async (name: string, _cipher: string, { password }: { password: string }) => {
+    write: jest.fn(async (name: string, { password }: { password: string }) => {
       mockEntries.set(name, password);
       return { service: name };
     }),
@@ -205,10 +205,10 @@ test.each([
   if (isReleased) await unlock();
   if (isRefused) await act(() => signIn.passwordRefused());
   await signIn.saveBiometryChangePassword('new');
-  expect([...mockEntries.values()]).toEqual([stored, stored]);
+  expect([...mockEntries.values()]).toEqual([stored]);
   // Once is enough.
   await signIn.saveBiometryChangePassword('newer');
-  expect([...mockEntries.values()]).toEqual([stored, stored]);
+  expect([...mockEntries.values()]).toEqual([stored]);
 });
 
 test('a sign-in goes on when the phone refuses to store its password', async () => {
