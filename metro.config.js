@@ -17,10 +17,16 @@ for (const file of ['babel.config.js', 'package-lock.json']) compiler.update(rea
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = compiler.update(JSON.stringify(settings.sort())).digest('hex');
 
-// These packages have no browser half, and a page that reaches one of them stays white.
-const phoneOnly = /^(react-native-keychain|react-native-maps|@react-native-firebase\/\w+)(\/|$)/;
+// These packages have no browser half, or a useless one, and a page that reaches one of them can stay white.
+const phoneOnly = [
+  '@react-native-community/geolocation',
+  '@react-native-firebase/',
+  'expo-secure-store',
+  'react-native-keychain',
+  'react-native-maps',
+];
 config.resolver.resolveRequest = (context, name, platform) => {
-  if (platform === 'web' && phoneOnly.test(name)) {
+  if (platform === 'web' && phoneOnly.some((start) => name.startsWith(start))) {
     throw new Error(`${name} is for phones only: ${context.originModulePath} needs a ".web" file beside it.`);
   }
   return context.resolveRequest(context, name, platform);

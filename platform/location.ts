@@ -9,6 +9,9 @@ import {
 } from 'expo-location';
 import { Platform } from 'react-native';
 
+import { hasGoogleServices } from './googleServices';
+import { positionWithoutGoogle } from './positionWithoutGoogle';
+
 export interface Position {
   coords: {
     latitude: number;
@@ -46,8 +49,9 @@ export async function askForLocation(explain = async () => true): Promise<Locati
   if (Platform.OS === 'ios' && !(await hasServicesEnabledAsync())) return 'disabled';
 
   const answer = await askForPermission(explain);
-  // Android offers to switch location on. A member who declines may still be found in another way.
-  if (answer === 'granted') await enableNetworkProviderAsync().catch(() => {});
+  // Android offers to switch location on; without Google's services it would never answer.
+  // A member who declines may still be found in another way.
+  if (answer === 'granted' && (await hasGoogleServices())) await enableNetworkProviderAsync().catch(() => {});
   return answer;
 }
 
@@ -55,5 +59,6 @@ const accuracy = Platform.OS === 'ios' ? Accuracy.Highest : Accuracy.High;
 
 /** One position, at most ten seconds old. It can take as long as the phone likes. */
 export const currentPosition = async (): Promise<Position> =>
+  (await positionWithoutGoogle()) ??
   (await getLastKnownPositionAsync({ maxAge: 10_000 })) ??
   (await getCurrentPositionAsync({ accuracy, mayShowUserSettingsDialog: false }));

@@ -1,5 +1,6 @@
+import Geolocation from '@react-native-community/geolocation';
 import * as expoLocation from 'expo-location';
-import { Platform } from 'react-native';
+import { Platform, TurboModuleRegistry } from 'react-native';
 
 import { service_method } from '@/core/requests';
 import { systemAlert } from '@/platform/systemAlert';
@@ -16,6 +17,8 @@ jest.mock('expo-location', () => ({
   getLastKnownPositionAsync: async () => null,
   getCurrentPositionAsync: jest.fn(),
 }));
+jest.mock('@react-native-community/geolocation', () => ({ setRNConfiguration: jest.fn(), getCurrentPosition: jest.fn() }));
+jest.mock('@/platform/positionWithoutGoogle', () => jest.requireActual('@/platform/positionWithoutGoogle.android'));
 jest.mock('@/platform/deviceInfo', () => ({ isEmulator: false }));
 jest.mock('@/platform/systemAlert', () => ({ systemAlert: jest.fn() }));
 jest.mock('@/platform/toast', () => ({ longToast: jest.fn() }));
@@ -40,6 +43,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   phone.getForegroundPermissionsAsync.mockResolvedValue(unasked);
+  phone.enableNetworkProviderAsync.mockResolvedValue();
 });
 afterEach(() => {
   jest.useRealTimers();
@@ -85,6 +89,41 @@ test("a member may take her time over Android's offer to switch location on", as
   void getLocation(onPosition, onNoPosition);
   await jest.advanceTimersByTimeAsync(20_000);
   expect([onPosition.mock.calls, onNoPosition.mock.calls]).toEqual([[[position]], []]);
+});
+
+describe("an Android phone without Google's services", () => {
+  const ask = jest.mocked(Geolocation.getCurrentPosition);
+  const fail = (search: number) => ask.mock.calls[search]![1]!({ message: 'no provider' } as never);
+
+  async function look() {
+    jest.replaceProperty(Platform, 'OS', 'android');
+    const services = { androidGetPlayServicesStatus: async () => ({ isAvailable: false }) };
+    jest.spyOn(TurboModuleRegistry, 'get').mockReturnValue(services as never);
+    phone.getForegroundPermissionsAsync.mockResolvedValue(granted);
+    // What would come from Google stays silent there.
+    phone.enableNetworkProviderAsync.mockImplementation(isSilent);
+    phone.getCurrentPositionAsync.mockImplementation(isSilent);
+    const outcome = jest.fn();
+    void getLocation(outcome, () => outcome('none'));
+    await jest.advanceTimersByTimeAsync(0);
+    expect(ask.mock.calls.map(([, , options]) => options!.enableHighAccuracy)).toEqual([true, false]);
+    return outcome;
+  }
+
+  test('is found by either of its own providers', async () => {
+    const outcome = await look();
+    fail(0);
+    ask.mock.calls[1]![0](position as never);
+    await jest.advanceTimersByTimeAsync(0);
+    expect(outcome.mock.calls).toEqual([[position]]);
+  });
+
+  test('is not found when both fail', async () => {
+    const outcome = await look();
+    [0, 1].forEach(fail);
+    await jest.advanceTimersByTimeAsync(0);
+    expect(outcome.mock.calls).toEqual([['none']]);
+  });
 });
 
 test('Android asks a member who has refused before only after the reasons', async () => {
