@@ -1,3 +1,4 @@
+import { File } from 'expo-file-system';
 import { Platform } from 'react-native';
 import { open } from 'react-native-file-viewer-turbo';
 
@@ -8,6 +9,10 @@ const CLOSING = 400;
 export async function viewDocument(address: string): Promise<void> {
   // Opened over the cover of a download that is about to go, iOS would close the viewer in its place.
   if (Platform.OS === 'ios') await new Promise((resolve) => setTimeout(resolve, CLOSING));
+  // The viewer would open without a word what is not there.
+  if (!new File(address).exists) throw new Error('There is no such document.');
+  // Given an address, it would leave a comma, a "&" and the like as they are written there.
+  const path = decodeURIComponent(address.slice('file://'.length));
   // Android lets the member choose the app, and suggests some where there is none.
-  await open(address, { showOpenWithDialog: true, showAppsSuggestions: true });
+  await open(path, { showOpenWithDialog: true, showAppsSuggestions: true });
 }

@@ -20,8 +20,9 @@ export async function mayDownload(): Promise<boolean> {
 
 /** Puts a PDF in Base64 into the folder of downloads and answers its address. Android keeps a file of that name. */
 export async function download(name: string, base64: string): Promise<string> {
-  const folder = usesSharedFolder() ? new Directory('file:///sdcard/Download') : Paths.document;
-  let file = new File(folder, name);
+  const folder = usesSharedFolder() ? new Directory('file:///sdcard/Download/') : Paths.document;
+  // The package itself leaves characters in the address that Android refuses there, such as "[".
+  let file = new File(folder.uri + encodeURIComponent(name));
   if (Platform.OS === 'android') {
     if (file.exists) return file.uri;
     // In the shared folder only a file that is there counts as one that may be written.

@@ -6,29 +6,31 @@ import { mostrarArchivoBase64 } from './documents';
 const mockFiles = new Map<string, string>();
 
 jest.mock('expo-file-system', () => {
+  /** By its address, where the phone has written everything but letters and digits as "%…". */
   class File {
     uri: string;
-    constructor(folder: string | { uri: string }, name = '') {
-      this.uri = (typeof folder === 'string' ? folder : folder.uri) + name;
+    constructor(address: string) {
+      this.uri = address;
     }
-    get name() {
-      return this.uri.split('/').at(-1);
+    get path() {
+      return decodeURIComponent(this.uri.slice('file://'.length));
     }
     get exists() {
-      return mockFiles.has(this.uri);
+      return mockFiles.has(this.path);
     }
     write(text: string) {
       if (text === 'too long') throw new Error('No space left on device');
-      mockFiles.set(this.uri, text);
+      mockFiles.set(this.path, text);
     }
   }
   class Directory extends File {
-    constructor(address: string) {
-      super(`${address}/`);
-    }
-    createFile = (name: string) => new File(this, name);
+    createFile = (name: string) => {
+      const file = new File(this.uri + encodeURIComponent(name));
+      file.write('');
+      return file;
+    };
   }
-  return { File, Directory, Paths: { document: new Directory('file:///own') } };
+  return { File, Directory, Paths: { document: new Directory('file:///own/') } };
 });
 
 const success = { error: false, message: 'success' };
@@ -64,10 +66,10 @@ test('Android opens a file of its own for each download', async () => {
   jest.advanceTimersByTime(1000);
   expect(await show('JVBERi0y')).toEqual(success);
   expect([...mockFiles]).toEqual([
-    ['file:///own/Carne_1_20270105-090807.pdf', 'JVBERi0='],
-    ['file:///own/Carne_1_20270105-090808.pdf', 'JVBERi0y'],
+    ['/own/Carne_1_20270105-090807.pdf', 'JVBERi0='],
+    ['/own/Carne_1_20270105-090808.pdf', 'JVBERi0y'],
   ]);
-  expect(open).toHaveBeenLastCalledWith('file:///own/Carne_1_20270105-090808.pdf', expect.anything());
+  expect(open).toHaveBeenLastCalledWith('/own/Carne_1_20270105-090808.pdf', expect.anything());
   expect(request).not.toHaveBeenCalled();
 });
 
@@ -81,15 +83,15 @@ test('up to Android 9 the file goes into the shared folder, when the member allo
 
   answers[READ_EXTERNAL_STORAGE] = 'granted';
   expect(await show()).toEqual(success);
-  expect(mockFiles.has('file:///sdcard/Download/Carne_1_20270105-090807.pdf')).toBe(true);
+  expect(mockFiles.has('/sdcard/Download/Carne_1_20270105-090807.pdf')).toBe(true);
 });
 
 test('iOS replaces the file of the same name', async () => {
   phone('ios');
   expect(await show()).toEqual(success);
   expect(await show('JVBERi0y')).toEqual(success);
-  expect([...mockFiles]).toEqual([['file:///own/Carne_1.pdf', 'JVBERi0y']]);
-  expect(open).toHaveBeenLastCalledWith('file:///own/Carne_1.pdf', expect.anything());
+  expect([...mockFiles]).toEqual([['/own/Carne_1.pdf', 'JVBERi0y']]);
+  expect(open).toHaveBeenLastCalledWith('/own/Carne_1.pdf', expect.anything());
 });
 
 test('iOS opens the viewer only when the cover of the download has gone', async () => {
@@ -111,8 +113,12 @@ test.each([
   expect(await show()).toEqual(failure('Error FileViewer'));
 });
 
-test('a name cannot lead out of the folder', async () => {
+test.each([
+  ['../OrdenNo_1/2\n ñ', '/own/__OrdenNo_1_2_ ñ.pdf'],
+  ['Glucosa, B12 & D: 1+1 [#2] 50%', '/own/Glucosa, B12 & D: 1+1 [#2] 50%.pdf'],
+])('"%s" is opened as "%s"', async (name, path) => {
   phone('ios');
-  await show('JVBERi0=', '../OrdenNo_1/2\n ñ');
-  expect([...mockFiles.keys()]).toEqual(['file:///own/__OrdenNo_1_2_ ñ.pdf']);
+  expect(await show('JVBERi0=', name)).toEqual(success);
+  expect([...mockFiles.keys()]).toEqual([path]);
+  expect(open).toHaveBeenLastCalledWith(path, expect.anything());
 });
