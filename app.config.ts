@@ -4,7 +4,7 @@ import type { ExpoConfig } from 'expo/config';
 
 import appName from './app/appName.json';
 
-const { ANDROID_PACKAGE, IOS_BUNDLE_IDENTIFIER, EXPO_PUBLIC_GOOGLE_MAPS_KEY } = process.env;
+const { ANDROID_PACKAGE, ANDROID_MAPS_KEY, IOS_BUNDLE_IDENTIFIER } = process.env;
 
 const present = (file: string) => (existsSync(`${__dirname}/${file}`) ? `./${file}` : undefined);
 const androidFirebase = present('google-services.json');
@@ -23,8 +23,10 @@ const config: ExpoConfig = {
     versionCode: 346,
     adaptiveIcon: { foregroundImage: './src/assets/images/app-icon-foreground.png', backgroundColor: '#0071CE' },
     googleServicesFile: androidFirebase,
-    // The session, the credentials and the registered device belong to this one phone.
+    // Up to Android 11; later ones go by the rules of `tools/nativeSettings.ts`.
     allowBackup: false,
+    // Packages ask for the advertising identifier, which nothing here uses.
+    blockedPermissions: ['com.google.android.gms.permission.AD_ID', 'android.permission.ACCESS_ADSERVICES_AD_ID'],
   },
   ios: {
     bundleIdentifier: IOS_BUNDLE_IDENTIFIER || 'com.example.proyectoarvelia',
@@ -63,7 +65,7 @@ const config: ExpoConfig = {
       { userTrackingPermission: 'Usamos estos datos para saber cómo se utiliza la aplicación y mejorarla.' },
     ],
     ['expo-splash-screen', { image: './src/assets/images/splash.png', imageWidth: 200, backgroundColor: '#ffffff' }],
-    ['react-native-maps', { androidGoogleMapsApiKey: EXPO_PUBLIC_GOOGLE_MAPS_KEY }],
+    ['react-native-maps', { androidGoogleMapsApiKey: ANDROID_MAPS_KEY }],
     'expo-document-picker',
     ['react-native-file-viewer-turbo', { mimeTypes: ['application/pdf'] }],
     './tools/nativeSettings.ts',

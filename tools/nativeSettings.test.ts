@@ -45,3 +45,13 @@ test('plain http reaches this machine only', () => {
   expect(hosts).toEqual(['localhost']);
   expect(read(`ios/${name}/Info.plist`)).not.toMatch(/NSAllowsLocalNetworking|NSAllowsArbitraryLoads<\/key>\s*<true/);
 });
+
+test('Android copies nothing of the app to another phone, and asks for no advertising identifier', () => {
+  const manifest = read('android/app/src/main/AndroidManifest.xml');
+  expect(manifest).toMatch(/allowBackup="false"[^>]* android:dataExtractionRules="@xml\/data_extraction_rules"/);
+  const transfer = read('android/app/src/main/res/xml/data_extraction_rules.xml').split('<device-transfer>')[1];
+  for (const domain of ['file', 'database', 'sharedpref']) expect(transfer).toContain(`<exclude domain="${domain}"`);
+  expect(manifest.match(/<uses-permission [^>]*AD_ID"[^>]*>/g)).toEqual(
+    Array(2).fill(expect.stringContaining('tools:node="remove"')),
+  );
+});

@@ -19,8 +19,7 @@ import { name } from '../app/appName.json';
 /** The template of the native project asks for these. */
 const unusedPermissions = ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.VIBRATE'];
 
-const networkSecurity = (hosts: string[]) => `<?xml version="1.0" encoding="utf-8"?>
-<network-security-config>
+const networkSecurity = (hosts: string[]) => `<network-security-config>
   <base-config cleartextTrafficPermitted="false" />
   <domain-config cleartextTrafficPermitted="true">
 ${hosts.map((host) => `    <domain>${host}</domain>`).join('\n')}
@@ -28,17 +27,38 @@ ${hosts.map((host) => `    <domain>${host}</domain>`).join('\n')}
 </network-security-config>
 `;
 
-/** Plain http reaches only the sandbox. From an emulator, a debug build has its code from the host's address. */
-const plainHttpHosts = { main: ['localhost'], debug: ['localhost', '10.0.2.2'] };
+const nothing = ['root', 'file', 'database', 'sharedpref']
+  .flatMap((domain) => [domain, `device_${domain}`])
+  .concat('external')
+  .map((domain) => `<exclude domain="${domain}" path="." />`)
+  .join('\n');
 
-const withAndroidNetwork: ConfigPlugin = (config) =>
+/** The session, the credentials and the registered device belong to this one phone. */
+const dataExtraction = `<data-extraction-rules>
+<cloud-backup>${nothing}</cloud-backup>
+<device-transfer>${nothing}</device-transfer>
+</data-extraction-rules>
+`;
+
+/** By the variant of the app. */
+const xmlFiles = {
+  main: {
+    // Plain http reaches only the sandbox.
+    network_security_config: networkSecurity(['localhost']),
+    data_extraction_rules: dataExtraction,
+  },
+  // From an emulator, a debug build has its code from the host's address.
+  debug: { network_security_config: networkSecurity(['localhost', '10.0.2.2']) },
+};
+
+const withAndroidFiles: ConfigPlugin = (config) =>
   withDangerousMod(config, [
     'android',
     (mod) => {
-      for (const [variant, hosts] of Object.entries(plainHttpHosts)) {
+      for (const [variant, files] of Object.entries(xmlFiles)) {
         const folder = join(mod.modRequest.platformProjectRoot, 'app/src', variant, 'res/xml');
         mkdirSync(folder, { recursive: true });
-        writeFileSync(join(folder, 'network_security_config.xml'), networkSecurity(hosts));
+        for (const [file, xml] of Object.entries(files)) writeFileSync(join(folder, `${file}.xml`), xml);
       }
       return mod;
     },
@@ -47,8 +67,10 @@ const withAndroidNetwork: ConfigPlugin = (config) =>
 const withAndroidSettings: ConfigPlugin = (config) =>
   withAndroidManifest(config, (mod) => {
     const { manifest } = mod.modResults;
-    AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults).$['android:networkSecurityConfig'] =
-      '@xml/network_security_config';
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults).$;
+    application['android:networkSecurityConfig'] = '@xml/network_security_config';
+    // Since Android 12, `allowBackup` alone does not keep them from a member's next phone.
+    application['android:dataExtractionRules'] = '@xml/data_extraction_rules';
     manifest['uses-permission'] = manifest['uses-permission']?.filter(
       (permission) => !unusedPermissions.includes(permission.$['android:name']),
     );
@@ -107,7 +129,7 @@ const withLightAndroid: ConfigPlugin = (config) =>
 const withNativeSettings: ConfigPlugin = (config) =>
   withPlugins(config, [
     withRegisteredName,
-    withAndroidNetwork,
+    withAndroidFiles,
     withAndroidSettings,
     withLightAndroid,
     withIosSettings,
