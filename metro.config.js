@@ -4,11 +4,14 @@ const { join } = require('node:path');
 
 const { getDefaultConfig } = require('expo/metro-config');
 
+const { refuseSandboxSettings } = require('./tools/sandboxSettings');
+
 // Phones keep the `fetch` of React Native. An answer that breaks off on its way never ends in the one that Expo puts
 // in its place (iOS), or looks complete (Android).
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
 const config = getDefaultConfig(__dirname);
+refuseSandboxSettings(process.env);
 
 // The bundler keeps each compiled file, settings and all, and by itself takes no notice
 // when a setting, a preset or a package of the compiler has changed since.
