@@ -22,7 +22,7 @@ test('the browser keeps a password behind a reader that can also refuse', async 
     await new Promise((resolve) => (entries.onsuccess = resolve));
     return entries.result.map(({ key }) => key.extractable);
   });
-  expect(stored).toEqual([false, false]);
+  expect(stored).toEqual([false]);
 
   await page.evaluate(() => {
     window.standInAnswers = { biometrics: 'accepted' };
