@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 
 import { generateJWE } from '@/core/relay';
@@ -73,6 +74,12 @@ test.each(PublicRoutes)('on the public route %s neither time nor the back button
   wait(FIVE_MINUTES);
   pressBack();
   expect(openRoutes()).toEqual(routes);
+});
+
+test('a route that replaces another leaves nothing beneath it', () => {
+  open('AsociadosMiCarne', 'MiCarne');
+  act(() => navigationRef.dispatch(StackActions.replace('Home')));
+  expect(openRoutes()).toEqual(['Home']);
 });
 
 test('after a sign-in "Home" is the only route', () => {

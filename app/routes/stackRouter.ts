@@ -15,8 +15,8 @@ export const stackRouter = <Action extends NavigationAction>(
     if (isLate) return state;
 
     const next = original.getStateForAction(state, action, options);
-    const front = next?.stale === false && next.routes[next.index];
-    // Nobody comes back from "Login" to the screens of the session before.
-    return front && front.name === 'Login' ? { ...next, index: 0, routes: [front] } : next;
+    // Back leads neither from "Login" to the session before, nor from one family member's data to another's.
+    const isAlone = next?.routes.at(-1)?.name === 'Login' || action.type === 'REPLACE';
+    return isAlone && next?.stale === false ? { ...next, index: 0, routes: next.routes.slice(-1) } : next;
   },
 });
