@@ -46,7 +46,6 @@ test('a remembered member gets to the password whatever the reader does', async 
   await storePassword(context, call, 'Clave*Segura1');
   await call('setObjectFromAsyncStorage', 'persona', person);
   await page.goto('/');
-  await button(page, 'CERRAR').click();
   const fingerSwitch = page.getByRole('switch', { name: 'Ingresar con huella' });
 
   await signIn(page);
@@ -75,7 +74,6 @@ test('a password that was changed elsewhere takes the place of the stored one', 
   await storePassword(context, call, 'Clave*Antigua1');
   await call('setObjectFromAsyncStorage', 'persona', person);
   await page.goto('/');
-  await button(page, 'CERRAR').click();
 
   await signIn(page);
   await answerReader(page, 'Usar mi huella');

@@ -57,7 +57,7 @@ export async function rememberSignIn(call: Call, minutesAgo = 0, member = caroli
   const [{ data }] = await call('logIn', request, CALLBACK);
   await call('storeSession', data[0]);
   await call('saveEmailAndPhoneUserWithAsteriks', '300*****10', 'ca*****@arvelia.example');
-  await call('storeLastTime', minutesAgo);
+  await call('setObjectFromAsyncStorage', 'lastTime', new Date(Date.now() - minutesAgo * 60_000));
 }
 
 /** What the app sends to register a phone as the member's own, from which no code is asked. */

@@ -8,6 +8,7 @@ import {
   declineDevice,
   enterCode,
   isAt,
+  isAtQuietLogin,
   openHome,
   PASSWORD,
   registerPhone,
@@ -18,7 +19,7 @@ import {
 const openDrawer = (page: Page) => button(page, 'Abrir menú').click();
 const drawer = (page: Page) => page.getByRole('dialog', { name: 'Menú' });
 
-test('from a fresh install to "Home" and back out', async ({ page, call }) => {
+test('from a fresh install to "Home" and back out', async ({ page }) => {
   await page.goto('/');
   await button(page, 'SALTAR').click();
   await signIn(page, '1020304050');
@@ -36,11 +37,12 @@ test('from a fresh install to "Home" and back out', async ({ page, call }) => {
   await openDrawer(page);
   await expect(drawer(page).getByText(/^\d+\/\d\d\/\d{4} \d+:\d\d:\d\d$/)).toBeVisible();
   await drawer(page).getByText('Cerrar sesión').click();
-  await isAt(page, 'Login');
-  await expect(page.getByText('inactividad')).toBeHidden();
+  await isAtQuietLogin(page);
+
+  // To a phone whose clock is set back, the sign-in would be a matter of minutes.
+  await page.clock.install({ time: Date.now() - 10 * 60_000 });
   await page.reload();
-  await isAt(page, 'Login');
-  expect(await call('getStringFromAsyncStorage', 'isSessionActive')).toBeNull();
+  await isAtQuietLogin(page);
 });
 
 test('the offer of signing in with a finger can be refused, can fail, and is kept once accepted', async ({

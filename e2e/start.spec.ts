@@ -1,5 +1,5 @@
 import { expect, rememberSignIn, test } from './fixtures';
-import { isAt } from './steps';
+import { isAt, isAtQuietLogin } from './steps';
 
 test('the first start shows the slides, and every later one leads to "Login" at once', async ({ page }) => {
   await page.goto('/');
@@ -22,9 +22,12 @@ test('whoever comes back within five minutes of signing in goes on in "Home"', a
   expect(await call('obtenerVariableSesion', 'user_id')).toBeTruthy();
 });
 
-test('whoever comes back later signs in again, and is told why', async ({ page, call }) => {
+test('whoever comes back later signs in again, and is told why once', async ({ page, call }) => {
   await rememberSignIn(call, 5);
   await page.goto('/');
   await isAt(page, 'Login');
   await expect(page.getByText('Tu sesión se ha cerrado por inactividad, puedes ingresar de nuevo')).toBeVisible();
+
+  await page.reload();
+  await isAtQuietLogin(page);
 });

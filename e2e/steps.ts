@@ -10,6 +10,14 @@ export const button = (page: Page | Locator, name: string | RegExp) => page.getB
 /** The page's title is the name of the route in front. */
 export const isAt = (page: Page, route: string) => expect(page).toHaveTitle(route);
 
+/** "Login" says nothing of a session that has run out. */
+export async function isAtQuietLogin(page: Page) {
+  await isAt(page, 'Login');
+  // Waits for what covers the field at first.
+  await page.getByLabel('Contraseña', { exact: true }).click();
+  await expect(page.getByText('inactividad')).toBeHidden();
+}
+
 /** The app has been opened on this phone before, and begins with "Login". */
 export const skipSlides = (call: Call) => call('setStringFromAsyncStorage', 'KEY_HAS_ENTERED_BEFORE', 'true');
 

@@ -1,20 +1,33 @@
+import { setMultiValuesFromAsyncStorage } from '@/core/store';
 import { keyValueStore } from '@/platform/keyValueStore';
 
-import { handleLogOut } from './logout';
+import { endSession, handleLogOut } from './logout';
 
-test('the member is forgotten and the phone is not, also when a value cannot be removed', async () => {
+const session = ['access_token', 'cas_ticket', 'isSessionActive', 'lastTime', 'ticket_st', 'ticket_tgt'];
+const member = ['foto_user', 'persona'];
+const phone = ['deviceID', 'dontAskAgainByUser', 'useBiometrics'];
+
+const stored = async () => (await keyValueStore.keys()).toSorted();
+const navigation = { replace: jest.fn() };
+
+beforeEach(async () => {
+  navigation.replace.mockClear();
+  await setMultiValuesFromAsyncStorage(Object.fromEntries([...session, ...member, ...phone].map((key) => [key, '1'])));
+});
+
+test('whoever signs out is greeted again, but nothing of the session is left', async () => {
+  endSession(navigation);
+  expect(navigation.replace).toHaveBeenCalledWith('Login');
+  expect(await stored()).toEqual([...phone, ...member].toSorted());
+});
+
+test('whoever changes the account is forgotten and the phone is not, also when a value cannot be removed', async () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation();
-  for (const key of ['deviceID', 'useBiometrics', 'dontAskAgainByUser', 'access_token', 'persona', 'lastTime']) {
-    await keyValueStore.set(key, '1');
-  }
-  jest.spyOn(keyValueStore, 'remove').mockRejectedValueOnce(new Error('full'));
-  const navigation = { replace: jest.fn() };
-
+  const remove = jest.spyOn(keyValueStore, 'remove').mockRejectedValueOnce(new Error('full'));
   await handleLogOut(navigation);
-  expect((await keyValueStore.keys()).toSorted()).toEqual([
-    'access_token', 'deviceID', 'dontAskAgainByUser', 'useBiometrics',
-  ]);
+  const kept = remove.mock.calls[0]![0];
+  expect(await stored()).toEqual([...phone, kept].toSorted());
   expect(navigation.replace).not.toHaveBeenCalled();
   jest.advanceTimersByTime(400);
   expect(navigation.replace).toHaveBeenCalledWith('Login');

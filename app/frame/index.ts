@@ -1,6 +1,5 @@
 export { appointmentRoute } from './appointmentRoute';
 export { Container } from './drawer/Container';
-export { endSession } from './endSession';
 export { FooterGeneral } from './footer/FooterGeneral';
 export { HeaderHome } from './header/HeaderHome';
 export { InnerScreen } from './InnerScreen';

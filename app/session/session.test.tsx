@@ -13,7 +13,6 @@ import { openScreen, pass, press, routeInFront } from '../screen/openScreen';
 import { type CodeDeliveryParams, type SignedIn, useSessionStart } from '.';
 
 const NOW = '2027-01-01T10:00:00-05:00';
-const TEN_MINUTES_AGO = '2027-01-01T09:50:00-05:00';
 
 const params = {
   documentType: 'CC',
@@ -90,10 +89,9 @@ test('"Home" opens alone, with the session stored', async () => {
 });
 
 describe('a notice that comes first', () => {
-  afterEach(async () => {
-    const { lastTime } = await stored('lastTime');
-    expect(Date.parse(lastTime)).toBe(Date.parse(TEN_MINUTES_AGO));
-  });
+  // A restart must not lead past it.
+  beforeEach(() => setObjectFromAsyncStorage('lastTime', NOW));
+  afterEach(async () => expect(await stored('lastTime')).toEqual({ lastTime: null }));
 
   test.each([
     ['no contract in force', { contratos: [contract('7', '5')] }, 'Usuario no activo', 'CERRAR'],

@@ -25,8 +25,7 @@ export const validarContratosLogin = (contracts?: ContractRecord[]): ContractRec
   (contracts ?? []).filter(({ idRol }) => !ROLES_WITHOUT_ACCESS.includes(String(idRol)));
 
 /** A restart goes on with a session whose sign-in was less than five minutes ago. */
-export const storeLastTime = (minutesAgo = 0): Promise<void> =>
-  setObjectFromAsyncStorage('lastTime', dayjs().subtract(minutesAgo, 'minutes').format());
+export const storeLastTime = (): Promise<void> => setObjectFromAsyncStorage('lastTime', dayjs().format());
 
 /** Keeps what the screens read of a sign-in. Answers the contracts that give access. */
 export async function storeSession({ contratos, persona, urlImg, userId }: LoginAnswer): Promise<ContractRecord[]> {

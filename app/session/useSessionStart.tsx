@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
+import { removeValue } from '@/core/store';
 import { isOnline } from '@/platform/network';
 import { updateTerms } from '@/services/account';
 import { answerTo } from '@/services/answer';
@@ -56,7 +57,7 @@ export function useSessionStart({ navigation, setLoading }: SessionStartOptions)
   async function start(signedIn: SignedIn) {
     const { login, params } = signedIn;
     // Until "Home" is open, a restart has to lead to "Login".
-    await storeLastTime(10);
+    await removeValue('lastTime');
 
     if (login.passwordReset === false) {
       const { documentType: typeDocument, documentNumber: numeroDocumento } = params;

@@ -6,7 +6,6 @@ const KEPT_AT_START = [
   'type_biometry',
   'useBiometrics',
   'KEY_HAS_ENTERED_BEFORE',
-  'lastTime',
   'contratosLogin',
   'persona',
   'isSessionActive',
@@ -21,8 +20,9 @@ const KEPT_AT_START = [
   'dontAskAgainByUser',
 ];
 
-/** Written by a sign-in; without them a member whose session goes on would be refused by half of the screens. */
+/** Written by a sign-in, for as long as its session goes on. Without them half of the screens would refuse the member. */
 const KEPT_WITH_SESSION = [
+  'lastTime',
   'contratoSeleccionado',
   'user_id',
   'numContrato',

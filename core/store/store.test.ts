@@ -136,7 +136,7 @@ test('the end of a session removes its flag and calls the shell', async () => {
 });
 
 test.each([
-  [false, ['access_token', 'dontAskAgainByUser', 'lastTime', 'persona']],
+  [false, ['access_token', 'dontAskAgainByUser', 'persona']],
   [true, ['access_token', 'contratoSeleccionado', 'dontAskAgainByUser', 'lastTime', 'persona', 'user_id']],
 ])('a start that resumes a session: %p keeps %p', async (resumes, kept) => {
   const keys = ['access_token', 'access_token_public', 'contratoSeleccionado', 'dontAskAgainByUser', 'ip'];

@@ -34,13 +34,13 @@ function Start({ navigation }: Pick<OnBoardingProps, 'navigation'>) {
   }
 
   async function start() {
-    const nextScreen = await findNextScreen();
-    if (nextScreen === 'Home') {
+    const next = await findNextScreen();
+    if (next?.name === 'Home') {
       await Promise.all([prepare(true), ObserverContracts.getStateContracts()]);
       navigation.replace('Home');
-    } else if (nextScreen === 'Login') {
+    } else if (next) {
       await prepare();
-      navigation.replace('Login', { showMessage: true });
+      navigation.replace(next.name, next.params);
     } else {
       // As the last start has left them: the slides don't change under the member's eyes.
       setTexts(await getStringConstants());

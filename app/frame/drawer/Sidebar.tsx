@@ -3,13 +3,13 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { GlobalData, type StringConstants } from '@/core/store';
+import { endSession } from '@/services/logout';
 
 import { colores } from '../../look';
 import { ModalGeneral } from '../../message';
 import { ObserverContracts, ObserverMenu } from '../../observers';
 import type { Navigation, RouteName } from '../../routes';
 import { useMessage } from '../../screen';
-import { endSession } from '../endSession';
 import { LastLogin } from '../header/LastLogin';
 import { SideHeaderDrawerContent } from '../header/SideHeaderDrawerContent';
 import { DrawerLabel } from './DrawerLabel';

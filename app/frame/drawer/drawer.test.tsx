@@ -1,7 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Animated, Text } from 'react-native';
 
-import { getMultipleValuesInAsyncStorage, onSessionEnd, setStringFromAsyncStorage } from '@/core/store';
 import * as network from '@/platform/network';
 
 import { ObserverMenu } from '../../observers';
@@ -11,9 +10,6 @@ import { Container } from './Container';
 
 let mockIsReduced = true;
 jest.mock('../../look/useReducedMotion', () => ({ useReducedMotion: () => mockIsReduced }));
-
-// As the shell does.
-onSessionEnd(onAction);
 
 const draw = jest.fn();
 const Content = () => {
@@ -35,7 +31,7 @@ async function openDrawer() {
   expect(drawer()).toBeTruthy();
 }
 
-beforeEach(() => void jest.useFakeTimers({ now: new Date('2027-01-01T10:00:00-05:00') }));
+beforeEach(() => void jest.useFakeTimers());
 
 afterEach(() => {
   mockIsReduced = true;
@@ -80,7 +76,6 @@ test('an entry opens its screen, and the drawer goes with the one before', async
 });
 
 test('without a network the entries tell so, and only the session can be ended', async () => {
-  await setStringFromAsyncStorage('isSessionActive', '');
   await openDrawer();
   jest.spyOn(network, 'isOnline').mockResolvedValue(false);
   await press('Certificados');
@@ -89,6 +84,4 @@ test('without a network the entries tell so, and only the session can be ended',
 
   await press('Cerrar sesión');
   expect(routeInFront()).toEqual({ name: 'Login', params: undefined });
-  const { lastTime, isSessionActive } = await getMultipleValuesInAsyncStorage(['lastTime', 'isSessionActive']);
-  expect([new Date(lastTime), isSessionActive]).toEqual([new Date('2027-01-01T09:50:00-05:00'), null]);
 });

@@ -3,11 +3,11 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { GlobalData } from '@/core/store';
 import { Icon, IconTypes, RegularIcons, Text } from '@/design-system';
+import { endSession } from '@/services/logout';
 
 import { colores, ScreenWindow } from '../../look';
 import type { Navigation, RouteName } from '../../routes';
 import { useParameters, useTimers } from '../../screen';
-import { endSession } from '../endSession';
 
 interface MenuContextualProps {
   navigation: Navigation;

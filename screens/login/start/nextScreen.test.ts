@@ -5,23 +5,26 @@ import { findNextScreen } from './nextScreen';
 const NOW = Date.parse('2027-01-01T10:00:00-05:00');
 const known = { persona: '{"a":1}', contratosLogin: '[]' };
 const entered = { KEY_HAS_ENTERED_BEFORE: 'true' };
+const inactive = { name: 'Login', params: { showMessage: true } };
+const left = { name: 'Login', params: { showMessage: false } };
+const home = { name: 'Home' };
 const secondsAgo = (seconds: number) => ({ lastTime: JSON.stringify(new Date(NOW - seconds * 1000)) });
 
 test.each([
   ['nothing is stored', {}, undefined],
   ['the portrait is missing', { ...known, ...secondsAgo(60) }, undefined],
-  ['the slides were never left, but somebody signed in', { ...known, foto_user: '"x"', ...secondsAgo(60) }, 'Home'],
-  ['nobody has signed in', { ...entered, ...secondsAgo(60) }, 'Login'],
-  ['the contracts are missing', { ...entered, persona: known.persona, ...secondsAgo(60) }, 'Login'],
-  ['the sign-in was 4:59 ago', { ...entered, ...known, ...secondsAgo(299) }, 'Home'],
-  ['the sign-in was 5:00 ago', { ...entered, ...known, ...secondsAgo(300) }, 'Login'],
-  ['the sign-in lies 4:59 ahead', { ...entered, ...known, ...secondsAgo(-299) }, 'Home'],
-  ['the sign-in lies 5:00 ahead', { ...entered, ...known, ...secondsAgo(-300) }, 'Login'],
-  ['there is no time', { ...entered, ...known }, 'Login'],
-  ['the time is unreadable', { ...entered, ...known, lastTime: '"ayer"' }, 'Login'],
-])('when %s', async (_case, stored, screen) => {
+  ['the slides were never left, but somebody signed in', { ...known, foto_user: '"x"', ...secondsAgo(60) }, home],
+  ['nobody has signed in', { ...entered, ...secondsAgo(60) }, inactive],
+  ['the contracts are missing', { ...entered, persona: known.persona, ...secondsAgo(60) }, inactive],
+  ['the sign-in was 4:59 ago', { ...entered, ...known, ...secondsAgo(299) }, home],
+  ['the sign-in was 5:00 ago', { ...entered, ...known, ...secondsAgo(300) }, inactive],
+  ['the sign-in lies 4:59 ahead', { ...entered, ...known, ...secondsAgo(-299) }, home],
+  ['the sign-in lies 5:00 ahead', { ...entered, ...known, ...secondsAgo(-300) }, inactive],
+  ['the member has left', { ...entered, ...known }, left],
+  ['the time is unreadable', { ...entered, ...known, lastTime: '"ayer"' }, inactive],
+])('when %s', async (_case, stored, next) => {
   jest.spyOn(Date, 'now').mockReturnValue(NOW);
   await AsyncStorage.clear();
   await AsyncStorage.multiSet(Object.entries(stored));
-  expect(await findNextScreen()).toBe(screen);
+  expect(await findNextScreen()).toEqual(next);
 });

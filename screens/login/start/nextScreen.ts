@@ -1,3 +1,4 @@
+import type { RouteParams } from '@/app/routes';
 import { constantesLocales } from '@/core/constants';
 import { getMultipleValuesInAsyncStorage, getStringFromAsyncStorage } from '@/core/store';
 
@@ -5,8 +6,10 @@ const { KEY_CONTRATOS_LOGIN, KEY_FOTO_USER, KEY_HAS_ENTERED_BEFORE, KEY_PERSONA 
 
 const FIVE_MINUTES = 300000;
 
+type NextScreen = { name: 'Home' } | { name: 'Login'; params: RouteParams['Login'] };
+
 /** Where a start leads. Undefined for the first one on this phone, which begins with the slides. */
-export async function findNextScreen(): Promise<'Login' | 'Home' | undefined> {
+export async function findNextScreen(): Promise<NextScreen | undefined> {
   const stored = await getMultipleValuesInAsyncStorage([
     KEY_PERSONA,
     KEY_CONTRATOS_LOGIN,
@@ -19,5 +22,7 @@ export async function findNextScreen(): Promise<'Login' | 'Home' | undefined> {
   }
   // A clock that was set back can put the sign-in into the future.
   const isRecent = Math.abs(Date.now() - Date.parse(stored.lastTime)) < FIVE_MINUTES;
-  return isKnown && isRecent ? 'Home' : 'Login';
+  if (isKnown && isRecent) return { name: 'Home' };
+  // Whoever left, or was told already that the session had run out, left no time behind.
+  return { name: 'Login', params: { showMessage: Boolean(stored.lastTime) } };
 }
