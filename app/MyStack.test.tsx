@@ -2,11 +2,11 @@ import { StackActions } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 
 import { generateJWE } from '@/core/relay';
-import { deleteTokenAndExitApp } from '@/core/store';
+import { deleteTokenAndExitApp, getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/store';
 
 import { MyStack } from './MyStack';
 import { ObserverRoute } from './observers';
-import { enterHome, navigationRef, openRoutes, PublicRoutes, type RouteName } from './routes';
+import { enterHome, navigationRef, openRoutes, PublicRoutes, type RouteName, unlock } from './routes';
 import { pressBack, routeInFront } from './screen/openScreen';
 
 const mockPages: string[] = [];
@@ -22,13 +22,23 @@ jest.mock('./routes/RouteTable', () => {
 const FIVE_MINUTES = 300000;
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
-/** Opens the shell with these routes on top of each other. */
+/** Opens the shell with these routes on top of each other, as after a sign-in. */
 function open(...names: RouteName[]) {
+  unlock();
   render(<MyStack />);
   act(() => navigationRef.resetRoot({ routes: names.map((name) => ({ name })) }));
 }
 
-beforeEach(() => jest.useFakeTimers());
+async function expectLogin(params?: object) {
+  expect([routeInFront(), openRoutes()]).toEqual([{ name: 'Login', params }, ['Login']]);
+  // A restart would go on with the session.
+  expect(await getValueFromAsyncStorage('lastTime')).toBeNull();
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await setValueFromAsyncStorage('lastTime', 'now');
+});
 
 test('starts with the start screen and eight workers, which take their module from two places in turn', async () => {
   render(<MyStack />);
@@ -42,29 +52,26 @@ test('starts with the start screen and eight workers, which take their module fr
 });
 
 describe('a private route', () => {
-  const login = (params?: object) =>
-    expect([routeInFront(), openRoutes()]).toEqual([{ name: 'Login', params }, ['Login']]);
-
-  test('gives way to "Login" after five minutes without a touch', () => {
+  test('gives way to "Login" after five minutes without a touch', async () => {
     open('Home', 'MiCarne');
     expect(ObserverRoute.route).toBe('Home');
     wait(FIVE_MINUTES - 1);
     expect(routeInFront().name).toBe('MiCarne');
     wait(1);
-    login({ showMessage: true });
+    await expectLogin({ showMessage: true });
     expect(ObserverRoute.route).toBe('Login');
   });
 
   test('gives way to "Login" when the session is lost', async () => {
     open('Home');
     await act(deleteTokenAndExitApp);
-    login({ showMessage: true });
+    await expectLogin({ showMessage: true });
   });
 
-  test('gives way to "Login", without a notice, when no screen takes the back button', () => {
+  test('gives way to "Login", without a notice, when no screen takes the back button', async () => {
     open('Home', 'MiCarne');
     pressBack();
-    login();
+    await expectLogin();
   });
 });
 
@@ -74,6 +81,18 @@ test.each(PublicRoutes)('on the public route %s neither time nor the back button
   wait(FIVE_MINUTES);
   pressBack();
   expect(openRoutes()).toEqual(routes);
+});
+
+test.each<[string, RouteName[], () => void]>([
+  ['back from the terms', ['DispositivosSeguros', 'Terminos'], () => navigationRef.goBack()],
+  ['out of the usage guide', ['OnBoarding'], () => navigationRef.dispatch(StackActions.replace('Ayuda'))],
+  ['with a sign-in from before', ['Login', 'Terminos'], enterHome],
+])('after five minutes without a touch the way %s ends at "Login", too', async (_case, routes, leave) => {
+  open(...routes);
+  wait(FIVE_MINUTES);
+  expect(openRoutes()).toEqual(routes);
+  act(leave);
+  await expectLogin({ showMessage: true });
 });
 
 test('a route that replaces another leaves nothing beneath it', () => {

@@ -15,6 +15,7 @@ import {
   IdleTimer,
   navigationRef,
   onAction,
+  onIdleTime,
   openRoutes,
   type RouteParams,
   routeNames,
@@ -44,7 +45,7 @@ export function MyStack() {
       {Array.from({ length: WORKERS }, (_, index) => (
         <Jwe key={index} cdn={index % 2 === 0 ? cdns.CLOUDFLARE : cdns.JSDELIVR} environment={environments.pre} />
       ))}
-      <IdleTimer limit={IDLE_TIME} onAction={onAction}>
+      <IdleTimer limit={IDLE_TIME} onAction={onIdleTime}>
         <OstrivanProvider theme={theme} config={Config}>
           <Stack.Navigator
             initialRouteName="OnBoarding"

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { type Call, expect, rememberSignIn, test } from './fixtures';
-import { isAt } from './steps';
+import { button, isAt } from './steps';
 
 const FIVE_MINUTES = 300_000;
 /** The page's clock goes on between two steps of a test. */
@@ -31,6 +31,20 @@ test('whoever comes back after five minutes finds "Login" at the first touch', a
   await page.clock.setSystemTime(Date.now() + 2 * FIVE_MINUTES);
   await page.mouse.click(10, 10);
   await isAt(page, 'Login');
+});
+
+test('five minutes without a touch on a public route end the session beneath it', async ({ page, call }) => {
+  await openHome(page, call);
+  await button(page, 'Abrir menú').click();
+  await button(page, 'Mis dispositivos seguros').click();
+  await button(page, 'AGREGAR ESTE DISPOSITIVO').click();
+  await page.getByRole('link', { name: 'Términos y Condiciones' }).click();
+  await isAt(page, 'Terminos');
+  await page.clock.fastForward(FIVE_MINUTES);
+  await isAt(page, 'Terminos');
+  await button(page, 'Volver').click();
+  await isAt(page, 'Login');
+  await expect(page.getByText('Tu sesión se ha cerrado por inactividad')).toBeVisible();
 });
 
 test('on a public route neither time nor the back button does anything', async ({ page }) => {

@@ -1,6 +1,16 @@
 export { IdleTimer } from './IdleTimer';
 export { navigationRef } from './navigationRef';
-export { backBtnPress, enterHome, handleChangeRoute, onAction, openRoutes, PublicRoutes } from './policy';
+export {
+  backBtnPress,
+  enterHome,
+  handleChangeRoute,
+  isLocked,
+  onAction,
+  onIdleTime,
+  openRoutes,
+  PublicRoutes,
+  unlock,
+} from './policy';
 export type { Navigation, RouteParams, ScreenProps } from './RouteParams';
 export { type RouteName, routeNames } from './routeNames';
 export { stackRouter } from './stackRouter';

@@ -1,5 +1,7 @@
 import { CommonActions, type NavigationState, StackActions } from '@react-navigation/native';
 
+import { removeValue } from '@/core/store';
+
 import { shieldScreen } from '../look/TouchShield';
 import { ObserverRoute } from '../observers';
 import { navigationRef } from './navigationRef';
@@ -17,15 +19,38 @@ export const PublicRoutes: readonly string[] = [
   'ProteccionDatos',
 ] satisfies RouteName[];
 
+let locked = false;
+
+/** Since the idle time has ended, and until the next sign-in, no private route comes to the front. */
+export const isLocked = () => locked;
+
+/** To be called once the insurer has accepted a sign-in. */
+export function unlock(): void {
+  locked = false;
+}
+
+/** Without the time of the sign-in, a restart leads to "Login". */
+const forgetSignIn = () => removeValue('lastTime');
+
 function returnToLogin(params?: RouteParams['Login']) {
   if (!navigationRef.isReady()) return;
   const route = navigationRef.getCurrentRoute();
-  if (route && !PublicRoutes.includes(route.name)) navigationRef.dispatch(StackActions.replace('Login', params));
+  if (!route || PublicRoutes.includes(route.name)) return;
+  void forgetSignIn();
+  navigationRef.dispatch(StackActions.replace('Login', params));
 }
 
-/** Called with false when nobody has used the app for a while, and when a session has ended. */
+/** Called with false when a session has ended. */
 export function onAction(active: boolean, showMessage = true): void {
   if (!active) returnToLogin({ showMessage });
+}
+
+/** Called with false when nobody has used the app for a while. That also ends a session beneath a public route. */
+export function onIdleTime(active: boolean): void {
+  if (active) return;
+  locked = true;
+  void forgetSignIn();
+  onAction(false);
 }
 
 /** What the back button does on a screen that has no use for it. The press never goes further. */

@@ -1,5 +1,6 @@
 import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native';
 
+import { isLocked, PublicRoutes } from './policy';
 import type { RouteParams } from './RouteParams';
 
 type State = StackNavigationState<RouteParams>;
@@ -15,8 +16,12 @@ export const stackRouter = <Action extends NavigationAction>(
     if (isLate) return state;
 
     const next = original.getStateForAction(state, action, options);
+    const front = next?.routes.at(-1)?.name;
+    if (front && isLocked() && !PublicRoutes.includes(front)) {
+      return { routes: [{ name: 'Login', params: { showMessage: true } }] };
+    }
     // Back leads neither from "Login" to the session before, nor from one family member's data to another's.
-    const isAlone = next?.routes.at(-1)?.name === 'Login' || action.type === 'REPLACE';
+    const isAlone = front === 'Login' || action.type === 'REPLACE';
     return isAlone && next?.stale === false ? { ...next, index: 0, routes: next.routes.slice(-1) } : next;
   },
 });

@@ -8,7 +8,7 @@ import * as account from '@/services/account';
 import * as contracts from '@/services/contracts';
 import type { LoginAnswer } from '@/services/types';
 
-import { navigationRef, openRoutes, type ScreenProps } from '../routes';
+import { navigationRef, onIdleTime, openRoutes, type ScreenProps } from '../routes';
 import { openScreen, pass, press, routeInFront } from '../screen/openScreen';
 import { type CodeDeliveryParams, type SignedIn, useSessionStart } from '.';
 
@@ -152,6 +152,15 @@ describe('new terms', () => {
     await pass(400);
     expect(accept.mock.calls.map(([body]) => body)).toEqual([params]);
     expect(openRoutes()).toEqual(['Home']);
+  });
+
+  test('are not accepted by whoever comes after the idle time', async () => {
+    await signIn({ firstAccess: 'Y' });
+    onIdleTime(false);
+    accept.mockClear();
+    await press('ACEPTAR');
+    await pass(400);
+    expect([routeInFront(), accept.mock.calls]).toEqual([{ name: 'Login', params: { showMessage: true } }, []]);
   });
 
   test('that are refused end the session', async () => {

@@ -9,7 +9,7 @@ import { handleLogOut } from '@/services/logout';
 import type { LoginAnswer } from '@/services/types';
 
 import { MessageButton, ModalGeneral } from '../message';
-import { enterHome, type Navigation } from '../routes';
+import { enterHome, isLocked, type Navigation, unlock } from '../routes';
 import { useBusy, useMessage, useTimers } from '../screen';
 import { BodyTerminos, type TermsPage } from './BodyTerminos';
 import type { CodeDeliveryParams } from './CodeDeliveryParams';
@@ -50,12 +50,14 @@ export function useSessionStart({ navigation, setLoading }: SessionStartOptions)
 
   async function openHome({ params, beforeHome }: SignedIn) {
     await beforeHome?.();
-    await storeLastTime();
+    // While the app is locked, "Login" opens in place of "Home".
+    if (!isLocked()) await storeLastTime();
     enterHome({ activeBiometrics: params.activeBiometrics ?? false, passwordEncrypted: params.password });
   }
 
   async function start(signedIn: SignedIn) {
     const { login, params } = signedIn;
+    unlock();
     // Until "Home" is open, a restart has to lead to "Login".
     await removeValue('lastTime');
 
@@ -96,6 +98,8 @@ export function useSessionStart({ navigation, setLoading }: SessionStartOptions)
 
   async function acceptTerms(signedIn: SignedIn) {
     setHidesTerms(true);
+    // After the idle time it may be somebody else who accepts them.
+    if (isLocked()) return iosWait(() => navigation.replace('Login', { showMessage: true }));
     setLoading(true);
     const hasNetwork = await isOnline();
     const [, isError] = hasNetwork
