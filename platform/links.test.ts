@@ -24,6 +24,11 @@ test.each([
   expect(openURL.mock.calls).toEqual(isOpened ? [[address]] : []);
 });
 
+test('on iOS blanks and accents are escaped, and what is escaped stays', async () => {
+  await openAddress('maps:0,0?q=Centro Médico %231@4.6,-74.1');
+  expect(openURL).toHaveBeenLastCalledWith('maps:0,0?q=Centro%20M%C3%A9dico%20%231@4.6,-74.1');
+});
+
 test('an address that no app takes is told, not thrown', async () => {
   openURL.mockRejectedValueOnce(new Error());
   expect(await openAddress('geo:0,0')).toBe(false);

@@ -1,12 +1,14 @@
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 
 import { mayBeOpened } from './addressSchemes';
+import { encodeAddress } from './encodeAddress';
 
 /** Opens an address in the app that the phone has for it. Answers false when there is none. */
 export async function openAddress(address: string): Promise<boolean> {
   if (!mayBeOpened(address)) return false;
   try {
-    await Linking.openURL(address);
+    // iOS would take an address with a blank in it for a file.
+    await Linking.openURL(Platform.OS === 'ios' ? encodeAddress(address) : address);
     return true;
   } catch {
     return false;

@@ -1,4 +1,4 @@
-import { Platform, StyleSheet, Text, type TextProps } from 'react-native';
+import { type GestureResponderEvent, Platform, StyleSheet, Text, type TextProps } from 'react-native';
 
 import { colores, estilosGenerales } from '../look';
 import { callAddress, llamar } from './llamar';
@@ -15,11 +15,15 @@ interface CallTextProps {
 export function CallText({ text, line, number }: CallTextProps) {
   const [before = '', ...after] = text.split(line);
   // In a browser the keyboard can follow an address only.
-  const action = Platform.OS === 'web' ? { href: callAddress(number) } : { onPress: () => llamar(number) };
+  const address = Platform.OS === 'web' && ({ href: callAddress(number) } as TextProps);
+  const call = (event?: GestureResponderEvent) => {
+    event?.preventDefault();
+    llamar(number);
+  };
   return (
     <MessageText>
       {before.replace(/\S$/, '$& ')}
-      <Text role="link" style={styles.line} {...(action as TextProps)}>
+      <Text role="link" style={styles.line} onPress={call} {...address}>
         {line}
       </Text>
       {after.join(line)}

@@ -24,6 +24,3 @@ export function getFullParams(names: string | readonly string[], values: Record<
   const list = typeof names === 'string' ? names.split(',').filter(Boolean) : names;
   return list.map((name) => `${name}/${addressSegment(values[name])}/`).join('');
 }
-
-/** A whole address as GET sends it. Escapes made by `addressSegment` and `withQuery` stay as they are. */
-export const encodeAddress = (url: string): string => encodeURI(url).replace(/%25([0-9A-F]{2})/g, '%$1');

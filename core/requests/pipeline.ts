@@ -1,7 +1,8 @@
+import { encodeAddress } from '@/platform/encodeAddress';
+
 import { constantesLocales } from '../constants';
 import { AMBIENTES, configuracionAmbiente } from '../environment';
 import { generateJWE } from '../relay/generateJWE';
-import { encodeAddress } from './address';
 import { type StepTimes, trackingSaveErrors } from './errorReport';
 import { getTokenST } from './serviceTicket';
 import { DEFAULT_LIMIT, withTimeLimit } from './timeLimit';
