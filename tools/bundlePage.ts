@@ -16,6 +16,7 @@ export async function bundlePage(title: string, script: string): Promise<string>
     stdin: { contents: script, resolveDir: process.cwd() },
     bundle: true,
     write: false,
+    logLevel: 'error',
     format: 'iife',
     jsx: 'automatic',
     alias: { 'react-native': 'react-native-web' },
@@ -29,6 +30,8 @@ export async function bundlePage(title: string, script: string): Promise<string>
       ...Object.fromEntries(settings.map(([name, value]) => [`process.env.${name}`, JSON.stringify(value)])),
     },
   });
+  // With one of these in it, a page would not see where the script ends.
+  const code = outputFiles[0]!.text.replaceAll('<!--', '<\\!--');
   return `<!DOCTYPE html>
 <html lang="es">
 <meta charset="utf-8">
@@ -36,7 +39,7 @@ export async function bundlePage(title: string, script: string): Promise<string>
 <title>${title}</title>
 <style>html, body, #root { height: 100%; margin: 0 }</style>
 <div id="root"></div>
-<script>${outputFiles[0]!.text}</script>
+<script>${code}</script>
 </html>
 `;
 }

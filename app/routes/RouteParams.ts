@@ -1,3 +1,4 @@
+import type { MapParams } from '../map/MapParams';
 import type { CodeDeliveryParams } from '../session/CodeDeliveryParams';
 import type { RouteName } from './routeNames';
 
@@ -24,6 +25,9 @@ interface KnownParams {
   EditarContacto: { backScreen?: RouteName } | undefined;
   EditarPassword: { backScreen?: RouteName } | undefined;
   MiCentroMedicoYOdontologico: { backScreen?: RouteName } | undefined;
+  /** Both are opened by `openMap` of `app/map`. */
+  Map: MapParams;
+  MapHMS: MapParams;
 }
 
 type UnknownParams = Record<string, unknown> | undefined;

@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react';
 
+import { Map } from '@/screens/care-network/map/Map';
+import { MapHMS } from '@/screens/care-network/map/MapHMS';
 import { Home } from '@/screens/home/Home';
 import { Citas } from '@/screens/home/appointments/Citas';
 import { Login } from '@/screens/login/Login';
@@ -67,8 +69,8 @@ export const RouteTable: Table = {
   ListadoPrestadoresServicios: () => UnbuiltScreen,
   DetallePrestador: () => UnbuiltScreen,
   DetalleEspecialidad: () => UnbuiltScreen,
-  Map: () => UnbuiltScreen,
-  MapHMS: () => UnbuiltScreen,
+  Map: () => Map,
+  MapHMS: () => MapHMS,
   PlanPremium: () => UnbuiltScreen,
   ConocePlanPremium: () => UnbuiltScreen,
   ContactarAsesorPremium: () => UnbuiltScreen,

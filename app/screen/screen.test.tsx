@@ -63,7 +63,7 @@ test.each([
   setStringConstants(parameters);
   openScreen('InicioNormatividad', Regulations);
   setStringConstants({ TXT_BUSQUEDA_FILTRO: 'Otro' });
-  act(() => navigationRef.navigate('Map'));
+  act(() => navigationRef.navigate('Ayuda'));
   act(() => navigationRef.goBack());
   expect(screen.getByText(text)).toBeTruthy();
 });
@@ -83,7 +83,7 @@ describe('the back button', () => {
   test('is the business of the screen in front alone', async () => {
     service.mockResolvedValue('');
     await openResults();
-    act(() => navigationRef.navigate('Map'));
+    act(() => navigationRef.navigate('Ayuda'));
     pressBack();
     expect(routeInFront().name).toBe('Laboratorios');
   });

@@ -8,6 +8,7 @@ import { dynamicLists } from './dynamicLists';
 import { familyGroup } from './familyGroup';
 import { fileServer } from './fileServer';
 import { geocoding } from './geocoding';
+import { maps } from './maps';
 import { notificationEmail } from './notificationEmail';
 import { outside } from './outside';
 import { parameters } from './parameters';
@@ -23,6 +24,7 @@ export const operations: Operation[] = [
   ...parameters,
   ...outside,
   ...geocoding,
+  ...maps,
   ...dynamicLists,
   ...signIn,
   ...accounts,

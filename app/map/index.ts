@@ -1,0 +1,2 @@
+export type { MapDestination, MapParams } from './MapParams';
+export { openMap } from './openMap';

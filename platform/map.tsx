@@ -1,0 +1,74 @@
+import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { Platform, StyleSheet, useWindowDimensions } from 'react-native';
+import PhoneMap, { Marker, Polyline } from 'react-native-maps';
+
+/** In degrees; south and west are negative. */
+export interface Place {
+  latitude: number;
+  longitude: number;
+}
+
+export interface MapMarker {
+  place: Place;
+  /** What a screen reader and a touch tell of it. */
+  name: string;
+  picture: ReactElement;
+  /** The height of a picture whose foot stands on the place. Of any other the middle does. */
+  height?: number;
+}
+
+export interface MapViewProps {
+  /** What lies in the middle at first, and how many degrees of latitude are in sight. */
+  center: Place;
+  latitudeDelta: number;
+  markers: MapMarker[];
+  /** A way to be drawn from place to place. */
+  line?: Place[];
+  /** Once given, the map moves until all of them are in sight. */
+  inSight?: Place[];
+  /** Whether a button brings the map back to where the member is. Apple's map has none. */
+  findsMember: boolean;
+  /** How much of the map lies behind something else at its top. */
+  coveredTop: number;
+}
+
+/** A map that fills its parent: Google's on Android, Apple's on iOS. */
+export function MapView({ center, latitudeDelta, markers, line, inSight, findsMember, coveredTop }: MapViewProps) {
+  const map = useRef<PhoneMap>(null);
+  const [isReady, setReady] = useState(false);
+  const { width, height } = useWindowDimensions();
+
+  useEffect(() => {
+    if (!isReady || !inSight) return;
+    const [x, y] = [width / 20, height / 20];
+    map.current?.fitToCoordinates(inSight, { edgePadding: { left: x, right: x, top: y, bottom: y } });
+  }, [isReady, inSight, width, height]);
+
+  return (
+    <PhoneMap
+      ref={map}
+      style={styles.map}
+      initialRegion={{ ...center, latitudeDelta, longitudeDelta: (latitudeDelta * width) / height }}
+      mapPadding={{ top: coveredTop, right: 0, bottom: 0, left: 0 }}
+      // On Android the button comes only with the system's own mark for the member.
+      showsUserLocation={findsMember && Platform.OS === 'android'}
+      showsMyLocationButton
+      onMapReady={() => setReady(true)}
+    >
+      {markers.map(({ place, name, picture, height: foot = 0 }) => (
+        <Marker
+          key={name}
+          coordinate={place}
+          title={name}
+          anchor={{ x: 0.5, y: foot ? 1 : 0.5 }}
+          centerOffset={{ x: 0, y: -foot / 2 }}
+        >
+          {picture}
+        </Marker>
+      ))}
+      {line && <Polyline coordinates={line} strokeWidth={4} strokeColor="#03a9f4" />}
+    </PhoneMap>
+  );
+}
+
+const styles = StyleSheet.create({ map: { flex: 1 } });

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { WebView } from 'react-native-webview';
+
+import { openAddress } from './links';
+
+export interface OwnPageProps {
+  /** A whole document. */
+  html: string;
+  /** The address as whose page it counts. */
+  baseUrl: string;
+  /** What a screen reader calls it. */
+  title: string;
+}
+
+/** A page that the app has written itself, for what only scripts from elsewhere can draw. It fills its parent. */
+export function OwnPage({ html, baseUrl, title }: OwnPageProps) {
+  const [run, setRun] = useState(0);
+  // The system ends pages to win memory. What is left stays white.
+  const startAgain = () => setRun(run + 1);
+
+  return (
+    <WebView
+      key={run}
+      source={{ html, baseUrl }}
+      aria-label={title}
+      originWhitelist={['*']}
+      setSupportMultipleWindows={false}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+        if (url === 'about:blank' || url === baseUrl || isTopFrame === false) return true;
+        void openAddress(url);
+        return false;
+      }}
+      onRenderProcessGone={startAgain}
+      onContentProcessDidTerminate={startAgain}
+    />
+  );
+}

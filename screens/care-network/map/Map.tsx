@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { Platform } from 'react-native';
+
+import type { ScreenProps } from '@/app/routes';
+import { useOnOpen } from '@/app/screen';
+import { MapView, type Place } from '@/platform/map';
+import { findWay } from '@/services/directions';
+import { getLocation } from '@/services/location';
+
+import { directionsAddress, placeOf } from './destination';
+import { COVERED_TOP, MapFrame } from './MapFrame';
+import { Dot, Pin, PIN_HEIGHT } from './markers';
+
+/** One equal coordinate is enough. */
+const isReached = (place: Place, member: Place) =>
+  place.latitude === member.latitude || place.longitude === member.longitude;
+
+/** The way from the member to a place. Without the member's position it shows the place alone. */
+export function Map({ navigation, route }: ScreenProps<'Map'>) {
+  const { destination, backScreen } = route.params;
+  const place = placeOf(destination);
+  const [isLoading, setLoading] = useState(true);
+  const [member, setMember] = useState<Place>();
+  const [way, setWay] = useState<{ line?: Place[]; inSight: Place[] }>();
+
+  useOnOpen(() => {
+    const endLoading = () => setLoading(false);
+    void getLocation(async ({ coords: { latitude, longitude } }) => {
+      const from = { latitude, longitude };
+      setMember(from);
+      endLoading();
+      if (!place || isReached(place, from)) return;
+      const line = await findWay(from, place);
+      setWay({ line, inSight: line ?? [from, place] });
+    }, endLoading);
+  });
+
+  const center = member ?? place;
+  const closeUp = Platform.OS === 'ios' ? 0.003 : 0.001;
+  const markers = [];
+  if (member) markers.push({ place: member, name: 'Tu ubicación', picture: <Dot /> });
+  if (place && !(member && isReached(place, member))) {
+    markers.push({ place, name: destination.nombre, picture: <Pin />, height: PIN_HEIGHT });
+  }
+
+  return (
+    <MapFrame
+      navigation={navigation}
+      backScreen={backScreen}
+      directions={directionsAddress(destination)}
+      isLoading={isLoading}
+    >
+      {center && (
+        <MapView
+          center={center}
+          latitudeDelta={member ? 0.922 : closeUp}
+          markers={markers}
+          {...way}
+          findsMember={Boolean(member)}
+          coveredTop={COVERED_TOP}
+        />
+      )}
+    </MapFrame>
+  );
+}

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+
+import type { ScreenProps } from '@/app/routes';
+import { useOnOpen } from '@/app/screen';
+import { settings } from '@/core/environment';
+import { OwnPage } from '@/platform/ownPage';
+import { getLocation } from '@/services/location';
+
+import { directionsAddress, placeOf } from './destination';
+import { MapFrame } from './MapFrame';
+import { mapPage } from './mapPage';
+
+/** A place on the map of phones without Google's services. */
+export function MapHMS({ navigation, route }: ScreenProps<'MapHMS'>) {
+  const { destination, backScreen } = route.params;
+  const place = placeOf(destination);
+  const [isLoading, setLoading] = useState(true);
+
+  useOnOpen(() => {
+    const endLoading = () => setLoading(false);
+    void getLocation(endLoading, endLoading);
+  });
+
+  return (
+    <MapFrame
+      navigation={navigation}
+      backScreen={backScreen}
+      directions={directionsAddress(destination, false)}
+      isLoading={isLoading}
+    >
+      {place && <OwnPage html={mapPage(place)} baseUrl={settings.HUAWEI_MAPS_URL} title={destination.nombre} />}
+    </MapFrame>
+  );
+}

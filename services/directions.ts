@@ -1,0 +1,25 @@
+import { decode } from '@googlemaps/polyline-codec';
+
+import { constantesLocales } from '@/core/constants';
+import { settings } from '@/core/environment';
+import { service_method, withQuery } from '@/core/requests';
+import { parameter } from '@/core/store';
+import type { Place } from '@/platform/map';
+
+const text = ({ latitude, longitude }: Place) => `${latitude},${longitude}`;
+
+/** The way from one place to another, by road. None when the service knows none or does not answer. */
+export async function findWay(from: Place, to: Place): Promise<Place[] | undefined> {
+  const address = withQuery(`${settings.GEOCODING_URL}/maps/api/directions/json`, {
+    origin: text(from),
+    destination: text(to),
+    language: 'en',
+    key: parameter('GOOGLE_MAPS_API_KEY'),
+  });
+  const { dataBody } = await service_method(address, constantesLocales.GET_METHOD, {}, null, undefined, false, false);
+
+  const line = dataBody.routes?.[0]?.overview_polyline?.points;
+  if (typeof line !== 'string') return undefined;
+  const way = decode(line).map(([latitude, longitude]) => ({ latitude, longitude }));
+  return way.length > 1 ? way : undefined;
+}
