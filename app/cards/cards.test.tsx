@@ -1,12 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
 
-import { constantesLocales } from '@/core/constants';
+import { constantesAmbiente, constantesLocales } from '@/core/constants';
 import * as links from '@/platform/links';
 import * as portraits from '@/services/portraits';
+import type { AssignedCentreRecord } from '@/services/assignedCentres';
 import type { ContractRecord } from '@/services/types';
 
-import { CardBeneficiario, openURLButton, Paginador } from '.';
+import { CardBeneficiario, CardCentroMedico, openURLButton, Paginador } from '.';
 import { pageWindow } from './pageWindow';
 
 const contract = (idProduct: string, idRol: string): ContractRecord => ({
@@ -117,4 +118,33 @@ test('an address that nothing can open is logged without its values', async () =
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   await openURLButton('x://sandbox.test/politica?documento=1020304050');
   expect(warn.mock.calls).toEqual([["Don't know how to open this URL: x://sandbox.test/politica"]]);
+});
+
+describe('the card of a centre', () => {
+  const centre = { nombreIPS: 'CENTRO MEDICO', telefono: '601 555-0131 Ext 12' } as AssignedCentreRecord;
+  const show = (changes: Partial<AssignedCentreRecord> = {}) =>
+    render(<CardCentroMedico data={{ ...centre, ...changes }} irMapa={jest.fn()} />);
+
+  test('shows any centre where the photo is missing, is no address or does not load', () => {
+    const anyCentre = constantesAmbiente.FOTO_DEFAULT_AFILIACION;
+    for (const fotoInstitucion of [undefined, '', 'foto.jpg']) {
+      show({ fotoInstitucion });
+      expect(photo()).toBe(anyCentre);
+    }
+    show({ fotoInstitucion: 'https://photos.example/1.jpg' });
+    expect(photo()).toBe('https://photos.example/1.jpg');
+    fireEvent(screen.UNSAFE_getByType(Image), 'error', {});
+    expect(photo()).toBe(anyCentre);
+  });
+
+  test('dials the number without its extension, and offers no call where there is none', () => {
+    jest.useFakeTimers();
+    const open = jest.spyOn(links, 'openAddress').mockResolvedValue(true);
+    show();
+    fireEvent.press(screen.getByRole('button', { name: 'LLAMAR' }));
+    act(() => jest.advanceTimersByTime(700));
+    expect(open).toHaveBeenLastCalledWith('tel:601%20555-0131');
+    show({ telefono: '' });
+    expect(screen.queryByRole('button', { name: 'LLAMAR' })).toBeNull();
+  });
 });

@@ -1,7 +1,12 @@
 export { Button, type MenuButtonEntry } from './Button';
 export { ButtonPersonalized, type ButtonPersonalizedProps } from './ButtonPersonalized';
+export { ButtonRipple } from './ButtonRipple';
 export { card } from './card';
+export { CardAction } from './CardAction';
 export { CardBeneficiario, type CardBeneficiarioProps } from './CardBeneficiario';
+export { CardCentroMedico } from './CardCentroMedico';
+export { CardGeneral } from './CardGeneral';
+export { CardRow } from './CardRow';
 export { openURLButton } from './openURLButton';
 export { Paginador, type PaginadorProps } from './Paginador';
 export { SvgMariposa } from './SvgMariposa';

@@ -34,3 +34,5 @@ export const distantCentre: AssignedCentre = {
   telefono: '6045550133',
   portabilidad: { marcaportabilidad: 'True' },
 };
+
+export const centres = [medicalCentre, dentalCentre, distantCentre];

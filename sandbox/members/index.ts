@@ -3,6 +3,7 @@ import { carolina } from './carolina';
 import type { Member } from './member';
 import { outcomes } from './outcomes';
 
+export { centres, type AssignedCentre } from './centres';
 export { member, relative, type Member, type SecuredDevice } from './member';
 export { epsContract, premiumContract, type ContractRecord } from './contracts';
 export type { Employer } from './employers';

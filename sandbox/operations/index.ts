@@ -4,6 +4,7 @@ import { accounts } from './accounts';
 import { authorizations } from './authorizations';
 import { booking } from './booking';
 import { contracts } from './contracts';
+import { directory } from './directory';
 import { dynamicLists } from './dynamicLists';
 import { familyGroup } from './familyGroup';
 import { fileServer } from './fileServer';
@@ -33,6 +34,7 @@ export const operations: Operation[] = [
   ...contracts,
   ...familyGroup,
   ...personalData,
+  ...directory,
   ...authorizations,
   ...booking,
   ...notificationEmail,

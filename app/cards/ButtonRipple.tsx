@@ -1,0 +1,29 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+import { colores } from '../look';
+import { useTimers } from '../screen';
+import { ButtonPersonalized } from './ButtonPersonalized';
+
+interface ButtonRippleProps {
+  text: string;
+  /** Runs once the ripple has been seen: what it opens covers the screen. */
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** An outlined button for a row of a card. */
+export function ButtonRipple({ text, onPress, style }: ButtonRippleProps) {
+  const { after } = useTimers();
+  return (
+    <ButtonPersonalized isWhite title={text} onPress={() => after(700, onPress)} style={[styles.outline, style]} />
+  );
+}
+
+const styles = StyleSheet.create({
+  outline: {
+    width: 'auto',
+    paddingHorizontal: 18,
+    borderWidth: 1,
+    borderColor: colores.coloresPrimarios.azulArvelia4,
+  },
+});

@@ -1,0 +1,37 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+import { Icon, IconTypes, type RegularIcons, Text, VariantText } from '@/design-system';
+
+import { colores } from '../look';
+
+interface CardActionProps {
+  icon: keyof typeof RegularIcons;
+  text: string;
+  onPress: () => void;
+}
+
+/** Where a card leads to, as a bar at its foot. */
+export const CardAction = ({ icon, text, onPress }: CardActionProps) => (
+  <Pressable role="button" onPress={() => onPress()} style={({ pressed }) => [styles.bar, pressed && styles.pressed]}>
+    <Icon name={icon} type={IconTypes.regular} width={24} height={24} fill={BLUE} />
+    <Text variant={VariantText.h4} bold style={styles.text}>
+      {text}
+    </Text>
+  </Pressable>
+);
+
+const BLUE = colores.coloresPrimarios.azulArvelia3;
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 48,
+    paddingHorizontal: 14,
+    borderTopWidth: 1,
+    borderTopColor: colores.gris.grisClaro1,
+  },
+  pressed: { opacity: 0.6 },
+  text: { letterSpacing: 1, color: BLUE },
+});

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+
+import { parameter } from '@/core/store';
+import { Image, Text, VariantText } from '@/design-system';
+import type { AssignedCentreRecord } from '@/services/assignedCentres';
+
+import { colores } from '../look';
+import { llamar } from '../message';
+import { ButtonRipple } from './ButtonRipple';
+import { card } from './card';
+import { CardAction } from './CardAction';
+import { CardRow } from './CardRow';
+
+interface CardCentroMedicoProps {
+  data: AssignedCentreRecord;
+  irMapa: () => void;
+}
+
+const isAddress = (text: string) => /^[a-z][a-z\d+.-]*:/i.test(text);
+
+/** A dialler would make digits of the letters of an extension. */
+const withoutExtension = (phone: string) => phone.replace(/\s*[a-z].*$/i, '');
+
+/** A centre to which the member is assigned. */
+export function CardCentroMedico({ data, irMapa }: CardCentroMedicoProps) {
+  const { nombreIPS, direccion, telefono, fotoInstitucion = '' } = data;
+  const anyCentre = { uri: parameter('FOTO_DEFAULT_AFILIACION') };
+  const photo = isAddress(fotoInstitucion) ? { uri: fotoInstitucion } : anyCentre;
+  return (
+    <View style={styles.card}>
+      <Image src={photo} onErrorSource={anyCentre} style={styles.photo} />
+      <Text role="heading" aria-level={3} variant={VariantText.h4} bold style={styles.name}>
+        {nombreIPS}
+      </Text>
+      <CardRow icon="Locationdot" label="Dirección:" text={direccion} />
+      {telefono ? (
+        <CardRow icon="Phone" label="Teléfono fijo:" text={telefono}>
+          <ButtonRipple text="LLAMAR" onPress={() => llamar(withoutExtension(telefono))} />
+        </CardRow>
+      ) : null}
+      <CardAction icon="Map" text="VER MAPA" onPress={irMapa} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...card, overflow: 'hidden' },
+  photo: { width: '100%', height: 84 },
+  name: {
+    marginBottom: 6,
+    paddingHorizontal: 14,
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: colores.gris.grisClaro1,
+    textTransform: 'capitalize',
+    color: colores.coloresPrimarios.azulArvelia3,
+  },
+});

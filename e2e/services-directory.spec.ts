@@ -1,0 +1,40 @@
+import { CALLBACK, expect, rememberSignIn, test } from './fixtures';
+
+const plan = { filtroCMW: true, codEmpresa: '30', codPlan: '1' };
+
+test("the directory's queries find cities, services, specialties and providers", async ({ call, sandbox }) => {
+  await rememberSignIn(call);
+  const [[city]] = await call('consultarCiudades', plan, CALLBACK);
+  const [[service]] = await call('consultarServicios', { ...plan, codCiudad: city.cod }, CALLBACK);
+  const query = { ...plan, codCiudad: city.cod, codServicio: service.cod };
+  const specialties = [{ nombre: 'MEDICINA GENERAL', cod: '10' }];
+  expect(await call('consultarEspecialidades', query, CALLBACK)).toEqual([specialties, false]);
+
+  const search = (nombrePrestador: string) =>
+    call('consultarDirectorioPersonalizado', { ...plan, codCiudad: city.cod, nombrePrestador }, CALLBACK);
+  expect(await search('centro médico / norte')).toMatchObject([{ codigoRespuesta: '1' }, false]);
+  expect((await search('CENTRO'))[0].prestadores).toHaveLength(2);
+
+  sandbox.control.expireTokens();
+  expect(await search('CENTRO MEDICO')).toMatchObject([{ codigoRespuesta: '0' }, false]);
+  await call('removeValue', 'contratoSeleccionado');
+  expect((await search('CENTRO MEDICO'))[1]).toBe(true);
+});
+
+test("a member's centres come with photo and position, as far as the directory has them", async ({ call }) => {
+  await rememberSignIn(call);
+  const person = {
+    tipoidentificacioncotizanteobeneficiario: 'CC',
+    numidentificacioncotizanteobeneficiario: '1020304050',
+  };
+  const [{ beneficiario }] = await call('consultarContratosEPS', person, CALLBACK);
+  const [{ ipsAsignadas, datosCotizanteBeneficiario: affiliation }] = beneficiario;
+  expect(await call('centresOfAffiliation', ipsAsignadas, affiliation)).toMatchObject({
+    medico: {
+      nombreIPS: 'CENTRO MEDICO CHAPINERO',
+      latitud: '4.6405',
+      fotoInstitucion: expect.stringMatching(/center\.png$/),
+    },
+    odontologico: { nombreIPS: 'CENTRO ODONTOLOGICO USAQUEN', latitud: 0 },
+  });
+});

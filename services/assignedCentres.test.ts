@@ -1,0 +1,87 @@
+import { type AssignedIpsRecord, centresOfAffiliation, centresOfMember } from './assignedCentres';
+import { consultarDirectorioPersonalizado, type ProviderRecord } from './directory';
+
+jest.mock('./directory', () => ({ ...jest.requireActual('./directory'), consultarDirectorioPersonalizado: jest.fn() }));
+
+const ask = jest.mocked(consultarDirectorioPersonalizado);
+const answers = (prestadores: unknown, isError = false) =>
+  ask.mockImplementation(async (_query, callback) => callback({ prestadores }, isError));
+
+const centre = (tipoPrestador: AssignedIpsRecord['tipoPrestador'], nombreIPS: string = tipoPrestador) =>
+  ({ tipoPrestador, nombreIPS, sucursalIPS: '0101', telefono: '6015550131' }) as AssignedIpsRecord;
+const plan = { producto: '30', codigoPlan: '1' };
+
+const branch = (photo: string, latitud: string, more: Partial<ProviderRecord> = {}) => ({
+  codSucursalPrestador: 101,
+  perfil: { urlFoto: photo },
+  latitud,
+  longitud: '-74.1',
+  telefono: 'Tel1: 6015550140 Ext 12Tel2: 3005550140',
+  ...more,
+});
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  ask.mockReset();
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response());
+});
+afterEach(() => jest.restoreAllMocks());
+
+const [medical, dental, mixed] = [centre('MEDICA'), centre('ODONTOLOGICA'), centre('MIXTA')];
+
+test.each([
+  [[dental, medical], ['MEDICA', 'ODONTOLOGICA'], 2],
+  [[medical, mixed], ['MEDICA', 'MIXTA'], 2],
+  [[dental, mixed], ['MIXTA', 'MIXTA'], 1],
+  [[dental], [undefined, 'ODONTOLOGICA'], 1],
+  [undefined, [undefined, undefined], 0],
+])('doctor and dentist, and how often the directory is asked (%#)', async (assigned, names, times) => {
+  answers(null);
+  const { medico, odontologico } = await centresOfMember(assigned, plan);
+  expect([medico?.nombreIPS, odontologico?.nombreIPS]).toEqual(names);
+  expect(ask).toHaveBeenCalledTimes(times);
+});
+
+test('a centre is searched by the first two words of its name', async () => {
+  answers([]);
+  for (const name of ['CENTRO MEDICO DEL NORTE', 'CLINICA']) await centresOfMember([centre('MIXTA', name)], plan);
+  expect(ask.mock.calls.map(([{ nombrePrestador }]) => nombrePrestador)).toEqual(['CENTRO MEDICO', 'CLINICA ']);
+});
+
+test.each([
+  [
+    'a branch that is listed without and with its position',
+    [branch('https://a', '0'), branch('https://b', '4.6'), branch('https://c', '4.7', { codSucursalPrestador: 7 })],
+    { telefono: '6015550131', fotoInstitucion: 'https://b', latitud: '4.6' },
+    { telefono: '6015550140 Ext 12', fotoInstitucion: 'https://a', latitud: '4.6' },
+  ],
+  [
+    'a branch on no map',
+    [branch('https://a', '0.0')],
+    { telefono: '6015550131', fotoInstitucion: 'https://a', latitud: 0 },
+    { telefono: '6015550131', fotoInstitucion: 'https://a', latitud: 0 },
+  ],
+  [
+    'another branch alone',
+    [branch('https://a', '4.6', { codSucursalPrestador: 7 })],
+    { telefono: '6015550131', fotoInstitucion: undefined, latitud: 0 },
+    { telefono: '6015550131', fotoInstitucion: undefined, latitud: 0 },
+  ],
+])('%s', async (_case, providers, forAffiliation, forMember) => {
+  answers(providers);
+  expect((await centresOfAffiliation([mixed], plan)).medico).toMatchObject(forAffiliation);
+  expect((await centresOfMember([mixed], plan)).odontologico).toMatchObject(forMember);
+});
+
+test('the affiliation waits no longer than 20 seconds for a photo', async () => {
+  answers([branch('https://a', '4.6')]);
+  jest.mocked(fetch).mockReturnValue(new Promise(() => {}));
+  const found = centresOfAffiliation([medical], plan);
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect((await found).medico).toMatchObject({ fotoInstitucion: undefined, latitud: '4.6' });
+});
+
+test('a directory that fails is told', async () => {
+  answers(undefined, true);
+  await expect(centresOfMember([medical], plan)).rejects.toThrow();
+});

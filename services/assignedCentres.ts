@@ -1,0 +1,119 @@
+import { inTime } from '@/core/inTime';
+
+import { dataOf } from './answer';
+import { configurarTelefonos, consultarDirectorioPersonalizado, type ProviderRecord } from './directory';
+
+/** An institution to which the insurer has assigned a member, as the EPS contract names it. */
+export interface AssignedIpsRecord {
+  /** "MIXTA" is for both the doctor and the dentist. */
+  tipoPrestador: 'MEDICA' | 'ODONTOLOGICA' | 'MIXTA';
+  nombreIPS: string;
+  tipoIdentificacionPrestador: string;
+  numIdentificacionPrestador: string;
+  codCiudad: string;
+  /** The branch, by which the directory knows it too. */
+  sucursalIPS: number | string;
+  direccion?: string;
+  telefono?: string;
+}
+
+/** With what the directory adds. */
+export interface AssignedCentreRecord extends AssignedIpsRecord {
+  fotoInstitucion?: string;
+  /** 0 when the position is unknown. */
+  latitud: number | string;
+  longitud: number | string;
+}
+
+export interface AssignedCentres {
+  medico?: AssignedCentreRecord;
+  odontologico?: AssignedCentreRecord;
+}
+
+/** The plan by which the member is affiliated. */
+interface Plan {
+  producto: string;
+  codigoPlan: string;
+}
+
+type Complete = (
+  centre: AssignedIpsRecord,
+  branches: ProviderRecord[],
+) => AssignedCentreRecord | Promise<AssignedCentreRecord>;
+
+/** A code may come as a number from the one service and as a text from the other. */
+const isSameCode = (one: unknown, other: unknown) => String(one) === String(other) || Number(one) === Number(other);
+
+const isLocated = ({ latitud, longitud }: ProviderRecord) => Boolean(Number(latitud) && Number(longitud));
+
+const positionOf = (branches: ProviderRecord[]) => {
+  const { latitud = 0, longitud = 0 } = branches.find(isLocated) ?? {};
+  return { latitud, longitud };
+};
+
+/** What the directory knows of the branch, as often as it lists it. */
+async function branchesOf(centre: AssignedIpsRecord, { producto, codigoPlan }: Plan): Promise<ProviderRecord[]> {
+  const [first = '', second = ''] = centre.nombreIPS.split(' ');
+  const query = {
+    tipoId: centre.tipoIdentificacionPrestador,
+    numeroId: centre.numIdentificacionPrestador,
+    filtroCMW: 'TRUE',
+    codEmpresa: producto,
+    codPlan: codigoPlan,
+    codCiudad: centre.codCiudad,
+    nombrePrestador: `${first} ${second}`,
+  } as const;
+  const { prestadores } = await dataOf((callback) => consultarDirectorioPersonalizado(query, callback));
+  const providers: ProviderRecord[] = [prestadores ?? []].flat();
+  return providers.filter(({ codSucursalPrestador }) => isSameCode(codSucursalPrestador, centre.sucursalIPS));
+}
+
+/**
+ * Finds the medical and the dental centre among the institutions to which a member is assigned, and leaves out one
+ * that is not. Throws when the directory fails.
+ */
+const finder =
+  (complete: Complete) =>
+  async (assigned: AssignedIpsRecord[] = [], plan: Plan): Promise<AssignedCentres> => {
+    const firstOf = (kind: AssignedIpsRecord['tipoPrestador']) =>
+      assigned.find(({ tipoPrestador }) => tipoPrestador === kind);
+    const lookUp = async (centre?: AssignedIpsRecord) => centre && complete(centre, await branchesOf(centre, plan));
+
+    const mixed = firstOf('MIXTA');
+    const doctor = firstOf('MEDICA') ?? mixed;
+    const medical = lookUp(doctor);
+    // A doctor's centre that is for both serves the dentist, too, whoever else is named.
+    const dental = doctor && doctor === mixed ? medical : lookUp(firstOf('ODONTOLOGICA') ?? mixed);
+    const [medico, odontologico] = await Promise.all([medical, dental]);
+    return { medico, odontologico };
+  };
+
+const PHOTO_LIMIT = 20_000;
+
+/** The address of a photo, if anything answers there in time. */
+const reachable = async (photo?: string | null) => {
+  if (!photo) return undefined;
+  const answer = inTime(fetch(photo), PHOTO_LIMIT, new Error('Request timed out'));
+  return answer.then(
+    () => photo,
+    () => undefined,
+  );
+};
+
+/** For the affiliation: the landline of the contract, and the photo of the branch that stands on the map. */
+export const centresOfAffiliation = finder(async (centre, branches) => ({
+  ...centre,
+  fotoInstitucion: await reachable((branches.find(isLocated) ?? branches[0])?.perfil?.urlFoto),
+  ...positionOf(branches),
+}));
+
+/** For the member's own centres: the landline of the branch that stands on the map, and the first branch's photo. */
+export const centresOfMember = finder((centre, branches) => {
+  const phone = branches.find(isLocated)?.telefono;
+  return {
+    ...centre,
+    telefono: configurarTelefonos(phone)[0]?.valor ?? (phone || centre.telefono),
+    fotoInstitucion: branches[0]?.perfil?.urlFoto ?? undefined,
+    ...positionOf(branches),
+  };
+});
