@@ -48,8 +48,9 @@ test('on iOS a window waits until the one before it has gone', () => {
 test('a window does not take the second half of the double tap that has opened it', () => {
   const shields = () => screen.UNSAFE_getByType(TouchShield).findAllByType(View).length;
   render(windows('message'));
+  act(() => jest.advanceTimersByTime(600));
   expect(shields()).toBe(1);
-  act(() => jest.advanceTimersByTime(400));
+  act(() => jest.advanceTimersByTime(100));
   expect(shields()).toBe(0);
 });
 

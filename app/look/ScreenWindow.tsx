@@ -6,6 +6,9 @@ import { shieldScreen, TouchShield } from './TouchShield';
 /** Longer than iOS takes to close a window, in milliseconds. */
 const CLOSING = 500;
 
+/** Until a window that fades in can be read, in milliseconds. */
+const OPENING = 300;
+
 /** An iPad can be held either way up. Left to itself, a window over the screen would stand on its head then. */
 const orientations: ModalProps['supportedOrientations'] =
   Platform.OS === 'ios' && Platform.isPad ? ['portrait', 'portrait-upside-down'] : undefined;
@@ -58,8 +61,8 @@ export function ScreenWindow({ visible = true, topic = '', animationType, childr
 
   useEffect(() => {
     if (!isOpen) return;
-    shieldScreen();
-    return shieldScreen;
+    shieldScreen(OPENING);
+    return () => shieldScreen();
   }, [isOpen]);
 
   // Where two windows go together, iOS would leave the lower one behind, empty and over everything, while the upper one

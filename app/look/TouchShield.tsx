@@ -18,8 +18,8 @@ function subscribe(listener: () => void) {
   return () => listeners.delete(listener);
 }
 
-/** To be called when a window has opened or closed, or the route has changed. */
-export const shieldScreen = () => setTimer(setTimeout(() => setTimer(undefined), PAUSE));
+/** To be called when a window opens or has closed, or the route has changed. `entry`: how long that takes to be seen. */
+export const shieldScreen = (entry = 0) => setTimer(setTimeout(() => setTimer(undefined), entry + PAUSE));
 
 /**
  * Takes the second half of a double tap, which would press what has come to light with the first. It covers what it
