@@ -16,3 +16,6 @@ export const pressOnSpace = pressOn(' ');
 
 /** For a link without an address. */
 export const pressOnEnter = pressOn('Enter');
+
+/** For what has a page before the present one. */
+export const pressOnLeft = pressOn('ArrowLeft');

@@ -1,5 +1,7 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Dimensions, ScrollView, Text } from 'react-native';
+
+import * as screenReader from '@/platform/announce';
 
 import { SwiperOnBoarding } from './SwiperOnBoarding';
 
@@ -10,8 +12,9 @@ const onFinish = jest.fn();
 function open() {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  const pages = ['uno', 'dos', 'tres', 'cuatro', 'cinco'].map((title) => <Text key={title}>{title}</Text>);
-  render(<SwiperOnBoarding pages={pages} heightImages={400} onSkip={onSkip} onFinish={onFinish} />);
+  const texts = ['uno', 'dos', 'tres', 'cuatro', 'cinco'];
+  const pages = texts.map((text) => <Text key={text}>{text}</Text>);
+  render(<SwiperOnBoarding {...{ pages, texts, onSkip, onFinish }} heightImages={400} />);
 }
 
 const press = (label: string) => fireEvent.press(screen.getByRole('button', { name: label }));
@@ -21,7 +24,7 @@ const scrollTo = (x: number) =>
 
 function swipeTo(x: number) {
   scrollTo(x);
-  jest.advanceTimersByTime(100);
+  act(() => jest.advanceTimersByTime(100));
 }
 
 test('"SIGUIENTE" goes through the pages, however quickly it is pressed, and leaves from the last one', () => {
@@ -44,7 +47,7 @@ test('a press counts also while the scroll comes to rest', () => {
   swipeTo(3 * width);
   scrollTo(3 * width);
   press('SIGUIENTE');
-  jest.advanceTimersByTime(100);
+  act(() => jest.advanceTimersByTime(100));
   press('SIGUIENTE');
   expect(onFinish).toHaveBeenCalled();
 });
@@ -53,4 +56,14 @@ test('"SALTAR" leaves from any page', () => {
   open();
   press('SALTAR');
   expect([onSkip.mock.calls.length, onFinish.mock.calls.length]).toEqual([1, 0]);
+});
+
+test('a screen reader finds the page in view alone, and says the one that "SIGUIENTE" leads to', () => {
+  const announce = jest.spyOn(screenReader, 'announce');
+  const found = () => screen.getAllByText(/^[a-z]+$/).map(({ props }) => props.children);
+  open();
+  press('SIGUIENTE');
+  expect([announce.mock.calls, found()]).toEqual([[['dos']], ['dos']]);
+  swipeTo(3 * width);
+  expect([announce.mock.calls.length, found()]).toEqual([1, ['cuatro']]);
 });

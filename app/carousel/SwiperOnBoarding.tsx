@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { type ReactElement, type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -9,12 +9,17 @@ import {
   View,
 } from 'react-native';
 
+import { pressOnLeft } from '@/design-system/pressOnKey';
+import { announce } from '@/platform/announce';
+
 import { colores } from '../look';
 import { Dots } from './Dots';
 import { PillButton } from './PillButton';
 
 interface SwiperOnBoardingProps {
   pages: ReactElement[];
+  /** What a screen reader says when a button has led to a page. */
+  texts: string[];
   /** Height of the pictures in the pages; the dots lie over their lower edge. */
   heightImages: number;
   /** "SALTAR", on any page. */
@@ -27,12 +32,12 @@ interface SwiperOnBoardingProps {
 const REST = 100;
 
 /** Pages of the window's width, to swipe through or to go through with a button. */
-export function SwiperOnBoarding({ pages, heightImages, onSkip, onFinish }: SwiperOnBoardingProps) {
+export function SwiperOnBoarding({ pages, texts, heightImages, onSkip, onFinish }: SwiperOnBoardingProps) {
   const { width } = useWindowDimensions();
   const [scrollX] = useState(() => new Animated.Value(0));
   const scroller = useRef<ScrollView>(null);
-  // The page that the scroller shows, or is on its way to.
-  const page = useRef(0);
+  // That the scroller shows, or is on its way to.
+  const [page, setPage] = useState(0);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => () => clearTimeout(rest.current), []);
@@ -41,20 +46,20 @@ export function SwiperOnBoarding({ pages, heightImages, onSkip, onFinish }: Swip
     const { x } = nativeEvent.contentOffset;
     scrollX.setValue(x);
     clearTimeout(rest.current);
-    rest.current = setTimeout(() => {
-      page.current = Math.round(x / width);
-    }, REST);
+    rest.current = setTimeout(() => setPage(Math.round(x / width)), REST);
   };
 
-  const next = () => {
-    if (page.current === pages.length - 1) return onFinish();
+  const go = (to: number) => {
     clearTimeout(rest.current);
-    page.current += 1;
-    scroller.current?.scrollTo({ x: page.current * width, animated: true });
+    setPage(to);
+    scroller.current?.scrollTo({ x: to * width, animated: true });
+    announce(texts[to]!);
   };
+  const next = () => (page === pages.length - 1 ? onFinish() : go(page + 1));
+  const back = () => page > 0 && go(page - 1);
 
   return (
-    <View style={styles.carousel}>
+    <Frame onLeftKey={back}>
       <ScrollView
         ref={scroller}
         horizontal
@@ -64,7 +69,7 @@ export function SwiperOnBoarding({ pages, heightImages, onSkip, onFinish }: Swip
         onScroll={followScroll}
       >
         {pages.map((content, index) => (
-          <View key={index} style={{ width, height: '100%' }}>
+          <View key={index} aria-hidden={index !== page} style={{ width, height: '100%' }}>
             {content}
           </View>
         ))}
@@ -74,9 +79,15 @@ export function SwiperOnBoarding({ pages, heightImages, onSkip, onFinish }: Swip
         <PillButton label="SALTAR" onPress={onSkip} style={{ minWidth: width * 0.256 }} />
         <PillButton filled label="SIGUIENTE" onPress={next} style={{ minWidth: width * 0.362 }} />
       </View>
-    </View>
+    </Frame>
   );
 }
+
+const Frame = ({ onLeftKey, children }: { onLeftKey: () => void; children: ReactNode }) => (
+  <View style={styles.carousel} {...pressOnLeft(onLeftKey)}>
+    {children}
+  </View>
+);
 
 const styles = StyleSheet.create({
   carousel: { flex: 1, backgroundColor: colores.blanco.blanco100 },

@@ -41,7 +41,7 @@ test('a first start shows the slides a moment after the parameters, with the tex
   expect(screen.getByRole('progressbar')).toBeOnTheScreen();
   await pass(1);
   expect(screen.getByRole('heading', { name: 'De ayer' })).toBeOnTheScreen();
-  expect(screen.getByRole('heading', { name: 'Tu plan' })).toBeOnTheScreen();
+  expect(screen.getByText('Tu plan', { includeHiddenElements: true })).toBeOnTheScreen();
   expect(ScreenDefaultProps.stringConstants).toBe(loaded.parameters);
 
   await press('SALTAR');

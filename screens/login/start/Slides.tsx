@@ -34,9 +34,14 @@ export function Slides({ stringConstants, onLeave }: SlidesProps) {
   // A small picture ends above the page dots, which stay as large as they are.
   const drawnHeight = Math.min(ownHeight, (heightImages - 32) * (402 / 358));
 
+  const texts = ([1, 2, 3, 4, 5] as const).map((number) => [
+    parameter(`MSG_ONBOARDING${number}_TITLE`, stringConstants),
+    parameter(`MSG_ONBOARDING${number}_BODY`, stringConstants),
+  ]);
+
   const slides = pictures.map((picture, index) => {
     const isFirst = index === 0;
-    const number = (index + 1) as 1 | 2 | 3 | 4 | 5;
+    const [title, body] = texts[index]!;
     return (
       <View key={index} style={styles.slide}>
         <View
@@ -48,9 +53,9 @@ export function Slides({ stringConstants, onLeave }: SlidesProps) {
         </View>
         <ScrollView style={styles.texts} contentContainerStyle={styles.lines}>
           <Text role="heading" variant={VariantText.h1} bold style={styles.title}>
-            {parameter(`MSG_ONBOARDING${number}_TITLE`, stringConstants)}
+            {title}
           </Text>
-          <Text style={styles.body}>{parameter(`MSG_ONBOARDING${number}_BODY`, stringConstants)}</Text>
+          <Text style={styles.body}>{body}</Text>
         </ScrollView>
       </View>
     );
@@ -63,7 +68,13 @@ export function Slides({ stringConstants, onLeave }: SlidesProps) {
 
   return (
     <View style={[styles.screen, { paddingBottom: insets?.bottom }]}>
-      <SwiperOnBoarding pages={slides} heightImages={heightImages} onSkip={leave} onFinish={leave} />
+      <SwiperOnBoarding
+        pages={slides}
+        texts={texts.map((lines) => lines.join('. '))}
+        heightImages={heightImages}
+        onSkip={leave}
+        onFinish={leave}
+      />
     </View>
   );
 }
