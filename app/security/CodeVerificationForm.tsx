@@ -92,11 +92,10 @@ const UNSEEN = '#ffffff01';
 const { azulArvelia1, azulArvelia3 } = colores.coloresPrimarios;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', minHeight: FONT_SIZE + (isTallWindow ? 28 : 13) },
+  row: { flexDirection: 'row', gap: isTallWindow ? 30 : 10, minHeight: FONT_SIZE + (isTallWindow ? 28 : 13) },
   box: {
     flex: 1,
     justifyContent: 'center',
-    marginHorizontal: isTallWindow ? 15 : 5,
     borderWidth: 1,
     borderBottomWidth: isTallWindow ? 4 : 2,
     borderRadius: 4,

@@ -13,7 +13,9 @@ export function LastLogin() {
   const [lastLogin, setLastLogin] = useState('');
 
   useOnOpen(async () => {
-    const time = dayjs(await getValueFromAsyncStorage('lastTime'));
+    const stored = await getValueFromAsyncStorage('lastTime');
+    // Of nothing at all the library makes the present time.
+    const time = dayjs(stored ?? '');
     if (time.isValid()) setLastLogin(time.format('D/MM/YYYY H:mm:ss'));
   });
 

@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   faint: { opacity: 0.9 },
   band: { minHeight: 43, justifyContent: 'center', paddingLeft: 60, overflow: 'hidden' },
   // Its butterfly stands at its left end, here beside the title.
-  picture: { position: 'absolute', top: 0, right: -250, pointerEvents: 'none' },
+  picture: { position: 'absolute', top: 0, right: -240, pointerEvents: 'none' },
   icon: { position: 'absolute', top: 10, left: 10 },
   title: { fontSize: 20, lineHeight: 24, color: '#fff' },
 });

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { GlobalData, setMultiValuesFromAsyncStorage } from '@/core/store';
+import { keyValueStore } from '@/platform/keyValueStore';
 import type { ContractRecord } from '@/services/types';
 
 import { ObserverContracts } from '../../observers';
@@ -117,4 +118,11 @@ test.each([
   render(<LastLogin />);
   await settled();
   expect(screen.getByText(text)).toBeVisible();
+});
+
+test('a sign-in whose time is lost is not said to be now', async () => {
+  jest.spyOn(keyValueStore, 'get').mockRejectedValueOnce(new Error());
+  render(<LastLogin />);
+  await settled();
+  expect(screen.queryByText(/\d/)).toBeNull();
 });

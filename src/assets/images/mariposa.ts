@@ -12,7 +12,7 @@ const faint = butterfly('#ffffff', '#e8edf0', '#fafcfd');
 
 /** At the left end of the screen header. */
 export const appBars_Top = `<svg xmlns="http://www.w3.org/2000/svg" width="377" height="60" viewBox="0 0 377 60">
-  <g opacity="0.2" transform="translate(22 33) rotate(3) scale(0.32)">${faint}</g>
+  <g opacity="0.2" transform="translate(32 29.5) rotate(3) scale(0.29)">${faint}</g>
 </svg>`;
 
 /** Behind the content of the menu screens. */
