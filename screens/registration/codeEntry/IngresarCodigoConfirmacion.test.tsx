@@ -107,6 +107,8 @@ describe('the code', () => {
     sendCode.mockImplementationOnce(answer(null, true));
     await open({ inSecureDevice: true });
     await press('CERRAR');
+    expect(screen.getByText('No pudimos confirmar el envío')).toBeTruthy();
+    expect(screen.queryByRole('timer')).toBeNull();
     await press(AGAIN);
     expect(screen.getByText('Revisa tu celular')).toBeTruthy();
     expect(screen.getByRole('button', { name: AGAIN })).toBeDisabled();

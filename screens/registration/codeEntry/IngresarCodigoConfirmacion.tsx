@@ -34,9 +34,19 @@ export function IngresarCodigoConfirmacion({ navigation, route }: ScreenProps<'I
   const errorId = useId();
   const parameter = useParameters();
   const entry = useCodeEntry(navigation, params);
+  const [openedAt] = useState(Date.now);
   const [isCounting, setCounting] = useState(true);
   // The wait holds back a second code, not the first one.
   const mustWait = isCounting && entry.isSent;
+
+  const channels = [
+    params.methodContactMovil && 'Revisa tu celular',
+    params.methodContactMail && 'Revisa tu correo electrónico',
+  ];
+  // Where no answer came, the code may still have been sent.
+  const [heading, text] = entry.isSent
+    ? [channels.filter(Boolean).join('\n'), parameter('MSG_CHECK_CODE_BODY')]
+    : ['No pudimos confirmar el envío', 'Si el código te llega, ingrésalo aquí. Si no, solicítalo nuevamente.'];
 
   const back = () => navigation.replace('SeleccionarEnvioCodigo', params);
   useBackButton(back);
@@ -53,17 +63,12 @@ export function IngresarCodigoConfirmacion({ navigation, route }: ScreenProps<'I
       />
       <ScreenContent style={styles.ground} contentContainerStyle={styles.content}>
         <View style={styles.form}>
-          {!entry.isCovered && entry.isSent && (
+          {!entry.isCovered && !entry.isOffering && (
             <View aria-live="polite" style={styles.message}>
               <Text role="heading" aria-level={2} variant={VariantText.h2} bold style={styles.heading}>
-                {[
-                  params.methodContactMovil && 'Revisa tu celular',
-                  params.methodContactMail && 'Revisa tu correo electrónico',
-                ]
-                  .filter(Boolean)
-                  .join('\n')}
+                {heading}
               </Text>
-              <Text style={styles.text}>{parameter('MSG_CHECK_CODE_BODY')}</Text>
+              <Text style={styles.text}>{text}</Text>
             </View>
           )}
           <View>
@@ -78,7 +83,7 @@ export function IngresarCodigoConfirmacion({ navigation, route }: ScreenProps<'I
             <FieldMessage id={errorId} error={entry.errorCodigo ?? ''} color={colores.coloresDeServicio.rojoError} />
           </View>
           <View>
-            <Counter disablePresentCode={() => setCounting(false)} />
+            {entry.isSent && <Counter startedAt={openedAt} disablePresentCode={() => setCounting(false)} />}
             <LinkButton
               label={parameter('MSG_NO_RECEICE_CODE_CONFIRMATION')}
               disabled={mustWait}

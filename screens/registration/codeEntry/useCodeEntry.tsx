@@ -130,6 +130,8 @@ export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams)
 
   return {
     isCovered: isLoading && !offer.isAsking,
+    /** The phone is offered for registration, and no code was asked for yet. */
+    isOffering: offer.isAsking,
     isSent,
     errorCodigo,
     setNumeroVerificacion,
