@@ -26,6 +26,11 @@ test('a member removes a lost phone from the list and adds the one in hand', asy
   await button(page, 'ENVIAR').click();
   await button(page, 'Permitir').click();
   await expect(page.getByText('Revisa tu correo')).toBeVisible();
+
+  // A keyboard, or large letters, leave the dialog little room.
+  await page.setViewportSize({ width: 360, height: 320 });
+  await button(page, 'ACEPTAR').click();
+  await expect(page.getByText('Campo requerido.')).toBeInViewport({ ratio: 1 });
   await codeField(page).fill('123456');
   await button(page, 'ACEPTAR').click();
   await expect(page.getByText('Dispositivo registrado')).toBeVisible();

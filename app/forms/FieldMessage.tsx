@@ -1,7 +1,10 @@
-import { useEffect } from 'react';
-import { AccessibilityInfo, type ColorValue, Platform, StyleSheet, View } from 'react-native';
+import { use, useEffect, useEffectEvent, useRef } from 'react';
+import { type ColorValue, Platform, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/design-system';
+import { announce } from '@/platform/announce';
+
+import { SightContext } from '../message';
 
 interface FieldMessageProps {
   /** The field names it as its description. */
@@ -12,16 +15,21 @@ interface FieldMessageProps {
   color: ColorValue;
 }
 
-/** The line under a field. An error is read out as soon as it appears. */
+/** The line under a field. An error is read out as soon as it appears, and a dialog scrolls to it. */
 export function FieldMessage({ id, error, help = '', color }: FieldMessageProps) {
+  const line = useRef<View>(null);
+  const bringToSight = useEffectEvent(use(SightContext));
+
   useEffect(() => {
+    if (!error) return;
+    bringToSight(line.current);
     // The other platforms follow the live region.
-    if (error && Platform.OS === 'ios') AccessibilityInfo.announceForAccessibilityWithOptions(error, { queue: true });
+    if (Platform.OS === 'ios') announce(error);
   }, [error]);
 
   const text = (error || help).trim();
   return (
-    <View id={id} aria-live="polite">
+    <View ref={line} id={id} aria-live="polite">
       {text !== '' && <Text style={[styles.text, { color }]}>{text}</Text>}
     </View>
   );

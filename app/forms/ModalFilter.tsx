@@ -1,12 +1,12 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { useId, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { parameter, type StringConstants } from '@/core/store';
 import { Icon, IconTypes, RegularIcons, Text, VariantText } from '@/design-system';
 
 import { estilosGenerales } from '../look';
-import { DialogWindow } from '../message';
+import { DialogContent, DialogWindow } from '../message';
 import { DatePickerComponent } from './DatePickerComponent';
 import { TextButton } from './TextButton';
 
@@ -84,7 +84,7 @@ export function ModalFilter({
           Filtro
         </Text>
       </View>
-      <ScrollView style={styles.content} contentContainerStyle={styles.fields}>
+      <DialogContent style={styles.fields}>
         <Text>{parameter('TXT_BUSQUEDA_FILTRO', stringConstants)}</Text>
         <DatePickerComponent
           label="Fecha inicio"
@@ -98,9 +98,9 @@ export function ModalFilter({
           minDate={daysAgo(rangoDiasMaximo)}
           onDateChange={(text) => chooseEnd(dayjs(text))}
         />
-      </ScrollView>
+      </DialogContent>
       <View style={[estilosGenerales.fila, estilosGenerales.finalHorizontal, styles.buttons]}>
-        <TextButton label="CANCELAR" color="rgba(0, 0, 0, 0.38)" onPress={closeModal} />
+        <TextButton label="CANCELAR" color="#4f4f4f" onPress={closeModal} />
         <TextButton label="FILTRAR" color="#03a9f4" disabled={!start.isValid || !end.isValid} onPress={filter} />
       </View>
     </DialogWindow>
@@ -110,7 +110,6 @@ export function ModalFilter({
 const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 16, backgroundColor: '#f7f7f7' },
   title: { color: '#4f4f4f' },
-  content: { flexGrow: 0 },
-  fields: { gap: 12, padding: 16 },
+  fields: { gap: 12, paddingHorizontal: 16, paddingVertical: 16 },
   buttons: { flexWrap: 'wrap', padding: 8 },
 });

@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     width: '90%',
     maxWidth: 480,
-    marginVertical: 16,
+    marginVertical: 8,
     borderRadius: 8,
     backgroundColor: colores.blanco.blanco100,
     overflow: 'hidden',

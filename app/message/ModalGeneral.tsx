@@ -3,10 +3,11 @@ import { type ModalProps, type StyleProp, StyleSheet, type TextStyle, View } fro
 
 import { CERRAR } from '@/core/constants';
 import { getValueFromAsyncStorage, GlobalData } from '@/core/store';
-import { ModalContent, Text, VariantText } from '@/design-system';
+import { Text, VariantText } from '@/design-system';
 
 import { colores, SvgImage, useIsConnected } from '../look';
 import { useDialog } from './dialogs';
+import { DialogContent } from './DialogContent';
 import { DialogWindow } from './DialogWindow';
 import { MessageButton } from './MessageButton';
 import { type MessageTexts, messagesForModal, type ModalMessageCode } from './messagesForModal';
@@ -107,7 +108,7 @@ export function ModalGeneral(props: ModalGeneralProps) {
       animationType={props.animationType ?? 'fade'}
       onRequestClose={goBack}
     >
-      <ModalContent>
+      <DialogContent>
         <View id={contentId} style={[styles.content, !isLow && styles.tall]}>
           {(hasHeader || text !== '') && (
             <View accessible aria-live="polite" style={styles.texts}>
@@ -132,7 +133,7 @@ export function ModalGeneral(props: ModalGeneralProps) {
           )}
           {children}
         </View>
-      </ModalContent>
+      </DialogContent>
       <View style={styles.buttons}>
         {message.otherButtons || <MessageButton label={messageButtonDefault} onPress={pressButton} />}
       </View>

@@ -1,6 +1,7 @@
 export { BodyLlamadaModal } from './BodyLlamadaModal';
 export { CallRow } from './CallRow';
 export { CallText } from './CallText';
+export { DialogContent, SightContext } from './DialogContent';
 export { DialogWindow } from './DialogWindow';
 export { formatText } from './formatText';
 export { llamar, numberToDial } from './llamar';
