@@ -19,7 +19,7 @@ interface GivenPhotoCardProps {
   tipoIdentificacion: string | number;
   identificacion: string | number;
   isBeneficiario?: boolean;
-  /** A code, or with `isParentescoConvertido` the relationship's name. */
+  /** A code, or with `isParentescoConvertido` the relationship's name. Where nobody knows it, the card says nothing. */
   parentesco?: string;
   isParentescoConvertido?: boolean;
   contratoSeleccionado?: ContractRecord;
@@ -62,7 +62,7 @@ function GivenPhotoCard({
   onPress,
 }: GivenPhotoCardProps) {
   const relationship = relationshipText(
-    isParentescoConvertido ? parentesco : obtenerParentesco(parentesco),
+    parentesco && !isParentescoConvertido ? obtenerParentesco(parentesco) : parentesco,
     contratoSeleccionado,
   );
   return (
@@ -70,7 +70,7 @@ function GivenPhotoCard({
       photo={photoAddress(urlPhoto) ?? URL_PHOTO_DEFAULT}
       name={modificarNombre(nombre)}
       document={documentText(tipoIdentificacion, identificacion)}
-      relationship={isBeneficiario ? `Beneficiario ${relationship}` : relationship}
+      relationship={isBeneficiario ? `Beneficiario ${relationship}`.trim() : relationship}
       onPress={onPress}
       keepsChevronPlace
     />

@@ -14,7 +14,8 @@ interface PersonCardProps {
   photo?: string;
   name: string;
   document: string;
-  relationship: string;
+  /** Without one there is no line for it. */
+  relationship?: string;
   onPress?: () => void;
   /** Keeps the chevron's place when there is nothing to press. */
   keepsChevronPlace?: boolean;
@@ -41,9 +42,11 @@ export function PersonCard({
           {name}
         </Text>
         <Text style={styles.detail}>{document}</Text>
-        <Text caseType={CaseTypes['Title Case']} style={styles.detail}>
-          {relationship}
-        </Text>
+        {relationship ? (
+          <Text caseType={CaseTypes['Title Case']} style={styles.detail}>
+            {relationship}
+          </Text>
+        ) : null}
       </View>
       {(onPress || keepsChevronPlace) && (
         <View style={!onPress && styles.transparent}>

@@ -27,8 +27,10 @@ describe('a person whose photo the screen has', () => {
     [{ parentesco: 'HI', isBeneficiario: true }, 'Beneficiario Segundo Cotizante Hijo(a)'],
     [{ parentesco: 'HI', isBeneficiario: true, contratoSeleccionado: contract('31', '10') }, 'Beneficiario Hijo(a)'],
     [{ parentesco: 'Conyuge', isParentescoConvertido: true, contratoSeleccionado: undefined }, 'Conyuge'],
-    [{ contratoSeleccionado: contract('30', '6') }, 'Otros'],
-  ])('%j is called %s', (properties, relationship) => {
+    [{ parentesco: 'XX', contratoSeleccionado: contract('30', '6') }, 'Otros'],
+    [{ isBeneficiario: true, contratoSeleccionado: contract('30', '6') }, 'Beneficiario'],
+    [{ contratoSeleccionado: contract('30', '6') }],
+  ])('%j is called %s', (properties, ...relationship) => {
     render(
       <CardBeneficiario
         nombre="GOMEZ_RUIZ,ANA_MARIA"
@@ -38,7 +40,7 @@ describe('a person whose photo the screen has', () => {
         {...properties}
       />,
     );
-    expect(texts()).toEqual(['Ana Maria Gomez Ruiz', 'CC 1.234.567', relationship]);
+    expect(texts()).toEqual(['Ana Maria Gomez Ruiz', 'CC 1.234.567', ...relationship]);
   });
 
   test.each([

@@ -11,8 +11,8 @@ export function documentText(type: string | number, number: string | number): st
   return `${letters} ${formatCurrencyNumberDocument(number)}`;
 }
 
-/** The relationship, after "Segundo Cotizante" where that is the role which the contract gives. */
+/** The relationship, if any, after "Segundo Cotizante" where that is the role which the contract gives. */
 export function relationshipText(relationship: string, contract?: ContractRecord): string {
   const isSecond = contract && getTipoUsuario(contract) === SEGUNDO_COTIZANTE;
-  return isSecond ? `${SEGUNDO_COTIZANTE} ${relationship}` : relationship;
+  return [isSecond && SEGUNDO_COTIZANTE, relationship].filter(Boolean).join(' ');
 }
