@@ -5,8 +5,7 @@ import { Image, Text, VariantText } from '@/design-system';
 import type { AssignedCentreRecord } from '@/services/assignedCentres';
 
 import { colores } from '../look';
-import { llamar } from '../message';
-import { ButtonRipple } from './ButtonRipple';
+import { CallButton } from './CallButton';
 import { card } from './card';
 import { CardAction } from './CardAction';
 import { CardRow } from './CardRow';
@@ -17,9 +16,6 @@ interface CardCentroMedicoProps {
 }
 
 const isAddress = (text: string) => /^[a-z][a-z\d+.-]*:/i.test(text);
-
-/** A dialler would make digits of the letters of an extension. */
-const withoutExtension = (phone: string) => phone.replace(/\s*[a-z].*$/i, '');
 
 /** A centre to which the member is assigned. */
 export function CardCentroMedico({ data, irMapa }: CardCentroMedicoProps) {
@@ -35,7 +31,7 @@ export function CardCentroMedico({ data, irMapa }: CardCentroMedicoProps) {
       <CardRow icon="Locationdot" label="Dirección:" text={direccion} />
       {telefono ? (
         <CardRow icon="Phone" label="Teléfono fijo:" text={telefono}>
-          <ButtonRipple text="LLAMAR" onPress={() => llamar(withoutExtension(telefono))} />
+          <CallButton phone={telefono} />
         </CardRow>
       ) : null}
       <CardAction icon="Map" text="VER MAPA" onPress={irMapa} />

@@ -1,6 +1,7 @@
 export { Button, type MenuButtonEntry } from './Button';
 export { ButtonPersonalized, type ButtonPersonalizedProps } from './ButtonPersonalized';
 export { ButtonRipple } from './ButtonRipple';
+export { CallButton } from './CallButton';
 export { card } from './card';
 export { CardAction } from './CardAction';
 export { CardBeneficiario, type CardBeneficiarioProps } from './CardBeneficiario';

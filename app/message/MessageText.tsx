@@ -1,12 +1,12 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet, Text as PlainText } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Text, VariantText } from '@/design-system';
 
 import { estilosGenerales } from '../look';
 import { formatText } from './formatText';
 
-/** A paragraph in a message. */
+/** A paragraph in a message, or a part of one that looks different. */
 export function MessageText({ style, ...others }: ComponentProps<typeof Text>) {
   return <Text variant={VariantText.h4} style={[estilosGenerales.robotoRegular, styles.text, style]} {...others} />;
 }
@@ -16,9 +16,9 @@ export function FormattedText({ text }: { text: string }) {
   return (
     <MessageText>
       {formatText(text).map((segment, index) => (
-        <PlainText key={index} style={segment.bold && estilosGenerales.RobotoBold}>
+        <MessageText key={index} style={segment.bold && estilosGenerales.RobotoBold}>
           {segment.text}
-        </PlainText>
+        </MessageText>
       ))}
     </MessageText>
   );

@@ -1,4 +1,5 @@
 export { BodyLlamadaModal } from './BodyLlamadaModal';
+export { CallLink } from './CallLink';
 export { CallRow } from './CallRow';
 export { CallText } from './CallText';
 export { DialogContent, SightContext } from './DialogContent';

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { pressOnEnter } from '@/design-system/pressOnKey';
 
@@ -12,9 +12,9 @@ export function BodyTerminos({ openPage }: { openPage: (page: TermsPage) => void
   const link = (text: string, page: TermsPage) => {
     const open = () => openPage(page);
     return (
-      <Text role="link" style={styles.link} onPress={open} {...pressOnEnter(open)}>
+      <MessageText role="link" style={styles.link} onPress={open} {...pressOnEnter(open)}>
         {text}
-      </Text>
+      </MessageText>
     );
   };
   return (

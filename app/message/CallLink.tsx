@@ -1,0 +1,33 @@
+import { type GestureResponderEvent, Platform, StyleSheet, type TextProps } from 'react-native';
+
+import type { StringConstants } from '@/core/store';
+
+import { colores, estilosGenerales } from '../look';
+import { callAddress, llamar, numberToDial } from './llamar';
+import { MessageText } from './MessageText';
+
+export interface CallLinkProps {
+  /** A line of the insurer. */
+  line: string;
+  stringConstants?: StringConstants;
+}
+
+/** A phone number within a `MessageText`. A press calls it. */
+export function CallLink({ line, stringConstants }: CallLinkProps) {
+  const number = numberToDial(line, stringConstants);
+  // In a browser the keyboard can follow an address only.
+  const address = Platform.OS === 'web' && ({ href: callAddress(number) } as TextProps);
+  const call = (event?: GestureResponderEvent) => {
+    event?.preventDefault();
+    llamar(number);
+  };
+  return (
+    <MessageText role="link" style={styles.line} onPress={call} {...address}>
+      {line}
+    </MessageText>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { ...estilosGenerales.RobotoBold, color: colores.coloresPrimarios.azulArvelia3 },
+});
