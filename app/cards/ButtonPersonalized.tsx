@@ -3,7 +3,7 @@ import { Pressable, type PressableProps, type StyleProp, StyleSheet, View, type 
 
 import { CaseTypes, Text } from '@/design-system';
 
-import { colores, estilosGenerales } from '../look';
+import { colores, estilosGenerales, locked } from '../look';
 import { Ripple } from './Ripple';
 
 interface Variants {
@@ -55,8 +55,8 @@ export function ButtonPersonalized({
         styles.button,
         isWhite && styles.white,
         whiteFocus && styles.offWhite,
-        disabled && styles.disabled,
         style,
+        disabled && locked.button,
       ]}
     >
       {({ pressed }) => (
@@ -84,7 +84,12 @@ export function ButtonPersonalized({
           ) : (
             <Text
               caseType={CaseTypes.UpperCase}
-              style={[estilosGenerales.robotoMedium, styles.title, (isWhite || whiteFocus) && styles.blueTitle]}
+              style={[
+                estilosGenerales.robotoMedium,
+                styles.title,
+                (isWhite || whiteFocus) && styles.blueTitle,
+                disabled && locked.label,
+              ]}
             >
               {title}
             </Text>
@@ -120,7 +125,6 @@ const styles = StyleSheet.create({
   },
   white: { backgroundColor: estilosGenerales.SecondaryBgColor.backgroundColor },
   offWhite: { backgroundColor: '#fafafa' },
-  disabled: { opacity: 0.9 },
   feedback: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
   title: {
     fontSize: 15,

@@ -2,6 +2,8 @@ import { type ColorValue, Pressable, StyleSheet } from 'react-native';
 
 import { Text } from '@/design-system';
 
+import { locked } from '../look';
+
 interface TextButtonProps {
   label: string;
   color: ColorValue;
@@ -16,9 +18,9 @@ export function TextButton({ label, color, disabled, onPress }: TextButtonProps)
       role="button"
       disabled={disabled}
       onPress={() => onPress()}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed, disabled && styles.disabled]}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed, disabled && locked.button]}
     >
-      <Text bold style={[styles.label, { color }]}>
+      <Text bold style={[styles.label, { color }, disabled && locked.label]}>
         {label}
       </Text>
     </Pressable>
@@ -26,8 +28,7 @@ export function TextButton({ label, color, disabled, onPress }: TextButtonProps)
 }
 
 const styles = StyleSheet.create({
-  button: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
+  button: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 12, borderRadius: 4 },
   pressed: { opacity: 0.6 },
-  disabled: { opacity: 0.3 },
   label: { fontSize: 14, lineHeight: 19, letterSpacing: 1.25 },
 });

@@ -3,6 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, type TextStyle } from 'react-nat
 import { Text, VariantText } from '@/design-system';
 
 import { colores } from './colores';
+import { locked } from './locked';
 
 interface LinkButtonProps {
   label: string;
@@ -17,9 +18,9 @@ export const LinkButton = ({ label, disabled, onPress, labelStyle }: LinkButtonP
     role="button"
     disabled={disabled}
     onPress={() => onPress()}
-    style={({ pressed }) => [styles.button, (pressed || disabled) && styles.faint]}
+    style={({ pressed }) => [styles.button, pressed && styles.faint]}
   >
-    <Text variant={VariantText.h4} bold style={[styles.label, labelStyle]}>
+    <Text variant={VariantText.h4} bold style={[styles.label, labelStyle, disabled && locked.label]}>
       {label}
     </Text>
   </Pressable>

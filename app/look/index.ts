@@ -9,6 +9,7 @@ export { type BandColors, GradientBand } from './GradientBand';
 export { HeaderGeneral, type HeaderGeneralProps } from './HeaderGeneral';
 export { isTallWindow } from './isTallWindow';
 export { LinkButton } from './LinkButton';
+export { locked } from './locked';
 export { Loading, type LoadingProps } from './Loading';
 export { outline, outlineOf } from './outline';
 export { PantallaDescarga } from './PantallaDescarga';

@@ -2,7 +2,7 @@ import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
 import { CaseTypes, Text, VariantText } from '@/design-system';
 
-import { colores } from '../look';
+import { colores, locked } from '../look';
 
 interface MessageButtonProps {
   label: string;
@@ -22,14 +22,14 @@ export function MessageButton({ label, onPress, isQuiet, disabled, isBusy }: Mes
       aria-busy={isBusy}
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [styles.button, (pressed || disabled) && styles.pressed]}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed, disabled && locked.button]}
     >
       <View style={isBusy && styles.hidden}>
         <Text
           variant={VariantText.h4}
           bold
           caseType={CaseTypes.UpperCase}
-          style={[isQuiet ? styles.quiet : styles.label, disabled && styles.locked]}
+          style={[isQuiet ? styles.quiet : styles.label, disabled && locked.label]}
         >
           {label}
         </Text>
@@ -51,7 +51,6 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: colores.gris.grisClaro2 },
   label: { color: colores.coloresPrimarios.azulArvelia1 },
   quiet: { color: colores.gris.grisOscuro2 },
-  locked: { color: colores.gris.gris },
   hidden: { opacity: 0 },
   busy: StyleSheet.absoluteFill,
 });

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 
 import { ButtonPersonalized } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
-import { colores } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
 import { useLoad, useMessage, useTimers } from '@/app/screen';
 import { parameter } from '@/core/store';
@@ -77,7 +76,6 @@ export function MisDispositivosSeguros({ navigation }: ScreenProps<'Dispositivos
     setDialog('removed');
   }
 
-  const isLocked = data?.isAlreadyRegisterDevice;
   const selected = expandedIndex === undefined ? undefined : data?.dispositivos[expandedIndex];
   return (
     <>
@@ -98,9 +96,9 @@ export function MisDispositivosSeguros({ navigation }: ScreenProps<'Dispositivos
         ))}
         <ButtonPersonalized
           title={parameter('MSG_BUTTON_ADD_REGISTER_DEVICE')}
-          disabled={isLocked}
+          disabled={data?.isAlreadyRegisterDevice}
           onPress={() => setDialog('add')}
-          style={[styles.add, isLocked && styles.locked]}
+          style={styles.add}
         />
       </InnerScreen>
 
@@ -120,5 +118,4 @@ export function MisDispositivosSeguros({ navigation }: ScreenProps<'Dispositivos
 
 const styles = StyleSheet.create({
   add: { marginTop: 'auto', marginBottom: 16 },
-  locked: { backgroundColor: colores.gris.gris },
 });
