@@ -81,6 +81,11 @@ export function addControl(app: FastifyInstance, control: Control, operations: r
   }));
 
   app.post<{ Params: { command: string }; Body?: Buffer }>('/control/:command', (request, reply) => {
+    // Any page that is open in the browser can post, too.
+    const { origin = '' } = request.headers;
+    if (origin && origin !== `http://localhost:${request.socket.localPort}`) {
+      return reply.code(403).send({ error: 'A page from elsewhere gives no commands.' });
+    }
     const command = commands.find((name) => name === request.params.command);
     if (!command) return reply.code(404).send({ error: `The commands are: ${commands.join(', ')}` });
     try {

@@ -65,8 +65,7 @@ const documents: Record<string, string> = {
   'pharmacies.pdf': 'Farmacias de la red',
 };
 
-/** Everything below these belongs to services. */
-const services = ['gateway', 'files', 'tickets', 'outside', 'relay', 'cdn', 'control'];
+export const isService = (url: string) => /^\/(gateway|files|tickets|outside|relay|cdn)(\/|$)/.test(url);
 
 /** What a browser finds under an address: an outside page, a file of the app, or the app itself. */
 export async function findPage(url: string, dist?: string): Promise<StaticFile | undefined> {
@@ -82,7 +81,7 @@ export async function findPage(url: string, dist?: string): Promise<StaticFile |
     if (title) return { body: pdf(title, ['Documento de muestra.']), headers: { 'Content-Type': 'application/pdf' } };
     return pages[name] && html(pages[name]);
   }
-  if (!dist || services.includes(folder)) return undefined;
+  if (!dist || isService(pathname) || folder === 'control') return undefined;
   const isFile = /\.\w+$/.test(pathname);
   return staticFile(dist, isFile ? pathname : '/index.html');
 }

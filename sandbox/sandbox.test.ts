@@ -72,7 +72,7 @@ describe('an operation', () => {
   });
 });
 
-describe('the relay', () => {
+describe('a running sandbox', () => {
   let sandbox: Sandbox;
   beforeAll(async () => {
     sandbox = await startSandbox({ port: 0 });
@@ -80,11 +80,21 @@ describe('the relay', () => {
   afterAll(() => sandbox.close());
 
   test.each([
+    ['GET', '/relay/jwe/publickey', 200, '*'],
+    ['OPTIONS', '/relay/jwe', 204, '*'],
+    ['GET', '/control', 200, null],
+    ['POST', '/control/reset', 403, null],
+  ])('answers a page from elsewhere: %s %s with %i', async (method, path, status, readers) => {
+    const answer = await fetch(`${sandbox.url}${path}`, { method, headers: { Origin: 'http://localhost:1' } });
+    expect([answer.status, answer.headers.get('Access-Control-Allow-Origin')]).toEqual([status, readers]);
+  });
+
+  test.each([
     ['what the target answers, here to a request without its token', 401, {}],
     ['to an old token', 400, { jwe_date: Date.now() - 3_600_000 }],
     ['to a token without ticket', 400, { jwe_st: undefined }],
     ['to an address without host', 400, { jwe_endpoint: '/outside/address' }],
-  ])('answers %s: %i', async (_case, status, changes) => {
+  ])('the relay answers %s: %i', async (_case, status, changes) => {
     const jwe = {
       jwe_st: '',
       jwe_method: 'GET',

@@ -7,7 +7,7 @@ import type { Request } from './checks';
 import { addControl, createControl, type Control } from './control';
 import { createDispatcher, send } from './dispatch';
 import { operations } from './operations';
-import { findPage } from './pages';
+import { findPage, isService } from './pages';
 import { addRelay } from './relay';
 import { SandboxState } from './state';
 
@@ -17,17 +17,19 @@ export interface Sandbox {
   close(): Promise<void>;
 }
 
-interface SandboxOptions {
+export interface SandboxOptions {
   /** 0 takes any free one. */
   port: number;
   /** The folder of the app's browser build. */
   dist?: string;
+  /** Where the app is served in its place. */
+  appUrl?: string;
 }
 
 const MEGABYTE = 1024 * 1024;
 
 /** Starts a stand-in of the insurer's services. Several can run side by side; each knows only its own changes. */
-export async function startSandbox({ port, dist }: SandboxOptions): Promise<Sandbox> {
+export async function startSandbox({ port, dist, appUrl }: SandboxOptions): Promise<Sandbox> {
   const state = new SandboxState();
   const control = createControl(state, operations);
   const dispatch = createDispatcher(operations, state, control);
@@ -43,6 +45,7 @@ export async function startSandbox({ port, dist }: SandboxOptions): Promise<Sand
 
   // The app may come from elsewhere: a phone's web view, or the bundler's own server.
   app.addHook('onRequest', async (request, reply) => {
+    if (!isService(request.url)) return;
     reply.header('Access-Control-Allow-Origin', '*');
     if (request.method !== 'OPTIONS') return;
     reply.header('Access-Control-Allow-Methods', 'GET, POST, PUT');
@@ -52,6 +55,7 @@ export async function startSandbox({ port, dist }: SandboxOptions): Promise<Sand
 
   addRelay(app, dispatch, control);
   addControl(app, control, operations);
+  if (appUrl) app.get('/', (_request, reply) => reply.redirect(appUrl));
 
   app.all('/*', async (request, reply) => {
     const found = ['GET', 'HEAD'].includes(request.method) && (await findPage(request.url, dist));

@@ -39,8 +39,9 @@ const watch = setInterval(() => {
  *
  * @param {string} program
  * @param {string[]} args
- * @param {{ env?: Record<string, string>, live?: boolean, minutes?: number }} [options]
- * `live` shows what it prints as it comes, in place of keeping it; after so many `minutes` it is stopped.
+ * @param {{ env?: Record<string, string>, live?: boolean | 'plain', minutes?: number }} [options]
+ * `live` shows what it prints as it comes, in place of keeping it; 'plain' also hides from it that a person looks on.
+ * After so many `minutes` it is stopped.
  * @returns {Promise<{ succeeded: boolean, output: string }>}
  */
 function runProgram(program, args, { env, live, minutes } = {}) {
@@ -48,13 +49,14 @@ function runProgram(program, args, { env, live, minutes } = {}) {
     const child = spawn(process.execPath, [require.resolve(program), ...args], {
       env: { ...process.env, ...env },
       detached: hasGroups,
-      stdio: live ? ['ignore', 'inherit', 'inherit'] : ['ignore', 'pipe', 'pipe'],
+      stdio: live === true ? ['ignore', 'inherit', 'inherit'] : ['ignore', 'pipe', 'pipe'],
     });
     running.add(child);
     let output = '';
     for (const stream of [child.stdout, child.stderr]) {
       stream?.setEncoding('utf8').on('data', (text) => {
-        output += text;
+        if (live) process.stdout.write(text);
+        else output += text;
       });
     }
     const limit =

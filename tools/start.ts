@@ -1,7 +1,8 @@
-import { buildBrowserBundle } from './browserBundle';
+import { serve } from '../sandbox/serve';
+import { browserBundle, buildBrowserBundle } from './browserBundle';
 
 /** The app in a browser, against the sandbox. */
 export async function main() {
   await buildBrowserBundle();
-  await import('../sandbox');
+  await serve({ dist: browserBundle });
 }

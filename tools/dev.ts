@@ -1,0 +1,12 @@
+import { port, serve } from '../sandbox/serve';
+import { runProgram } from './program';
+
+/** The app in a browser, where each change shows at once. */
+export async function main() {
+  const bundlerPort = String(port + 1);
+  const { url, close } = await serve({ appUrl: `http://localhost:${bundlerPort}` });
+  // The sandbox has read the settings already, and the bundler would list them all.
+  const env = { EXPO_PUBLIC_ORIGIN: url, EXPO_NO_DOTENV: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+  await runProgram('expo/bin/cli', ['start', '--port', bundlerPort], { live: 'plain', env });
+  await close();
+}
