@@ -1,7 +1,7 @@
 import { expect, test as base } from '@playwright/test';
 
 import { startSandbox, type Sandbox } from '@/sandbox/server';
-import { browserBundle } from '@/tools/browserBundle';
+import { browserBundle } from '@/tools/bundle';
 
 import { CALLBACK } from './harness/callback';
 import { harnessPage, openHarness } from './harness/page';

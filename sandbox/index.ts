@@ -1,4 +1,4 @@
-import { browserBundle } from '../tools/browserBundle';
+import { browserBundle } from '../tools/bundle';
 
 import { serve } from './serve';
 

@@ -1,10 +1,11 @@
+import { statSync } from 'node:fs';
+
 import { type Browser, chromium } from '@playwright/test';
 
 import { harnessPage, openHarness } from '../e2e/harness/page';
 import { operations } from '../sandbox/operations';
 import { type Sandbox, startSandbox } from '../sandbox/server';
-import { browserBundle, buildBrowserBundle } from './browserBundle';
-import { bundle, bundleSize } from './bundle';
+import { browserBundle, bundle, codeFiles, compile } from './bundle';
 import { chromiumFlags, chromiumPath } from './chromium';
 
 const RUNS = 9;
@@ -108,8 +109,7 @@ async function measureStart(browser: Browser, { url }: Sandbox) {
 
 /** What the relay, the start and the bundles cost, in one run against a sandbox of its own. */
 export async function main() {
-  await buildBrowserBundle();
-  for (const platform of ['android', 'ios']) await bundle(platform);
+  for (const platform of ['web', 'android', 'ios'] as const) await bundle(platform);
 
   const sandbox = await startSandbox({ port: 0, dist: browserBundle });
   const browser = await chromium.launch({ executablePath: chromiumPath(), args: chromiumFlags });
@@ -121,7 +121,10 @@ export async function main() {
     await browser.close();
     await sandbox.close();
   }
-  for (const platform of ['android', 'ios', 'web']) {
-    print(`${platform} bundle`, `${(bundleSize(platform) / 1e6).toFixed(1)} MB`);
-  }
+  const printSize = (platform: string, bytes: number) => print(`${platform} bundle`, `${(bytes / 1e6).toFixed(1)} MB`);
+  for (const platform of ['android', 'ios'] as const) printSize(platform, compile(platform, true).length);
+  printSize(
+    'web',
+    codeFiles('web').reduce((bytes, file) => bytes + statSync(file).size, 0),
+  );
 }

@@ -9,7 +9,9 @@ interface Result {
 }
 
 /** Scripts of package.json, the longest first. */
-const independent = ['unit', 'android', 'ios', 'web', 'typecheck', 'lint'];
+const first = ['unit', 'android', 'ios', 'phones', 'web', 'typecheck', 'lint'];
+/** What a script finds ready when others have ended. */
+const needs: Record<string, string[]> = { phones: ['android', 'ios'] };
 /** The journeys have the machine for themselves, because they wait for what a member would wait for. */
 const last = 'e2e';
 
@@ -28,10 +30,13 @@ async function check(name: string) {
 
 /** Everything that must hold, with a summary at the end. */
 export async function main() {
-  const waiting = [...independent];
+  const waiting = new Set(first);
+  const hasEnded = (name: string) => results.some((result) => result.name === name);
   const next = async (): Promise<void> => {
-    const name = waiting.shift();
-    if (name) await check(name).then(next);
+    const name = [...waiting].find((script) => (needs[script] ?? []).every(hasEnded));
+    if (!name) return;
+    waiting.delete(name);
+    await check(name).then(next);
   };
   await Promise.all(Array.from({ length: atOnce }, next));
   await check(last);

@@ -1,8 +1,8 @@
 import { serve } from '../sandbox/serve';
-import { browserBundle, buildBrowserBundle } from './browserBundle';
+import { browserBundle, bundle } from './bundle';
 
 /** The app in a browser, against the sandbox. */
 export async function main() {
-  await buildBrowserBundle();
+  await bundle('web');
   await serve({ dist: browserBundle });
 }

@@ -1,0 +1,82 @@
+import { randomUUID } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import { format } from 'node:util';
+import { createContext, runInContext } from 'node:vm';
+
+import { fileSystem } from './files';
+import type { Phone } from './phone';
+
+/** What a native view of the old architecture says of itself: nothing. */
+const oldViews = new Proxy<Record<string, object | undefined>>(
+  {},
+  {
+    get: (views, name) =>
+      /^(ViewManagerNames|LazyView)/.test(String(name)) ? undefined : (views[String(name)] ??= {}),
+  },
+);
+
+/** Finds something that the app offers to the native side. */
+export type FindOffered = (name: string) => Record<string, (...args: unknown[]) => unknown>;
+
+/** Runs the release code, with the globals that it finds on a phone. */
+export function startApp(phone: Phone, codeFile: string): FindOffered {
+  // What a closed app still had in mind is not done.
+  const timer =
+    (start: typeof setTimeout | typeof setInterval) =>
+    (work: (...args: unknown[]) => void, time?: number, ...args: unknown[]) =>
+      start(() => phone.isClosed || work(...args), time);
+  const offered: Record<string, () => ReturnType<FindOffered>> = {};
+  const findModule = phone.modules.find;
+
+  const globals: Record<string, unknown> = {
+    console: {
+      log() {},
+      info() {},
+      debug() {},
+      warn: (...values: unknown[]) => phone.note('warning', format(...values)),
+      error: (...values: unknown[]) => phone.fail('console.error', format(...values)),
+    },
+    setTimeout: timer(setTimeout),
+    setInterval: timer(setInterval),
+    clearTimeout,
+    clearInterval,
+    requestAnimationFrame: (draw: (time: number) => void) => timer(setTimeout)(() => draw(performance.now()), 16),
+    cancelAnimationFrame: clearTimeout,
+    nativePerformanceNow: () => performance.now(),
+    TextEncoder,
+    btoa,
+    atob,
+    HermesInternal: { getRuntimeProperties: () => ({}), hasPromise: () => true },
+
+    RN$Bridgeless: true,
+    RN$handleException(error: unknown) {
+      phone.fail('exception', error);
+      return true;
+    },
+    RN$registerCallableModule(name: string, find: () => ReturnType<FindOffered>) {
+      offered[name] = find;
+    },
+    __turboModuleProxy: findModule,
+    nativeModuleProxy: new Proxy({}, { get: (_, name) => findModule(name as string) }),
+    nativeFabricUIManager: phone.views.manager,
+    __nativeComponentRegistry__hasComponent: () => true,
+    RN$LegacyInterop_UIManager_getConstants: () => oldViews,
+
+    expo: {
+      uuidv4: randomUUID,
+      getViewConfig: () => ({ directEventTypes: {}, validAttributes: {} }),
+      modules: new Proxy(
+        { FileSystem: fileSystem(phone) },
+        { get: (own, name) => own[name as 'FileSystem'] ?? findModule(name as string) },
+      ),
+    },
+  };
+  const context = createContext(globals);
+  for (const name of ['global', 'window', 'self']) globals[name] = context;
+  runInContext(readFileSync(codeFile, 'utf8'), context, { filename: codeFile });
+
+  const registry = offered.AppRegistry!();
+  const appName = (registry.getAppKeys!() as string[]).find((name) => name !== 'LogBox');
+  registry.runApplication!(appName, { rootTag: 1, initialProps: {}, fabric: true });
+  return (name) => offered[name]!();
+}

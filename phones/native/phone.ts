@@ -1,0 +1,221 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import { inspect } from 'node:util';
+
+import { type FindOffered, startApp } from './engine';
+import { Files } from './files';
+import { type NativeFunction, NativeModules } from './modules';
+import { Network } from './network';
+import { controlsCalled, fieldCalled, isSwitch, matches, routeOn, textsOn, type Wanted } from './screen';
+import { type View, Views } from './views';
+import { WebPages } from './webPages';
+
+/** What outlives the app. */
+interface PhoneData {
+  store: Map<string, string>;
+  files: Map<string, Buffer>;
+  /** What only a finger or a face opens. */
+  keychain: Map<string, unknown>;
+}
+
+export interface Start {
+  /** What another phone has stored; its own when the app opens again. */
+  data?: Partial<PhoneData>;
+  /** Native answers from the start on, such as 'ExpoLocation.getCurrentPositionAsync'. */
+  answers?: Record<string, NativeFunction>;
+}
+
+interface PhoneOptions extends Start {
+  platform: 'android' | 'ios';
+  codeFile: string;
+  sandbox: { url: string };
+}
+
+interface Dialog {
+  title?: string;
+  message?: string;
+  buttons: { text: string; press(): void }[];
+}
+
+/** How long a journey waits for something, in milliseconds. */
+const PATIENCE = 30_000;
+/** How long a touch takes, and a member until the next one. */
+const TOUCH = 50;
+const BREATH = 200;
+
+/** A phone as a journey sees it, with the app open. */
+export class Phone {
+  readonly isAndroid: boolean;
+  readonly sandbox: PhoneOptions['sandbox'];
+  readonly data: PhoneData;
+  readonly files: Files;
+  /** Native calls so far. */
+  readonly calls: { name: string; args: unknown[] }[] = [];
+  /** Dialogs of the system, the last one in front. */
+  readonly dialogs: Dialog[] = [];
+  /** What has happened, for whoever wants to know why a journey fails. */
+  readonly diary: string[] = [];
+  /** Exceptions and console errors. */
+  readonly errors: Error[] = [];
+  isClosed = false;
+
+  readonly network = new Network(this);
+  readonly pages = new WebPages(this);
+  readonly views = new Views(this);
+  readonly modules: NativeModules;
+  private findOffered: FindOffered;
+  private started = Date.now();
+  private lastScreen = '';
+  private changes = 0;
+
+  constructor({ platform, codeFile, sandbox, data, answers = {} }: PhoneOptions) {
+    this.isAndroid = platform === 'android';
+    this.sandbox = sandbox;
+    this.data = { store: new Map(data?.store), files: new Map(data?.files), keychain: new Map(data?.keychain) };
+    this.files = new Files(this.data.files);
+    this.modules = new NativeModules(this);
+    for (const [name, answer] of Object.entries(answers)) this.answer(name, answer);
+    this.findOffered = startApp(this, codeFile);
+  }
+
+  /** The system ends the app. What the phone has stored stays in `data`. */
+  close() {
+    this.isClosed = true;
+  }
+
+  note(kind: string, text = '') {
+    const seconds = ((Date.now() - this.started) / 1000).toFixed(1);
+    this.diary.push(`${seconds.padStart(6)}  ${kind.padEnd(8)} ${text}`);
+  }
+
+  fail = (where: string, error: unknown) => {
+    const text = `${where}: ${typeof error === 'string' ? error : inspect(error)}`;
+    this.note('ERROR', text);
+    this.errors.push(Object.assign(new Error(text), { stack: text }));
+  };
+
+  /** All that can be read in front. */
+  get texts(): string[] {
+    const dialog = this.dialogs.at(-1);
+    if (!dialog) return textsOn(this.views);
+    return [dialog.title, dialog.message, ...dialog.buttons.map(({ text }) => text)].filter(
+      (text) => text !== undefined,
+    );
+  }
+
+  /** The name of the route in front. */
+  get route() {
+    return routeOn(this.views);
+  }
+
+  private screen = () => `${this.route}: ${this.texts.join(' | ')}`;
+
+  private async find<Found>(search: () => Found | undefined | false, wanted: string): Promise<Found> {
+    const end = Date.now() + PATIENCE;
+    for (;;) {
+      if (this.errors[0]) throw this.errors[0];
+      const found = search();
+      if (found) {
+        const screen = this.screen();
+        if (screen !== this.lastScreen) this.note('screen', screen);
+        this.lastScreen = screen;
+        return found;
+      }
+      if (Date.now() > end) throw new Error(`Waited in vain for ${wanted}. On the screen: ${this.screen()}`);
+      await pause(30);
+    }
+  }
+
+  /** Waits for a text, or until a function answers something. */
+  until<Found>(wanted: Wanted | (() => Found | undefined)): Promise<Found | true> {
+    const isThere = () => this.texts.some((text) => matches(text, wanted as Wanted));
+    return this.find<Found | true>(typeof wanted === 'function' ? wanted : isThere, String(wanted));
+  }
+
+  /** Waits for a route. */
+  at = (route: string) => this.find(() => this.route === route, `the route ${route}`);
+
+  /** Touches a control, known by its label or a text in it, or a button in a dialog of the system. */
+  async press(name: Wanted, index = 0) {
+    const press = await this.find(() => this.pressOf(name, index), `a control "${name}"`);
+    this.note('press', String(name));
+    await press();
+    await pause(BREATH);
+  }
+
+  private pressOf(name: Wanted, index: number): (() => unknown) | undefined {
+    const dialog = this.dialogs.at(-1);
+    if (dialog) {
+      const button = dialog.buttons.find(({ text }) => matches(text, name));
+      return button && (() => this.dialogs.pop() && button.press());
+    }
+    const control = controlsCalled(this.views, name)[index];
+    return control && (() => this.touch(control));
+  }
+
+  private async touch(control: View) {
+    if (isSwitch(control)) {
+      const { on, value = on } = control.props;
+      return this.views.send(control, 'topChange', { value: !value });
+    }
+    const send = (type: string, isDown: boolean) => {
+      const place = { pageX: 9, pageY: 9, locationX: 9, locationY: 9 };
+      const touch = { identifier: 0, target: control.tag, timestamp: performance.now(), ...place };
+      const touches = isDown ? [touch] : [];
+      this.views.send(control, type, { ...touch, changedTouches: [touch], touches, targetTouches: touches });
+    };
+    send('topTouchStart', true);
+    await pause(TOUCH);
+    send('topTouchEnd', false);
+  }
+
+  /** Replaces what is in a field, known by its label. */
+  async type(name: Wanted, text: string) {
+    const field = await this.find(() => fieldCalled(this.views, name), `a field "${name}"`);
+    this.note('type', `${name}: ${text}`);
+    const typed = { text: text.slice(0, field.props.maxLength ?? undefined) };
+    this.views.send(field, 'topFocus');
+    this.views.send(field, 'topChange', { ...typed, eventCount: (this.changes += 1) });
+    this.views.send(field, 'topEndEditing', typed);
+    this.views.send(field, 'topBlur', typed);
+    await pause(BREATH);
+  }
+
+  /** What no other function does: an event of a native view, such as 'topPress' of an 'RNMapsMarker'. */
+  async send(viewName: string, type: string, event: object = {}, index = 0) {
+    const find = () => this.views.all().filter(({ name }) => name === viewName)[index];
+    const view = await this.find(find, `a view "${viewName}"`);
+    this.note('send', `${type} of ${viewName}`);
+    this.views.send(view, type, event);
+    await pause(BREATH);
+  }
+
+  /** Tells the app of something that is no affair of a single view. */
+  emit = (name: string, event?: unknown) => {
+    if (!this.isClosed) this.findOffered('RCTDeviceEventEmitter').emit!(name, event);
+  };
+
+  /** The back button, which only Android has. */
+  async back() {
+    if (!this.isAndroid) throw new Error('An iPhone has no back button.');
+    this.note('back');
+    const window = [...this.views.windows.values()].at(-1);
+    if (this.dialogs.length) this.dialogs.pop();
+    else if (window) this.views.send(window, 'topRequestClose');
+    else this.emit('hardwareBackPress');
+    await pause(BREATH);
+  }
+
+  /** The member goes to another app, and the system keeps this one. */
+  toBackground = () => this.changeState('background');
+
+  toForeground = () => this.changeState('active');
+
+  private async changeState(state: string) {
+    this.note('app', state);
+    this.emit('appStateDidChange', { app_state: state });
+    await pause(BREATH);
+  }
+
+  /** Replaces what a native function answers from now on. */
+  answer = (name: string, answer: NativeFunction) => this.modules.answer(name, answer);
+}

@@ -1,0 +1,85 @@
+// What a member reads and can touch.
+import { isWindow, type View, type Views, within } from './views';
+
+/** A whole text or label, or a pattern that a part of it matches. */
+export type Wanted = string | RegExp;
+
+export const matches = (text: string, wanted: Wanted) =>
+  wanted instanceof RegExp ? wanted.test(text) : text === wanted;
+
+const isText = ({ name }: View) => name === 'RCTText' || name === 'RCTVirtualText';
+const isField = ({ name }: View) => /TextInput/.test(name);
+export const isSwitch = ({ name }: View) => /Switch$/.test(name);
+
+const labelOf = ({ props }: View): string => props.accessibilityLabel ?? props['aria-label'] ?? '';
+const textOf = (view: View) => [...within(view)].map(({ props }) => props.text ?? '').join('');
+
+const isCalled = (view: View, name: Wanted) =>
+  [labelOf(view), isText(view) && textOf(view), view.props.placeholder].some((own) => own && matches(own, name));
+
+const fillsParent = ({ props }: View) =>
+  props.position === 'absolute' && [props.top, props.left, props.bottom, props.right].every((edge) => edge === 0);
+const isOpaque = ({ name, props }: View) => name === 'RNSScreen' || props.backgroundColor >>> 24 === 0xff;
+const stopsTouches = ({ props }: View) => !['none', 'box-none'].includes(props.pointerEvents);
+
+/** The view and all that is in it, but for what lies beneath something that hides it. */
+function* uncovered(view: View, hides: (view: View) => boolean): Generator<View> {
+  yield view;
+  const children = view.children.filter((child) => child.props.display !== 'none' && !isWindow(child));
+  children.sort((one, other) => (one.props.zIndex ?? 0) - (other.props.zIndex ?? 0));
+  const top = children.findLastIndex((child) => fillsParent(child) && hides(child));
+  for (const child of children.slice(Math.max(top, 0))) yield* uncovered(child, hides);
+}
+
+/** In the window that has opened last, or else in the screens. */
+function inFront(views: Views, hides: (view: View) => boolean): View[] {
+  const window = [...views.windows.values()].at(-1);
+  return (window?.children ?? views.roots).flatMap((view) => [...uncovered(view, hides)]);
+}
+
+/** What a view adds to what can be read. */
+function textFrom(view: View): string {
+  const { name, props, parent } = view;
+  const withState = (state: string) => `${labelOf(view)} [${state}]`.trimStart();
+  if (isField(view)) {
+    const typed: string = props.text ?? '';
+    return withState(props.secureTextEntry ? '•'.repeat(typed.length) : typed);
+  }
+  const isOn = isSwitch(view) ? (props.on ?? props.value) : props.accessibilityState?.checked;
+  if (isOn !== undefined) return withState(isOn ? 'on' : 'off');
+  if (isText(view)) return parent && isText(parent) ? '' : textOf(view);
+  if (name === 'RNCWebView') return (props.newSource ?? props.source).uri;
+  return textOf(view) ? '' : labelOf(view);
+}
+
+export const textsOn = (views: Views) => inFront(views, isOpaque).map(textFrom).filter(Boolean);
+
+/** The name of the route in front. */
+export const routeOn = (views: Views): string | undefined =>
+  views.all().findLast(({ name }) => name === 'RNSScreenStackHeaderConfig')?.props.title;
+
+const touchable = (views: Views) => inFront(views, stopsTouches);
+
+export const fieldCalled = (views: Views, name: Wanted) =>
+  touchable(views).find((view) => isField(view) && view.props.editable !== false && isCalled(view, name));
+
+function takesTouches(view: View): boolean {
+  const props = view.instance.stateNode?.canonical?.currentProps;
+  return isSwitch(view) || Boolean(props?.onResponderRelease && props.onStartShouldSetResponder?.());
+}
+
+function controlAround(view: View): View | undefined {
+  let control: View | undefined;
+  for (let around: View | undefined = view; around; around = around.parent) {
+    // Touches pass through it and all that is in it.
+    if (around.props.pointerEvents === 'none') control = undefined;
+    else if (!control && takesTouches(around)) control = around;
+  }
+  return control;
+}
+
+/** The controls of that name, and those around a text of that name. */
+export const controlsCalled = (views: Views, name: Wanted): View[] => {
+  const named = touchable(views).filter((view) => !isField(view) && isCalled(view, name));
+  return [...new Set(named.map(controlAround))].filter((control) => control !== undefined);
+};

@@ -1,0 +1,134 @@
+import type { Phone } from './phone';
+
+/** A view that React has drawn. One on the screen never changes; React puts a copy in its place. */
+export interface View {
+  tag: number;
+  name: string;
+  // They are the affair of whoever draws the view.
+  // eslint-disable-next-line @typescript-eslint/no-explicit-any
+  props: Record<string, any>;
+  children: View[];
+  parent?: View;
+  /** React's own record of it. */
+  instance: { stateNode?: { canonical?: { currentProps: View['props'] } } };
+}
+
+// There is no layout: a view is as large as the screen or as a row.
+const SCREEN = { x: 0, y: 0, width: 360, height: 760 };
+const ROW = { x: 0, y: 0, width: 360, height: 48 };
+const fillsScreen = /Screen|ScrollView|SafeAreaProvider/;
+
+/** What a screen or a window needs to open or to close, in milliseconds. */
+const MOVEMENT = 350;
+
+export const isWindow = ({ name }: View) => /ModalHostView$/.test(name);
+
+/** The view and all that is in it, in the order in which it is drawn. */
+export function* within(view: View): Generator<View> {
+  yield view;
+  for (const child of view.children) yield* within(child);
+}
+
+const scrolledTo = (x: number, y: number) => ({
+  contentOffset: { x, y },
+  contentSize: { width: 10 * SCREEN.width, height: 10 * SCREEN.height },
+  layoutMeasurement: SCREEN,
+  contentInset: { top: 0, left: 0, bottom: 0, right: 0 },
+  zoomScale: 1,
+});
+
+type Answer = (...numbers: number[]) => void;
+
+/** The views that React draws, and the events that the system sends to them. */
+export class Views {
+  /** Those that lie in no other. */
+  roots: View[] = [];
+  /** Windows over the screen by their tags, in the order in which they have opened. */
+  readonly windows = new Map<number, View>();
+  private handleEvent!: (instance: View['instance'], type: string, event: object) => void;
+  private told = new Set<string>();
+
+  constructor(private phone: Phone) {}
+
+  all = () => this.roots.flatMap((root) => [...within(root)]);
+
+  send(view: View, type: string, event: object = {}) {
+    if (this.phone.isClosed) return;
+    try {
+      this.handleEvent(view.instance, type, { target: view.tag, ...event });
+    } catch (error) {
+      this.phone.fail(`"${type}" of ${view.name}`, error);
+    }
+  }
+
+  /** What React calls. */
+  readonly manager = {
+    registerEventHandler: (handler: Views['handleEvent']) => {
+      this.handleEvent = handler;
+    },
+    createNode: (tag: number, name: string, _root: number, props: View['props'], instance: View['instance']): View => ({
+      tag,
+      name,
+      props: { ...props },
+      instance,
+      children: [],
+    }),
+    cloneNodeWithNewProps: (view: View, props: View['props']) => ({ ...view, props: { ...view.props, ...props } }),
+    cloneNodeWithNewChildren: (view: View) => ({ ...view, children: [] }),
+    cloneNodeWithNewChildrenAndProps: (view: View, props: View['props']) => ({
+      ...view,
+      props: { ...view.props, ...props },
+      children: [],
+    }),
+    appendChild: (view: View, child: View) => void view.children.push(child),
+    createChildSet: (): View[] => [],
+    appendChildToSet: (set: View[], child: View) => void set.push(child),
+    completeRoot: (_root: number, set: View[]) => {
+      this.roots = set;
+      setTimeout(() => this.tellMounted());
+    },
+    dispatchCommand: (view: View, command: string, [x = 0, y = 0]: number[] = []) => {
+      if (command === 'scrollTo') this.send(view, 'topScroll', scrolledTo(x, y));
+    },
+    measure: (_view: View, answer: Answer) => answer(0, 0, ROW.width, ROW.height, 0, 0),
+    measureInWindow: (_view: View, answer: Answer) => answer(0, 0, ROW.width, ROW.height),
+    setIsJSResponder() {},
+    setNativeProps() {},
+    sendAccessibilityEvent() {},
+    configureNextLayoutAnimation() {},
+  };
+
+  private tellMounted() {
+    const views = this.all();
+    for (const view of views) {
+      for (const child of view.children) child.parent = view;
+      this.tellLife(view);
+      this.phone.pages.open(view);
+    }
+    const present = new Set(views.map(({ tag }) => tag));
+    for (const tag of this.windows.keys()) if (!present.has(tag)) this.windows.delete(tag);
+  }
+
+  /** Each view hears once of what the system does with it. */
+  private tellLife(view: View) {
+    const tellOnce = (type: string, delay: number, event?: object) => {
+      const key = `${view.tag} ${type}`;
+      if (!this.told.has(key)) setTimeout(() => this.send(view, type, event), delay);
+      this.told.add(key);
+    };
+    const { name, props } = view;
+    if (props.onLayout) tellOnce('topLayout', 0, { layout: fillsScreen.test(name) ? SCREEN : ROW });
+    if (name === 'RNSScreen') {
+      tellOnce('topWillAppear', 0);
+      tellOnce('topAppear', MOVEMENT);
+    }
+    if (isWindow(view) && props.visible === false) {
+      this.windows.delete(view.tag);
+      tellOnce('topDismiss', MOVEMENT);
+    } else if (isWindow(view)) {
+      this.windows.set(view.tag, view);
+      tellOnce('topShow', MOVEMENT);
+    }
+    if (/MapView$/.test(name)) tellOnce('topMapReady', 0);
+  }
+}

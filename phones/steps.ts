@@ -1,0 +1,19 @@
+import type { Phone } from './native/phone';
+
+/** From the slides of a new phone to "Home". The member registers the phone as her own on the way. */
+export async function signIn(phone: Phone, documentNumber = '1020304050') {
+  await phone.press('SALTAR');
+  await phone.type('Número de documento', documentNumber);
+  await phone.type('Contraseña', 'Clave*Segura1');
+  await phone.press('INICIAR SESIÓN');
+
+  await phone.at('SeleccionarEnvioCodigo');
+  await phone.press('CONTINUAR');
+  await phone.press('Aceptar Términos y Condiciones');
+  await phone.press('SI');
+  await phone.type('Código de confirmación', '123456');
+  await phone.press('INICIAR SESIÓN');
+  await phone.until('Dispositivo registrado');
+  await phone.press('CERRAR');
+  await phone.at('Home');
+}

@@ -1,0 +1,16 @@
+import { bundle } from './bundle';
+import { runJourneys } from './journeys';
+
+const platforms = ['android', 'ios'] as const;
+
+/** The journeys on phones. Of the arguments "android" or "ios" chooses the phone, and a name the journey. */
+export async function main(args: string[]) {
+  const named = platforms.filter((platform) => args.includes(platform));
+  const chosen = named.length > 0 ? named : platforms;
+  for (const platform of chosen) await bundle(platform);
+
+  const others = args.filter((arg) => !platforms.some((platform) => platform === arg));
+  const projects = chosen.map((platform) => `--project=${platform}`);
+  // Whoever runs a single journey wants to see what happens in it.
+  await runJourneys('phones', [...projects, ...others], { PHONE_DIARY: others.join() });
+}
