@@ -1,10 +1,12 @@
 import type { Phone } from './native/phone';
 
+export const PASSWORD = 'Clave*Segura1';
+
 /** From the slides of a new phone to "Home". The member registers the phone as her own on the way. */
 export async function signIn(phone: Phone, documentNumber = '1020304050') {
   await phone.press('SALTAR');
   await phone.type('Número de documento', documentNumber);
-  await phone.type('Contraseña', 'Clave*Segura1');
+  await phone.type('Contraseña', PASSWORD);
   await phone.press('INICIAR SESIÓN');
 
   await phone.at('SeleccionarEnvioCodigo');
@@ -16,4 +18,10 @@ export async function signIn(phone: Phone, documentNumber = '1020304050') {
   await phone.until('Dispositivo registrado');
   await phone.press('CERRAR');
   await phone.at('Home');
+}
+
+export async function signOut(phone: Phone) {
+  await phone.press('Abrir menú');
+  await phone.press('Cerrar sesión');
+  await phone.until(/^Hola, /);
 }

@@ -12,7 +12,7 @@ interface Result {
 const first = ['unit', 'android', 'ios', 'phones', 'web', 'typecheck', 'lint'];
 /** What a script finds ready when others have ended. */
 const needs: Record<string, string[]> = { phones: ['android', 'ios'] };
-/** The journeys have the machine for themselves, because they wait for what a member would wait for. */
+/** The journeys in a browser have the machine for themselves, because they wait for what a member would wait for. */
 const last = 'e2e';
 
 /** Most steps use several cores by themselves. */

@@ -152,7 +152,12 @@ export function facilities(phone: Phone): Record<string, NativeModule> {
     },
     IntentAndroid: { canOpenURL: async () => true },
     LinkingManager: { canOpenURL: async () => true },
-    FileViewerTurbo: { open: async (path: string) => void phone.files.read(path) },
+    FileViewerTurbo: {
+      async open(path: string) {
+        // It opens all the same, with nothing in it.
+        if (!phone.files.has(path)) phone.fail('the document viewer', `There is no file ${path}`);
+      },
+    },
     RNCDatePicker: { open: async () => ({ action: 'dismissedAction' }) },
     ExpoDocumentPicker: { getDocumentAsync: closed },
     ExponentImagePicker: {

@@ -198,9 +198,10 @@ export class Phone {
   async back() {
     if (!this.isAndroid) throw new Error('An iPhone has no back button.');
     this.note('back');
+    // A dialog of the system waits for its answer.
+    if (this.dialogs.length > 0) return;
     const window = [...this.views.windows.values()].at(-1);
-    if (this.dialogs.length) this.dialogs.pop();
-    else if (window) this.views.send(window, 'topRequestClose');
+    if (window) this.views.send(window, 'topRequestClose');
     else this.emit('hardwareBackPress');
     await pause(BREATH);
   }
