@@ -105,6 +105,9 @@ export const affiliations = (): Member[] => [
       }),
     ],
   }),
+  member({
+    person: { numIdentificacion: '1020304160', primerNombre: 'GLORIA', fechaNacimiento: yearsAgo(71), records: 400 },
+  }),
   member({ person: { tipoIdentificacion: 'PA', numIdentificacion: 'AB123456', primerNombre: 'INGRID' } }),
 ];
 

@@ -17,6 +17,8 @@ export interface Person {
   estado: string;
   /** File name in `portraits/`; absent for a person without a photo. */
   portrait?: string;
+  /** How many encounters and lab orders there are; a dozen when absent. */
+  records?: number;
 }
 
 /** A date that many years ago, so that nobody grows older than the sandbox needs them to be. */

@@ -4,7 +4,7 @@ import { badRequest, ok, standardHeaders, type Operation, type OperationAnswer }
 import { setting } from '../settings';
 import { keeper, type SandboxState } from '../state';
 
-import { relativeOf } from './familyGroup';
+import { identifier, type Identifiers, relativeOf } from './familyGroup';
 
 const kept = keeper(() => new Map<Person, Authorization[]>());
 
@@ -76,10 +76,6 @@ const renewalHeaders = (funcionNegocio: string) => ({
   codAplicacion: setting('APPLICATION_CODE'),
   IdPeticion: setting('AUTHORIZATIONS_REQUEST_ID'),
 });
-
-type Identifiers = { type: string; value: string }[] | undefined;
-
-const identifier = (identifiers: Identifiers, name: string) => identifiers?.find(({ type }) => type === name)?.value;
 
 const patientOf = (member: Member | undefined, { identifier: identifiers }: { identifier?: Identifiers } = {}) =>
   relativeOf(member, identifier(identifiers, 'TIPO_IDENTIFICACION'), identifier(identifiers, 'NUMERO_IDENTIFICACION'));

@@ -29,6 +29,12 @@ export function personInCare(member: Member | undefined, type: unknown, number: 
   return person === self || (self?.parentesco === 'T' && isChild) ? person : undefined;
 }
 
+/** As the clinical services name a person: a list of documents, each with its kind. */
+export type Identifiers = { type: string; value: string }[] | undefined;
+
+export const identifier = (identifiers: Identifiers, name: string) =>
+  identifiers?.find(({ type }) => type === name)?.value;
+
 const relationships: Record<string, string> = { T: 'TITULAR', CO: 'CONYUGE', HI: 'HIJO' };
 
 const familyMember = (person: Person) => ({

@@ -3,6 +3,7 @@ import type { Operation } from '../operation';
 import { accounts } from './accounts';
 import { authorizations } from './authorizations';
 import { booking } from './booking';
+import { clinical } from './clinical';
 import { contracts } from './contracts';
 import { directory } from './directory';
 import { dynamicLists } from './dynamicLists';
@@ -36,6 +37,7 @@ export const operations: Operation[] = [
   ...personalData,
   ...directory,
   ...authorizations,
+  ...clinical,
   ...booking,
   ...notificationEmail,
   ...fileServer,

@@ -1,0 +1,94 @@
+import dayjs, { type Dayjs } from 'dayjs';
+
+import { dentalCentre, medicalCentre } from './centres';
+import type { Person } from './person';
+
+/** What a doctor ordered, as plainly as it can be said. */
+export interface MedicalOrder {
+  number: string;
+  name: string;
+  /** Why it has no document: 1 nothing is known of it, 2 the document can't be made. */
+  failure?: 1 | 2;
+}
+
+/** One time that a person was treated. */
+export interface Encounter {
+  identifier: string;
+  start: Dayjs;
+  kind: string;
+  specialty?: string;
+  branch: string;
+  doctor: string;
+  orders: MedicalOrder[];
+}
+
+export interface LabOrder {
+  number: string;
+  date: Dayjs;
+  /** Code and name of the laboratory's module. */
+  module: readonly [code: string, name: string];
+}
+
+type Visit = Pick<Encounter, 'kind' | 'specialty'> &
+  Partial<Encounter> & { ordered: readonly (readonly [name: string, failure?: 1 | 2])[] };
+
+const visits: Visit[] = [
+  {
+    kind: 'CONSULTA EXTERNA',
+    specialty: 'MEDICINA GENERAL',
+    ordered: [
+      ['HEMOGRAMA IV AUTOMATIZADO'],
+      ['GLUCOSA EN SUERO'],
+      ['CONSULTA DE CONTROL POR ORTOPEDIA Y TRAUMATOLOGIA'],
+    ],
+  },
+  {
+    kind: 'CONSULTA EXTERNA',
+    specialty: 'ORTOPEDIA Y TRAUMATOLOGIA',
+    ordered: [['RADIOGRAFIA DE RODILLA'], ['TERAPIA FISICA INTEGRAL', 1], ['RESONANCIA MAGNETICA DE RODILLA', 2]],
+  },
+  { kind: 'URGENCIAS', ordered: [['ACETAMINOFEN 500 MG TABLETA']] },
+  { kind: 'CONSULTA EXTERNA', specialty: 'ODONTOLOGIA', branch: dentalCentre.nombreIPS, ordered: [] },
+  { kind: 'TELECONSULTA', specialty: 'DERMATOLOGIA', ordered: [['HIDROCORTISONA 1% CREMA']] },
+];
+
+const modules = [
+  ['LAB', 'LABORATORIO CLINICO'],
+  ['PAT', 'PATOLOGIA'],
+  ['', 'LABORATORIO CLINICO'],
+] as const;
+
+/** What is told of somebody of whom nothing else is said. */
+const USUAL = 12;
+
+const spread = <T>({ records = USUAL }: Person, days: number, make: (index: number, day: Dayjs) => T): T[] =>
+  Array.from({ length: records }, (_record, index) =>
+    make(index, dayjs().subtract(2 + Math.floor((index * days) / records), 'day')),
+  );
+
+/** The times that a person was treated within the last year. */
+export const encounters = (person: Person): Encounter[] =>
+  spread(person, 350, (index, day) => {
+    const { ordered, ...visit } = visits[index % visits.length]!;
+    const identifier = `${person.numIdentificacion.slice(-4)}${String(index + 1).padStart(4, '0')}`;
+    return {
+      identifier,
+      start: day
+        .hour(7 + ((index * 7) % 11))
+        .minute(30)
+        .second(0),
+      branch: medicalCentre.nombreIPS,
+      doctor: 'PAULA ANDREA SUAREZ',
+      // The last one comes first.
+      orders: ordered.map(([name, failure], at) => ({ number: `${Number(identifier) * 10 + 11 - at}`, name, failure })),
+      ...visit,
+    };
+  });
+
+/** What a laboratory has examined for a person within two years. */
+export const labOrders = (person: Person): LabOrder[] =>
+  spread(person, 700, (index, date) => ({
+    number: `${person.numIdentificacion.slice(-4)}${String(index + 1).padStart(4, '0')}`,
+    date,
+    module: modules[index % modules.length]!,
+  }));
