@@ -12,14 +12,7 @@ import { getStringConstants, parameter, type StringConstants } from '@/core/stor
 
 import { gatewayAddress } from './addresses';
 import { answer } from './answer';
-
-interface Identifier {
-  type: string;
-  value: string;
-}
-
-/** "TIPO_IDENTIFICACION" in letters, then "NUMERO_IDENTIFICACION". */
-type PatientIdentifier = [Identifier, Identifier];
+import type { Identifier, PatientIdentifier } from './patientIdentifier';
 
 export interface RenewableQueryRequest {
   subject: { patient: { identifier: PatientIdentifier } };

@@ -1,0 +1,100 @@
+import dayjs from 'dayjs';
+
+import { constantesLocales } from '@/core/constants';
+import { configuracionAmbiente, settings } from '@/core/environment';
+import { callService, type Headers, type ServiceCallback } from '@/core/requests';
+import { removeValue } from '@/core/store';
+import { answer } from '@/services/answer';
+import type { PatientIdentifier } from '@/services/patientIdentifier';
+
+interface Valued {
+  value?: string;
+}
+
+/** One time that a person was treated. The insurer may leave out any part of it. */
+export interface EncounterRecord {
+  identifier: string;
+  codAplicacion: string;
+  /** ISO */
+  startDate?: string;
+  /** The kind of care comes first. */
+  class?: Valued[];
+  /** The specialty comes first. */
+  serviceType?: Valued[];
+  /** The branch comes first. */
+  serviceProvider?: { identifier?: Valued[] };
+  practicionerName?: string;
+}
+
+/** Something, then the order's number, then its name. */
+export type MedicalOrderEntry = Valued[];
+
+interface EncounterRequest {
+  patient: { identifier: PatientIdentifier };
+  /** YYYY-MM-DDTHH:mm:ss */
+  period: { start: string; end: string };
+  months: number | string;
+}
+
+type EncounterKey = Pick<EncounterRecord, 'identifier' | 'codAplicacion'>;
+
+const {
+  HEADER_CONTENT_TYPE_APPLICATION_JSON: JSON_TYPE,
+  KEY_FECHA_FILTRO_DESDE,
+  KEY_FECHA_FILTRO_HASTA,
+} = constantesLocales;
+
+const ENCOUNTERS = 'healthcareModel/serviceProvision/service/attention/encounter/v1.0.0/';
+
+const detailHeaders = (authorization: string): Headers => ({
+  'Content-Type': JSON_TYPE,
+  Authorization: authorization,
+  Accept: JSON_TYPE,
+  codAplicacion: settings.APPLICATION_CODE,
+  fechaPeticion: dayjs().format('DD/MM/YYYY'),
+  funcionNegocio: 'carpetasalud',
+  sistemaFacturador: 'Sostenibilidad Torvex',
+});
+
+const headers = (authorization: string): Headers => ({
+  ...detailHeaders(authorization),
+  idPeticion: settings.MEDICAL_ORDERS_REQUEST_ID,
+});
+
+const ask = (path: string, body: object, ownHeaders = headers) =>
+  callService({
+    token: 'general',
+    method: 'POST',
+    url: configuracionAmbiente.URL_TRABENZA_API + path,
+    headers: ownHeaders,
+    body,
+    timeLimit: '90000',
+  });
+
+/**
+ * The encounters of a person within a period, in `encounter`; or with `detailed` what was ordered in one of them, in
+ * `serviceRequest`.
+ */
+export async function obtenerOrdenesMedicas(
+  body: EncounterRequest | EncounterKey,
+  callback: ServiceCallback,
+  detailed = false,
+): Promise<void> {
+  const result = detailed
+    ? await ask(`${ENCOUNTERS}obtainDetailedEncounter`, body, detailHeaders)
+    : await ask(`${ENCOUNTERS}obtainEncounter`, body);
+  answer(callback, result);
+}
+
+/** An order as PDF: `data[0]` holds `medicalOrderPdf` as Base64, or the `code` 1 or 2 when there is none. */
+export async function obtenerArchivoPdf(
+  body: EncounterKey & { numOrder: string },
+  callback: ServiceCallback,
+): Promise<void> {
+  answer(callback, await ask('portalservicedxp/v1.0.0/medical-orders-eps-rest/medical-orders/generate-pdf', body));
+}
+
+/** Forgets for which days the encounters were listed. */
+export async function eliminarFechasFiltro(): Promise<void> {
+  await Promise.all([KEY_FECHA_FILTRO_DESDE, KEY_FECHA_FILTRO_HASTA].map(removeValue));
+}

@@ -1,0 +1,127 @@
+import { constantesLocales } from '@/core/constants';
+import {
+  addressSegment,
+  callService,
+  type Headers,
+  obtenerFecha,
+  type ServiceCallback,
+  type ServiceResult,
+} from '@/core/requests';
+import { gatewayAddress } from '@/services/addresses';
+import { patientIdentifier } from '@/services/patientIdentifier';
+
+/** What a laboratory has examined for a person. */
+export interface LabOrderRecord {
+  /** ISO */
+  Fecha: string;
+  /** Code of the laboratory's module. It can be empty. */
+  modulo?: string;
+  nombremodulo: string;
+  /** The number that members know. */
+  ordnumero: string;
+  /** The number under which the document is kept. */
+  year_orden: string;
+  fecha_impresion: string;
+}
+
+export interface CovidReportRecord {
+  identifier: string;
+  /** When the sample was taken, ISO. */
+  effective: string;
+  /** When the result was known, ISO. */
+  issued: string;
+}
+
+interface PatientDocument {
+  /** In letters. */
+  tipoDocumento: string;
+  numDoc: string;
+}
+
+const { HEADER_CODIGO_SISTEMA, HEADER_CONTENT_TYPE_APPLICATION_JSON: JSON_TYPE } = constantesLocales;
+
+const labHeaders = (authorization: string): Headers => ({
+  Accept: JSON_TYPE,
+  // A number, unlike in the standard set.
+  tipoConsulta: 1 as unknown as string,
+  fechaPeticion: obtenerFecha(),
+  codigoSistema: HEADER_CODIGO_SISTEMA,
+  Authorization: authorization,
+  'Content-Type': JSON_TYPE,
+});
+
+/** Calls back with what was asked for. A good answer without it is a failure like any other. */
+function answerWith(callback: ServiceCallback, { status, error }: ServiceResult, wanted: unknown) {
+  if (status === 200 && wanted) callback(wanted, false);
+  else callback(status ?? error, true);
+}
+
+const listIn = (value: unknown) => Array.isArray(value) && value;
+
+/** The lab orders of a person: a list of `LabOrderRecord`. */
+export async function obtenerLaboratorios(
+  { tipoDocumento, numDoc }: PatientDocument,
+  callback: ServiceCallback,
+): Promise<void> {
+  const result = await callService({
+    token: 'general',
+    method: 'POST',
+    url: gatewayAddress('URL_LABORATORIOS_RESULTADOS'),
+    headers: labHeaders,
+    body: {
+      opcion: '1',
+      txtApellido: '',
+      txtFecha: obtenerFecha(),
+      txtHistoria: '',
+      txtTipoUsuario: 'paciente',
+      txtCodigo: tipoDocumento,
+      txtUsuario: '',
+      txtIdPaciente: numDoc,
+    },
+  });
+  answerWith(callback, result, listIn(result.dataBody.Ordenes));
+}
+
+/** The result of a lab order, a PDF as Base64. */
+export async function descargarOrden(
+  yearOrden: string,
+  modulo: string | undefined,
+  callback: ServiceCallback,
+): Promise<void> {
+  const [order, module] = [yearOrden, modulo || 'LAB'].map(addressSegment);
+  const result = await callService({
+    token: 'general',
+    method: 'GET',
+    url: `${gatewayAddress('URL_LABORATORIOS')}/orden/${order}/modulo/${module}/usuario/consu`,
+    headers: labHeaders,
+  });
+  answerWith(callback, result, result.dataBody.data?.[0]?.laboratoryResultDocument);
+}
+
+/** The COVID tests of a person: a list of `CovidReportRecord`. */
+export async function consultarResultadosCovid(
+  { tipoDocumento, numDoc }: PatientDocument,
+  callback: ServiceCallback,
+): Promise<void> {
+  const result = await callService({
+    token: 'general',
+    method: 'POST',
+    url: gatewayAddress('URL_CONSULTAR_RESULTADOS_COVID'),
+    headers: (authorization) => ({ Authorization: authorization, 'Content-Type': JSON_TYPE }),
+    body: { patient: { identifier: patientIdentifier(tipoDocumento, numDoc) } },
+    refused: ({ status }) => status === 401 || status === 403,
+  });
+  if (result.status === 204) callback([], false);
+  else answerWith(callback, result, listIn(result.dataBody.DiagnosticReport));
+}
+
+/** One PDF with the results of several COVID tests: `diagnosticReportPdf` as Base64. */
+export async function descargarResultadosCovid(identifiers: string[], callback: ServiceCallback): Promise<void> {
+  const result = await callService({
+    token: 'general',
+    method: 'GET',
+    url: gatewayAddress('URL_DESCARGAR_RESULTADOS_COVID') + identifiers.map(addressSegment).join(','),
+    headers: (authorization) => ({ Authorization: authorization }),
+  });
+  answerWith(callback, result, result.dataBody.diagnosticReportPdf && result.dataBody);
+}
