@@ -2,9 +2,10 @@ import { callService, getFullParams, type ServiceCallback } from '@/core/request
 import { parameter, type StringConstants } from '@/core/store';
 
 import { gatewayAddress } from './addresses';
-import { answer, answerTo, listOf } from './answer';
+import { answer, answerTo, dataOf, listOf } from './answer';
 import { consultarContratosEPS } from './contracts';
 import { documentTypeLetters, isKnownDocumentType } from './labels';
+import type { ContractRecord } from './types';
 
 /** One person of a contract's family group. */
 export interface FamilyMemberRecord {
@@ -64,6 +65,13 @@ export async function obtenerBeneficiarios(
   if (!Array.isArray(groups)) return callback([], false);
   const shown = { ...family, return: { ...family.return, datosContrato: groups.map(withoutHidden) } };
   callback({ ...result.dataBody, consultarPorContratoFamilia: shown }, false);
+}
+
+/** The members of a contract, without the excluded and disabled ones; undefined when the insurer names no group. */
+export async function familyOf(contract: ContractRecord): Promise<FamilyMemberRecord[] | undefined> {
+  const { idProduct: codcia, idPlan: codplan, numContrato: contusr, famUsr: famusr = '' } = contract;
+  const body = await dataOf((callback) => obtenerBeneficiarios({ codcia, codplan, contusr, famusr }, callback));
+  return body.consultarPorContratoFamilia?.return.datosContrato[0]?.datosUsuario;
 }
 
 interface EpsState {

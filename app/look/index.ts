@@ -15,6 +15,7 @@ export { outline, outlineOf } from './outline';
 export { PantallaDescarga } from './PantallaDescarga';
 export { RadioRow } from './RadioRow';
 export { ScreenContent } from './ScreenContent';
+export { ScreenList } from './ScreenList';
 export { ScreenWindow, type ScreenWindowProps } from './ScreenWindow';
 export { SvgImage, type SvgImageProps } from './SvgImage';
 export { TouchShield } from './TouchShield';

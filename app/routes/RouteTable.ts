@@ -2,6 +2,9 @@ import type { ComponentType } from 'react';
 
 import { Map } from '@/screens/care-network/map/Map';
 import { MapHMS } from '@/screens/care-network/map/MapHMS';
+import { AtencionBeneficiario } from '@/screens/clinical/orders/AtencionBeneficiario';
+import { DetalleAtencion } from '@/screens/clinical/orders/DetalleAtencion';
+import { InicioConsultaOrdenesMedicas } from '@/screens/clinical/orders/InicioConsultaOrdenesMedicas';
 import { Home } from '@/screens/home/Home';
 import { Citas } from '@/screens/home/appointments/Citas';
 import { Login } from '@/screens/login/Login';
@@ -89,9 +92,9 @@ export const RouteTable: Table = {
   InicioResultadosMedicos: () => UnbuiltScreen,
   ListaBeneficiariosResultadosMedicos: () => UnbuiltScreen,
   Laboratorios: () => UnbuiltScreen,
-  InicioConsultaOrdenesMedicas: () => UnbuiltScreen,
-  AtencionBeneficiario: () => UnbuiltScreen,
-  DetalleAtencion: () => UnbuiltScreen,
+  InicioConsultaOrdenesMedicas: () => InicioConsultaOrdenesMedicas,
+  AtencionBeneficiario: () => AtencionBeneficiario,
+  DetalleAtencion: () => DetalleAtencion,
   Ayuda: () => UnbuiltScreen,
   VideoTutoriales: () => UnbuiltScreen,
   GuiaUso: () => UnbuiltScreen,

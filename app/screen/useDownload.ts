@@ -17,8 +17,8 @@ interface Download {
   fetch: () => Promise<string | (() => void) | undefined>;
   /** The name of its file, without an ending. */
   name: string;
-  /** The phone shows it. */
-  onShown?: () => void;
+  /** The phone shows it, or can't: then a message says so. */
+  onShown?: (isShown: boolean) => void;
   /** When it could not be had; "error_interno" if not given. */
   failure?: Code;
   /** When the phone can't show it; the same message if not given. */
@@ -40,7 +40,10 @@ export function useDownload({ hasNetwork, showMessage }: Messages) {
       if (!isThere()) return;
       if (typeof document === 'function') return document();
       if (!document) return showMessage(failure);
-      await mostrarArchivoBase64(document, name, ({ error }) => (error ? showMessage(viewFailure) : onShown?.()));
+      await mostrarArchivoBase64(document, name, ({ error }) => {
+        onShown?.(!error);
+        if (error) showMessage(viewFailure);
+      });
     });
 
   return { isDownloading, download };

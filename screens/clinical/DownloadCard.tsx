@@ -1,0 +1,60 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { card } from '@/app/cards';
+import { colores, isTallWindow } from '@/app/look';
+import { Icon, IconTypes, RegularIcons, Text } from '@/design-system';
+
+interface DownloadCardProps {
+  title: string;
+  /** What is known of the document, each with its label. */
+  fields: [label: string, value: string][];
+  onDownload: () => void;
+}
+
+/** Something that can be had as a document. Screen readers hear from the button which one it is. */
+export const DownloadCard = ({ title, fields, onDownload }: DownloadCardProps) => (
+  <View style={styles.card}>
+    <View style={styles.header}>
+      <Text bold style={styles.title}>
+        {title}
+      </Text>
+      <Pressable
+        role="button"
+        aria-label={['Descargar', title, ...fields.map((field) => field.join(' '))].join(', ')}
+        onPress={onDownload}
+        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      >
+        <Icon name={RegularIcons.Arrowdowntoline} type={IconTypes.regular} width={24} height={24} fill={azulArvelia3} />
+      </Pressable>
+    </View>
+    <View style={styles.fields}>
+      {fields.map(([label, value]) => (
+        <View key={label} accessible style={styles.field}>
+          <Text style={styles.label}>{label}</Text>
+          <Text bold style={styles.value}>
+            {value}
+          </Text>
+        </View>
+      ))}
+    </View>
+  </View>
+);
+
+const { azulArvelia1, azulArvelia3 } = colores.coloresPrimarios;
+
+const size = (usual: number, tall: number) => {
+  const fontSize = isTallWindow ? tall : usual;
+  return { fontSize, lineHeight: fontSize * 1.25 };
+};
+
+const styles = StyleSheet.create({
+  card: { ...card, overflow: 'hidden' },
+  header: { flexDirection: 'row', alignItems: 'center', paddingLeft: 14, backgroundColor: colores.gris.grisClaro2 },
+  title: { flex: 1, paddingVertical: 10, color: azulArvelia1, ...size(18, 23) },
+  button: { alignItems: 'center', justifyContent: 'center', alignSelf: 'stretch', minHeight: 48, width: 52 },
+  pressed: { opacity: 0.6 },
+  fields: { flexDirection: 'row', flexWrap: 'wrap', gap: 14, padding: 14 },
+  field: { flexGrow: 1, flexBasis: '40%' },
+  label: size(16, 18),
+  value: size(16, 30),
+});

@@ -1,0 +1,106 @@
+import dayjs from 'dayjs';
+
+import { InnerScreen } from '@/app/frame';
+import { ScreenList } from '@/app/look';
+import type { ScreenProps } from '@/app/routes';
+import { useBusy, useLoad, useMessage, useParameters } from '@/app/screen';
+import { constantesAmbiente } from '@/core/constants';
+import { Text } from '@/design-system';
+import { dataOf, listOf } from '@/services/answer';
+import { patientIdentifier } from '@/services/patientIdentifier';
+
+import type { Period } from '../period';
+import { PeriodFilter } from '../PeriodFilter';
+import { chooseEncounter, choosePeriod, chosenPeriod, chosenPerson, periodTexts, regresaHome } from './choice';
+import { InformacionAtencion } from './InformacionAtencion';
+import { OrdersPerson } from './OrdersPerson';
+import { eliminarFechasFiltro, type EncounterRecord, obtenerOrdenesMedicas } from './ordersService';
+import type { OrdersPersonRecord } from './personsInCare';
+
+/** In days, whatever months the list shows by itself. */
+const LONGEST_PERIOD = 365;
+
+interface Shown {
+  person: OrdersPersonRecord;
+  period?: Period;
+  /** Undefined while there was no network to ask for them. */
+  encounters?: EncounterRecord[];
+}
+
+const time = ({ startDate }: EncounterRecord) => Date.parse(startDate ?? '') || 0;
+
+/** When the chosen person was treated, the newest first. */
+export function AtencionBeneficiario({ navigation }: ScreenProps<'AtencionBeneficiario'>) {
+  const parameter = useParameters();
+  const { message, showMessage, leaveAfter, hasNetwork } = useMessage();
+  const { isBusy, run } = useBusy();
+  const months: number | string = parameter('CANTIDAD_MESES_FILTRO');
+
+  const back = async () => {
+    void eliminarFechasFiltro();
+    navigation.replace((await regresaHome()) ? 'Home' : 'InicioConsultaOrdenesMedicas');
+  };
+  const close = () => {
+    void eliminarFechasFiltro();
+    navigation.replace('Home');
+  };
+
+  const { data, isLoading, reload } = useLoad<Shown, { period?: Period }>(
+    async (change, isCurrent) => {
+      const person = await chosenPerson();
+      const { period } = change ?? { period: await chosenPeriod() };
+      // What is shown stays when it can't be changed.
+      if (!(await hasNetwork())) return change ? undefined : { person, period };
+
+      const now = dayjs();
+      const request = {
+        patient: { identifier: patientIdentifier(person.tipoDocumento, person.numeroDocumento) },
+        period: periodTexts(period ?? { start: now.subtract(Number(months), 'month'), end: now }),
+        months,
+      };
+      const body = await dataOf((callback) => obtenerOrdenesMedicas(request, callback));
+      const encounters = listOf<EncounterRecord>(body.encounter).sort((one, other) => time(other) - time(one));
+      if (!isCurrent()) return undefined;
+      if (change) await choosePeriod(period);
+      if (encounters.length === 0 && !period) leaveAfter('no_resultados_atenciones', back);
+      return { person, period, encounters };
+    },
+    () => leaveAfter('error_interno', back),
+  );
+
+  const open = (encounter: EncounterRecord) =>
+    run(async () => {
+      await chooseEncounter(encounter);
+      navigation.replace('DetalleAtencion');
+    }).catch(() => showMessage('error_interno'));
+
+  return (
+    <InnerScreen
+      title={parameter('ORDENES_MEDICAS_TITLE')}
+      onBack={back}
+      onClose={close}
+      message={message}
+      isLoading={isLoading || isBusy}
+      hasOwnScroller
+    >
+      {data && (
+        <ScreenList
+          data={data.encounters}
+          keyExtractor={({ identifier, codAplicacion }, index) => `${codAplicacion} ${identifier} ${index}`}
+          renderItem={({ item }) => <InformacionAtencion encounter={item} onPress={() => open(item)} />}
+          ListHeaderComponent={
+            <>
+              <OrdersPerson person={data.person} />
+              <Text>{`${parameter('MSG_ATENCIONES_1_MV095')} ${months} ${parameter('MSG_ATENCIONES_2_MV095')}`}</Text>
+              <Text>{parameter('MSG_SELECCIONA_ATENCION')}</Text>
+              <PeriodFilter period={data.period} onChange={(period) => reload({ period })} longest={LONGEST_PERIOD} />
+            </>
+          }
+          ListEmptyComponent={
+            data.encounters && data.period && <Text>{constantesAmbiente.MSG_NO_ATENCIONES_MV099}</Text>
+          }
+        />
+      )}
+    </InnerScreen>
+  );
+}

@@ -1,0 +1,145 @@
+import { StyleSheet, View } from 'react-native';
+
+import { InnerScreen } from '@/app/frame';
+import { colores } from '@/app/look';
+import type { ScreenProps } from '@/app/routes';
+import { useDownload, useLoad, useMessage, useParameters } from '@/app/screen';
+import { ReportEvent } from '@/core/analytics';
+import { constantesAmbiente, constantesLocales } from '@/core/constants';
+import { removeValue, setObjectFromAsyncStorage } from '@/core/store';
+import { Text, VariantText } from '@/design-system';
+import { dataOf, listOf } from '@/services/answer';
+
+import { DownloadCard } from '../DownloadCard';
+import { Field } from '../Field';
+import { shownDate } from '../period';
+import { chosenEncounter, chosenPerson } from './choice';
+import { OrdersPerson } from './OrdersPerson';
+import {
+  eliminarFechasFiltro,
+  type EncounterRecord,
+  type MedicalOrderEntry,
+  obtenerArchivoPdf,
+  obtenerOrdenesMedicas,
+} from './ordersService';
+import type { OrdersPersonRecord } from './personsInCare';
+
+interface MedicalOrder {
+  number: string;
+  name: string;
+}
+
+interface Visit {
+  person: OrdersPersonRecord;
+  encounter: EncounterRecord;
+  /** None without a network to ask for them. */
+  orders: MedicalOrder[];
+}
+
+const specialtyOf = ({ serviceType }: EncounterRecord) => serviceType?.[0]?.value;
+
+/** The event takes the specialty from the store. An encounter without one is not reported. */
+async function reportVisit(encounter: EncounterRecord) {
+  const specialty = specialtyOf(encounter);
+  await removeValue(constantesLocales.ORDEN_SELECCIONADA);
+  if (!specialty) return;
+  await setObjectFromAsyncStorage(constantesLocales.ORDEN_SELECCIONADA, specialty);
+  void ReportEvent.reportarFirebase(55);
+}
+
+async function ordersOf({ identifier, codAplicacion }: EncounterRecord): Promise<MedicalOrder[]> {
+  const body = await dataOf((callback) => obtenerOrdenesMedicas({ identifier, codAplicacion }, callback, true));
+  return listOf<MedicalOrderEntry>(body.serviceRequest)
+    .map(([, number, name]) => ({ number: String(number?.value ?? ''), name: name?.value ?? '' }))
+    .sort((one, other) => Number(one.number) - Number(other.number));
+}
+
+/** What was ordered when the chosen person was treated. */
+export function DetalleAtencion({ navigation }: ScreenProps<'DetalleAtencion'>) {
+  const parameter = useParameters();
+  const { message, leaveAfter, hasNetwork } = useMessage();
+  const back = () => navigation.replace('AtencionBeneficiario');
+  const close = () => {
+    void eliminarFechasFiltro();
+    navigation.replace('Home');
+  };
+
+  const { data, isLoading } = useLoad<Visit>(
+    async () => {
+      const [person, encounter] = await Promise.all([chosenPerson(), chosenEncounter()]);
+      await reportVisit(encounter);
+      if (!(await hasNetwork())) return { person, encounter, orders: [] };
+      const orders = await ordersOf(encounter);
+      if (orders.length === 0) leaveAfter('no_ordenes_medicas', back);
+      return { person, encounter, orders };
+    },
+    () => leaveAfter('error_interno', back),
+  );
+
+  const { isDownloading, download } = useDownload({ hasNetwork, showMessage: (code) => leaveAfter(code, back) });
+
+  const open = ({ person, encounter }: Visit, numOrder: string) => {
+    const { identifier, codAplicacion } = encounter;
+    return download({
+      fetch: async () => {
+        const request = { identifier, codAplicacion, numOrder };
+        const body = await dataOf((callback) => obtenerArchivoPdf(request, callback));
+        const { code, medicalOrderPdf } = body.data?.[0] ?? {};
+        if (Number(code) === 1) return () => leaveAfter('error_informacion', back);
+        return medicalOrderPdf || (() => leaveAfter('error_descarga', back));
+      },
+      name: `OrdenNo_${numOrder}_${person.tipoDocumento}${person.numeroDocumento}`,
+      onShown: (isShown) =>
+        void ReportEvent.reportarFirebase(56, {
+          No_atencion: numOrder,
+          ordenSeleccionada: specialtyOf(encounter),
+          estado: isShown ? 'EXITOSO' : 'FALLIDO',
+        }),
+      viewFailure: 'error_abrir_pdf',
+    });
+  };
+
+  return (
+    <InnerScreen
+      title={parameter('ORDENES_MEDICAS_TITLE')}
+      onBack={back}
+      onClose={close}
+      {...{ message, isLoading, isDownloading }}
+    >
+      {data && (
+        <>
+          <Heading>Detalle de atención</Heading>
+          <OrdersPerson person={data.person} />
+          <View style={styles.encounter}>
+            <Field label="Fecha de atención" value={shownDate(data.encounter.startDate, 'DD/MM/YYYY HH:mm')} />
+            <Field label="Tipo de atención" value={data.encounter.class?.[0]?.value} />
+            <Field label="Especialidad" value={specialtyOf(data.encounter)} />
+            <Field label="Sucursal" value={data.encounter.serviceProvider?.identifier?.[0]?.value} />
+            <Field label="Médico" value={data.encounter.practicionerName} />
+          </View>
+          <Heading>{constantesAmbiente.MSG_RESULTADOS_ORDENES}</Heading>
+          <Text>{constantesAmbiente.MSG_ORDENES_MEDICAS_ATENCION}</Text>
+          {data.orders.map(({ number, name }) => (
+            <DownloadCard
+              key={number}
+              title={name}
+              fields={[['Orden No.', number]]}
+              onDownload={() => open(data, number)}
+            />
+          ))}
+        </>
+      )}
+    </InnerScreen>
+  );
+}
+
+const Heading = ({ children }: { children: string }) => (
+  <Text role="heading" aria-level={2} variant={VariantText.h4} bold style={styles.heading}>
+    {children}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  heading: { color: colores.coloresPrimarios.azulArvelia1 },
+  encounter: { gap: 10, padding: 14, borderRadius: 12, backgroundColor: colores.gris.grisClaro2 },
+});

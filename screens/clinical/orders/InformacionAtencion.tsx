@@ -1,0 +1,53 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { card } from '@/app/cards';
+import { colores } from '@/app/look';
+import { Text } from '@/design-system';
+
+import { Field } from '../Field';
+import { shownDate } from '../period';
+import type { EncounterRecord } from './ordersService';
+
+interface InformacionAtencionProps {
+  encounter: EncounterRecord;
+  onPress: () => void;
+}
+
+/** One encounter of the list. */
+export function InformacionAtencion({ encounter, onPress }: InformacionAtencionProps) {
+  const day = shownDate(encounter.startDate);
+  const specialty = encounter.serviceType?.[0]?.value;
+  return (
+    <View style={styles.card}>
+      <View style={styles.band}>
+        <Field label="Fecha de atención" value={day} />
+      </View>
+      <View style={styles.fields}>
+        <Field label="Especialidad" value={specialty} />
+        <Field label="Sucursal" value={encounter.serviceProvider?.identifier?.[0]?.value} />
+      </View>
+      <View style={[styles.band, styles.foot]}>
+        <Pressable
+          role="button"
+          aria-label={['CONSULTAR', specialty, day].filter(Boolean).join(', ')}
+          onPress={onPress}
+          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        >
+          <Text bold style={styles.label}>
+            CONSULTAR
+          </Text>
+        </Pressable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...card, overflow: 'hidden' },
+  band: { paddingHorizontal: 14, paddingVertical: 10, backgroundColor: colores.gris.grisClaro2 },
+  fields: { gap: 10, padding: 14 },
+  foot: { alignItems: 'flex-end', paddingVertical: 0 },
+  button: { justifyContent: 'center', minHeight: 44 },
+  pressed: { opacity: 0.6 },
+  label: { letterSpacing: 1, color: colores.coloresPrimarios.azulArvelia3 },
+});

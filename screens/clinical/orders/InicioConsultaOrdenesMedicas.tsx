@@ -1,0 +1,69 @@
+import { InnerScreen } from '@/app/frame';
+import { ObserverContracts } from '@/app/observers';
+import type { ScreenProps } from '@/app/routes';
+import { useBusy, useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
+import { ReportEvent } from '@/core/analytics';
+import { PREMIUM } from '@/core/constants';
+import { Text } from '@/design-system';
+import { signedInPerson } from '@/services/signedInPerson';
+import type { ContractRecord } from '@/services/types';
+
+import { choosePerson } from './choice';
+import { OrdersPerson } from './OrdersPerson';
+import { type OrdersPersonRecord, ownRecord, personsInCare } from './personsInCare';
+
+/** A premium plan that shows orders to nobody but the member. */
+const OWN_ORDERS_PLAN = 8;
+
+/** Without an entry of their own in the contract, members count as beneficiaries. */
+const seesOthers = ({ idProduct, idPlan }: ContractRecord, { tipoUsuario }: OrdersPersonRecord) =>
+  tipoUsuario === 'TITULAR' && !(Number(idProduct) === PREMIUM && Number(idPlan) === OWN_ORDERS_PLAN);
+
+/** Asks for whom to show medical orders, where there is somebody to choose. */
+export function InicioConsultaOrdenesMedicas({ navigation }: ScreenProps<'InicioConsultaOrdenesMedicas'>) {
+  const parameter = useParameters();
+  const { message, leaveAfter, hasNetwork } = useMessage();
+  const { isBusy, run } = useBusy();
+  const home = () => navigation.replace('Home');
+  const fail = () => leaveAfter('error_interno', home);
+
+  async function open(person: OrdersPersonRecord, regresaHome: boolean) {
+    await choosePerson(person, regresaHome);
+    navigation.replace('AtencionBeneficiario');
+  }
+
+  useOnOpen(() => ReportEvent.reportarFirebase(54));
+
+  const { data: persons = [], isLoading } = useLoad(async () => {
+    const contract = ObserverContracts.selectedContract;
+    const member = await signedInPerson();
+    if (!contract || !member) throw new Error('Nobody is signed in.');
+    const self = ownRecord(contract, member);
+    const mayChoose = seesOthers(contract, self);
+    if (mayChoose && !(await hasNetwork())) return undefined;
+
+    const found = mayChoose ? await personsInCare(contract, self) : [self];
+    if (found.length > 1) return found;
+    if (found[0]) await open(found[0], true);
+    else leaveAfter('constrato_no_autorizado', home);
+    return undefined;
+  }, fail);
+
+  return (
+    <InnerScreen
+      title={parameter('ORDENES_MEDICAS_TITLE')}
+      onBack={home}
+      isLoading={isLoading || isBusy}
+      message={message}
+    >
+      {persons.length > 0 && <Text>{parameter('TXT_LISTA_USUARIOS')}</Text>}
+      {persons.map((person) => (
+        <OrdersPerson
+          key={`${person.tipoDocumento} ${person.numeroDocumento}`}
+          person={person}
+          onPress={() => run(() => open(person, false).catch(fail))}
+        />
+      ))}
+    </InnerScreen>
+  );
+}

@@ -1,0 +1,73 @@
+import dayjs from 'dayjs';
+
+import { constantesLocales } from '@/core/constants';
+import {
+  getObjectFromAsyncStorage,
+  getStringFromAsyncStorage,
+  setMultiValuesFromAsyncStorage,
+  setValueFromAsyncStorage,
+} from '@/core/store';
+
+import type { Period } from '../period';
+import { eliminarFechasFiltro, type EncounterRecord } from './ordersService';
+import type { OrdersPersonRecord } from './personsInCare';
+
+// What the screens for medical orders hand to each other. Each write fails where it can't be made, since the screen that
+// follows would show what was chosen before.
+
+const {
+  KEY_DATOS_BENEFICIARIO_SELECCIONADO,
+  KEY_FECHA_FILTRO_DESDE,
+  KEY_FECHA_FILTRO_HASTA,
+  KEY_ORDEN_MEDICA_SELECCIONADA,
+  KEY_REGRESA_HOME,
+} = constantesLocales;
+
+const STORED_TIME = 'YYYY-MM-DDTHH:mm:ss';
+
+/** As the services take it, too. */
+export const periodTexts = ({ start, end }: Period) => ({
+  start: start.format(STORED_TIME),
+  end: end.format(STORED_TIME),
+});
+
+/** `regresaHome`: there was nobody else to choose. A period that was left behind does not hold for the next person. */
+export async function choosePerson(person: OrdersPersonRecord, regresaHome: boolean): Promise<void> {
+  await eliminarFechasFiltro();
+  await setMultiValuesFromAsyncStorage({
+    [KEY_DATOS_BENEFICIARIO_SELECCIONADO]: person,
+    [KEY_REGRESA_HOME]: regresaHome,
+  });
+}
+
+export async function chosenPerson(): Promise<OrdersPersonRecord> {
+  const person = await getObjectFromAsyncStorage(KEY_DATOS_BENEFICIARIO_SELECCIONADO);
+  if (!person?.numeroDocumento) throw new Error('Nobody was chosen.');
+  return person;
+}
+
+export const regresaHome = async (): Promise<boolean> => Boolean(await getObjectFromAsyncStorage(KEY_REGRESA_HOME));
+
+/** Undefined while the list shows its usual months. */
+export async function chosenPeriod(): Promise<Period | undefined> {
+  const [start, end] = await Promise.all(
+    [KEY_FECHA_FILTRO_DESDE, KEY_FECHA_FILTRO_HASTA].map(getStringFromAsyncStorage),
+  );
+  return start && end ? { start: dayjs(start), end: dayjs(end) } : undefined;
+}
+
+export async function choosePeriod(period: Period | undefined): Promise<void> {
+  if (!period) return eliminarFechasFiltro();
+  const { start, end } = periodTexts(period);
+  await setMultiValuesFromAsyncStorage({ [KEY_FECHA_FILTRO_DESDE]: start, [KEY_FECHA_FILTRO_HASTA]: end });
+}
+
+export async function chooseEncounter(encounter: EncounterRecord): Promise<void> {
+  await setValueFromAsyncStorage(KEY_ORDEN_MEDICA_SELECCIONADA, encounter);
+}
+
+export async function chosenEncounter(): Promise<EncounterRecord> {
+  const encounter = await getObjectFromAsyncStorage(KEY_ORDEN_MEDICA_SELECCIONADA);
+  if (!encounter?.identifier) throw new Error('No encounter was chosen.');
+  return encounter;
+}

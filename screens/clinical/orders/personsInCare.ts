@@ -1,0 +1,87 @@
+import dayjs from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+
+import { dataOf, listOf } from '@/services/answer';
+import { consultarContratosEPS } from '@/services/contracts';
+import { familyOf } from '@/services/familyGroup';
+import { documentTypeLetters, isKnownDocumentType } from '@/services/labels';
+import { ownEntry } from '@/services/membership';
+import type { ContractRecord, Persona } from '@/services/types';
+
+dayjs.extend(customParseFormat);
+
+/** Whose orders are shown. */
+export interface OrdersPersonRecord {
+  nombre: string;
+  /** In letters. */
+  tipoDocumento: string;
+  numeroDocumento: string;
+  /** "TITULAR" for the holder of the contract. */
+  tipoUsuario?: string;
+  /** A code, or the relationship's name. */
+  parentesco?: string;
+}
+
+/** A person of the contract, as the query for its family group tells it. */
+interface GroupEntry {
+  nombreCotizanteOBeneficiario: string;
+  /** Letters, or their numeric code. */
+  tipoIdentificacionBeneficiario: string;
+  numIdentificacionBeneficiario: string;
+  tipoUsuario?: string;
+  parentesco?: string;
+}
+
+const isMinor = (birthDate?: string) => dayjs().diff(dayjs(birthDate ?? '', 'DD-MM-YYYY', true), 'year') < 18;
+
+/** The signed-in member, with what their own entry in the contract says of them. */
+export function ownRecord(contract: ContractRecord, person: Persona): OrdersPersonRecord {
+  const { nombreCompleto = '', tipoIdentificacion, numIdentificacion } = person.datosBasicosGenericos;
+  const { tipoUsuario, parentesco } = ownEntry(contract, person) ?? {};
+  return {
+    nombre: nombreCompleto,
+    tipoDocumento: tipoIdentificacion,
+    numeroDocumento: numIdentificacion,
+    tipoUsuario,
+    parentesco,
+  };
+}
+
+/**
+ * Whose orders the holder of a contract may see: their own and those of the children under 18. One query knows how the
+ * persons belong to the contract, the other one who of them is still in it, and their age.
+ */
+export async function personsInCare(contract: ContractRecord, holder: OrdersPersonRecord) {
+  const query = {
+    numcontrato: contract.numContrato,
+    tipoIdentificacionCotizante: holder.tipoDocumento,
+    numIdentificacionCotizante: holder.numeroDocumento,
+  };
+  const [body, family = []] = await Promise.all([
+    dataOf((callback) => consultarContratosEPS(query, callback, true)),
+    familyOf(contract),
+  ]);
+  if (body.errorDetalle?.errorCode !== 'OK') throw new Error('The family group could not be read.');
+
+  // The same number with another document type is somebody else.
+  const group = listOf<GroupEntry>(body.contratoPos?.[0]?.informacionGrupoFamiliar).map(
+    (entry): OrdersPersonRecord => ({
+      nombre: entry.nombreCotizanteOBeneficiario,
+      tipoDocumento: documentTypeLetters(entry.tipoIdentificacionBeneficiario),
+      numeroDocumento: String(entry.numIdentificacionBeneficiario),
+      tipoUsuario: entry.tipoUsuario,
+      parentesco: entry.parentesco,
+    }),
+  );
+  return family.flatMap(({ tipDoc, numDoc, fecNacim }) => {
+    const person = group.find(
+      ({ tipoDocumento, numeroDocumento }) =>
+        tipoDocumento === documentTypeLetters(tipDoc) && numeroDocumento === String(numDoc),
+    );
+    const isHolder =
+      person?.tipoUsuario?.toUpperCase() === 'TITULAR' &&
+      person.tipoDocumento === holder.tipoDocumento &&
+      person.numeroDocumento === String(holder.numeroDocumento);
+    return person && isKnownDocumentType(tipDoc) && (isHolder || isMinor(fecNacim)) ? [person] : [];
+  });
+}
