@@ -29,6 +29,9 @@ export interface FamilyMemberRecord {
   desMotivo?: string;
 }
 
+/** A member with the letters of the document type, by which other services know them. */
+export type NamedMember = FamilyMemberRecord & { tipoDocumento: string };
+
 interface FamilyQuery {
   codcia: string;
   codplan: string;

@@ -1,4 +1,4 @@
-import { use } from 'react';
+import { type Ref, use } from 'react';
 import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
@@ -10,7 +10,7 @@ const GAP = 16;
  * A long list below the header of a screen. It draws what is near to sight alone, and ends above the system's own bar.
  * `<InnerScreen hasOwnScroller>` has the place for it.
  */
-export function ScreenList<Item>(props: FlatListProps<Item>) {
+export function ScreenList<Item>(props: FlatListProps<Item> & { ref?: Ref<FlatList<Item>> }) {
   const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0;
   return (
     <FlatList

@@ -1,3 +1,5 @@
+import type { NamedMember } from '@/services/familyGroup';
+
 import type { MapParams } from '../map/MapParams';
 import type { CodeDeliveryParams } from '../session/CodeDeliveryParams';
 import type { RouteName } from './routeNames';
@@ -28,6 +30,12 @@ interface KnownParams {
   /** Both are opened by `openMap` of `app/map`. */
   Map: MapParams;
   MapHMS: MapParams;
+  /** `opcion`: what is shown of the person whom the member chooses. The COVID tests have no route so far. */
+  ListaBeneficiariosResultadosMedicos: {
+    listaBeneficiarios: NamedMember[];
+    opcion: 'Laboratorios' | 'ResultadosCovid19';
+  };
+  Laboratorios: { beneficiario: NamedMember };
 }
 
 type UnknownParams = Record<string, unknown> | undefined;

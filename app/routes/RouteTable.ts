@@ -5,6 +5,9 @@ import { MapHMS } from '@/screens/care-network/map/MapHMS';
 import { AtencionBeneficiario } from '@/screens/clinical/orders/AtencionBeneficiario';
 import { DetalleAtencion } from '@/screens/clinical/orders/DetalleAtencion';
 import { InicioConsultaOrdenesMedicas } from '@/screens/clinical/orders/InicioConsultaOrdenesMedicas';
+import { InicioResultadosMedicos } from '@/screens/clinical/results/InicioResultadosMedicos';
+import { Laboratorios } from '@/screens/clinical/results/Laboratorios';
+import { ListaBeneficiariosResultadosMedicos } from '@/screens/clinical/results/ListaBeneficiariosResultadosMedicos';
 import { Home } from '@/screens/home/Home';
 import { Citas } from '@/screens/home/appointments/Citas';
 import { Login } from '@/screens/login/Login';
@@ -89,9 +92,9 @@ export const RouteTable: Table = {
   InicioMiCarne: () => UnbuiltScreen,
   AsociadosMiCarne: () => UnbuiltScreen,
   MiCarne: () => UnbuiltScreen,
-  InicioResultadosMedicos: () => UnbuiltScreen,
-  ListaBeneficiariosResultadosMedicos: () => UnbuiltScreen,
-  Laboratorios: () => UnbuiltScreen,
+  InicioResultadosMedicos: () => InicioResultadosMedicos,
+  ListaBeneficiariosResultadosMedicos: () => ListaBeneficiariosResultadosMedicos,
+  Laboratorios: () => Laboratorios,
   InicioConsultaOrdenesMedicas: () => InicioConsultaOrdenesMedicas,
   AtencionBeneficiario: () => AtencionBeneficiario,
   DetalleAtencion: () => DetalleAtencion,

@@ -15,10 +15,10 @@ function Regulations({ navigation }: ScreenProps<'InicioNormatividad'>) {
   return <Text>{parameter('TXT_BUSQUEDA_FILTRO')}</Text>;
 }
 
-const service = jest.fn<Promise<string>, [identificacion: unknown]>();
+const service = jest.fn<Promise<string>, [period?: string]>();
 
 /** A screen that loads, and leads back when that fails. */
-function Results({ navigation, route }: ScreenProps<'Laboratorios'>) {
+function Results({ navigation }: ScreenProps<'Laboratorios'>) {
   const { message, leaveAfter, hasNetwork } = useMessage();
   const back = () => navigation.replace('InicioResultadosMedicos');
   const {
@@ -26,7 +26,7 @@ function Results({ navigation, route }: ScreenProps<'Laboratorios'>) {
     isLoading,
     reload,
   } = useLoad(
-    async (period?: string) => (await hasNetwork(back)) && service(period ?? route.params?.identificacion),
+    async (period?: string) => (await hasNetwork(back)) && service(period),
     () => leaveAfter('error_interno', back),
   );
 
@@ -42,7 +42,7 @@ function Results({ navigation, route }: ScreenProps<'Laboratorios'>) {
 const setConnected = (isConnected: boolean) => jest.spyOn(network, 'isOnline').mockResolvedValue(isConnected);
 
 async function openResults() {
-  openScreen('Laboratorios', Results, { params: { identificacion: '1' } });
+  openScreen('Laboratorios', Results);
   await act(async () => {});
 }
 

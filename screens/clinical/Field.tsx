@@ -4,14 +4,14 @@ import { Text } from '@/design-system';
 
 interface FieldProps {
   label: string;
-  /** The insurer may have left it out. */
+  /** The insurer may have left it out, and then the label says nothing either. */
   value?: string;
 }
 
-/** What is known of something, below what it is. */
-export const Field = ({ label, value }: FieldProps) => (
-  <View accessible>
-    <Text>{label}</Text>
-    <Text bold>{value}</Text>
-  </View>
-);
+export const Field = ({ label, value }: FieldProps) =>
+  value ? (
+    <View accessible>
+      <Text>{label}</Text>
+      <Text bold>{value}</Text>
+    </View>
+  ) : null;

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+
+import { card } from '@/app/cards';
+import { CheckBox } from '@/app/forms';
+import { colores } from '@/app/look';
+import { Text, VariantText } from '@/design-system';
+
+import { Field } from '../Field';
+import { shownDate } from '../period';
+import type { CovidReportRecord } from './resultsService';
+
+interface CardCovidProps {
+  report: CovidReportRecord;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+export function CardCovid({ report, isSelected, onPress }: CardCovidProps) {
+  const title = `Prueba No. ${report.identifier}`;
+  return (
+    <View style={styles.card}>
+      <View style={styles.header}>
+        <CheckBox label={title} isChecked={isSelected} onPress={onPress} />
+        <Text variant={VariantText.h4} bold style={styles.title}>
+          {title}
+        </Text>
+      </View>
+      <View style={styles.fields}>
+        <Field label="Fecha toma de muestra" value={shownDate(report.effective)} />
+        <Field label="Fecha resultado de la prueba" value={shownDate(report.issued)} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...card, overflow: 'hidden' },
+  header: { flexDirection: 'row', alignItems: 'center', padding: 14, backgroundColor: colores.gris.grisClaro2 },
+  title: { flex: 1, color: colores.coloresPrimarios.azulArvelia1 },
+  fields: { gap: 10, padding: 14 },
+});

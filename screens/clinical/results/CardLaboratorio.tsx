@@ -1,0 +1,19 @@
+import { DownloadCard } from '../DownloadCard';
+import { shownDate } from '../period';
+import type { LabOrderRecord } from './resultsService';
+
+interface CardLaboratorioProps {
+  order: LabOrderRecord;
+  onDownload: () => void;
+}
+
+export const CardLaboratorio = ({ order, onDownload }: CardLaboratorioProps) => (
+  <DownloadCard
+    title={order.nombremodulo}
+    fields={[
+      ['Orden No.', order.ordnumero],
+      ['Fecha de orden', shownDate(order.Fecha)],
+    ]}
+    onDownload={onDownload}
+  />
+);

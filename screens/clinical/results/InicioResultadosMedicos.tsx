@@ -1,0 +1,79 @@
+import { StartScreen } from '@/app/frame';
+import { outlineOf } from '@/app/look';
+import { BodyLlamadaModal } from '@/app/message';
+import { ObserverContracts } from '@/app/observers';
+import type { ScreenProps } from '@/app/routes';
+import { useLoad, useMessage, useSubscription } from '@/app/screen';
+import { parameter } from '@/core/store';
+import { familyOf, type NamedMember } from '@/services/familyGroup';
+import { signedInPerson } from '@/services/signedInPerson';
+
+import { resultsPersons, showsResults } from './resultsPersons';
+
+const microscope = outlineOf(
+  'M6 18h8M3 22h18M14 22a7 7 0 1 0 0-14h-1M9 14h2M9 12a2 2 0 0 1-2-2V6h6v4a2 2 0 0 1-2 2ZM12 6V3a1 1 0 0 0-1-1H9a1 1 0 0 0-1 1v3',
+  '#fff',
+);
+
+/** Whose results the member sees by the selected contract. */
+async function findPersons(): Promise<NamedMember[]> {
+  const contract = ObserverContracts.selectedContract;
+  const member = await signedInPerson();
+  if (!contract || !member) throw new Error('Nobody is signed in.');
+  if (!showsResults(contract)) return [];
+  const family = await familyOf(contract);
+  if (!family) throw new Error('The contract has no family group.');
+  return resultsPersons(family, member);
+}
+
+/** The way to medical results. */
+export function InicioResultadosMedicos({ navigation }: ScreenProps<'InicioResultadosMedicos'>) {
+  const { message, leaveAfter, hasNetwork } = useMessage();
+  const home = () => navigation.replace('Home');
+
+  const refuse = () =>
+    leaveAfter('sin_autorización_de_acceso', home, {
+      children: (
+        <BodyLlamadaModal textBody={parameter('MSG_NO_ACCESS_AUTHORIZATION_BODY')} num={parameter('NUM_ARVELIA')} />
+      ),
+    });
+
+  const {
+    data: persons = [],
+    isLoading,
+    reload,
+  } = useLoad(
+    async (_query, isCurrent) => {
+      if (!(await hasNetwork(home))) return undefined;
+      const found = await findPersons();
+      if (found.length === 0 && isCurrent()) refuse();
+      return found;
+    },
+    () => leaveAfter('error_interno', home),
+  );
+  useSubscription(
+    (listener) => ObserverContracts.subscribe(listener, 'InicioResultadosMedicos-usha8wye82qwsa'),
+    () => reload(),
+  );
+
+  const open = async () => {
+    if (!(await hasNetwork())) return;
+    const [beneficiario, ...others] = persons;
+    if (others.length > 0) {
+      navigation.replace('ListaBeneficiariosResultadosMedicos', {
+        listaBeneficiarios: persons,
+        opcion: 'Laboratorios',
+      });
+    } else if (beneficiario) navigation.replace('Laboratorios', { beneficiario });
+  };
+
+  return (
+    <StartScreen
+      navigation={navigation}
+      name="InicioResultadosMedicos"
+      title="Resultados Médicos"
+      entries={[{ label: 'Laboratorios', icon: microscope, action: open, visible: persons.length > 0 }]}
+      {...{ isLoading, message }}
+    />
+  );
+}

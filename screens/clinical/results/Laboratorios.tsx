@@ -1,0 +1,109 @@
+import dayjs from 'dayjs';
+import { useRef, useState } from 'react';
+import type { FlatList } from 'react-native';
+
+import { CardBeneficiario, Paginador } from '@/app/cards';
+import { InnerScreen } from '@/app/frame';
+import { ScreenList } from '@/app/look';
+import type { ScreenProps } from '@/app/routes';
+import { goBackOr, useDownload, useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
+import { ReportEvent } from '@/core/analytics';
+import { Text } from '@/design-system';
+import { dataOf } from '@/services/answer';
+import type { NamedMember } from '@/services/familyGroup';
+
+import type { Period } from '../period';
+import { PeriodFilter } from '../PeriodFilter';
+import { CardLaboratorio } from './CardLaboratorio';
+import { descargarOrden, type LabOrderRecord, obtenerLaboratorios } from './resultsService';
+
+const PAGE = 10;
+
+const dayOf = ({ Fecha }: LabOrderRecord) => dayjs(Fecha ?? '').startOf('day');
+
+/** Those of the last two years, in the insurer's order. */
+async function recentOrders(person: NamedMember): Promise<LabOrderRecord[]> {
+  const orders: LabOrderRecord[] = await dataOf((callback) => obtenerLaboratorios(person, callback));
+  const oldest = dayjs().subtract(2, 'year');
+  // An unreadable day is after none.
+  return orders.filter((order) => dayOf(order).isAfter(oldest));
+}
+
+/** What laboratories have found for one person. */
+export function Laboratorios({ navigation, route }: ScreenProps<'Laboratorios'>) {
+  const { beneficiario } = route.params;
+  const parameter = useParameters();
+  const { message, showMessage, leaveAfter, hasNetwork } = useMessage();
+  const { isDownloading, download } = useDownload({ hasNetwork, showMessage });
+  const list = useRef<FlatList>(null);
+  const [period, setPeriod] = useState<Period>();
+  const [page, setPage] = useState(0);
+  const back = () => goBackOr(navigation, 'InicioResultadosMedicos');
+
+  useOnOpen(() => void ReportEvent.reportarFirebase(46));
+
+  const { data: orders = [], isLoading } = useLoad(
+    async () => {
+      if (!(await hasNetwork())) return undefined;
+      const found = await recentOrders(beneficiario);
+      if (found.length === 0) leaveAfter('no_laboratorios', back, { withHeader: false });
+      return found;
+    },
+    () => leaveAfter('error_interno', back),
+  );
+  const shown = period
+    ? orders.filter((order) => !dayOf(order).isBefore(period.start) && !dayOf(order).isAfter(period.end))
+    : orders;
+
+  const open = ({ year_orden, modulo }: LabOrderRecord) =>
+    download({
+      fetch: async () => {
+        const document = await dataOf((callback) => descargarOrden(year_orden, modulo, callback));
+        void ReportEvent.reportarFirebase(47);
+        return document;
+      },
+      name: `laboratorio-${year_orden}`,
+    });
+
+  return (
+    <InnerScreen
+      title="Laboratorio"
+      onBack={back}
+      onClose={() => navigation.replace('InicioResultadosMedicos')}
+      hasOwnScroller
+      {...{ message, isLoading, isDownloading }}
+    >
+      <ScreenList
+        ref={list}
+        data={shown.slice(page * PAGE, (page + 1) * PAGE)}
+        keyExtractor={({ fecha_impresion, ordnumero }, index) => `${fecha_impresion} ${ordnumero} ${index}`}
+        renderItem={({ item }) => <CardLaboratorio order={item} onDownload={() => open(item)} />}
+        ListHeaderComponent={
+          <>
+            <CardBeneficiario beneficiario={beneficiario} formatearNombre />
+            <Text>{parameter('MSG_RES_MEDIC_INFO_LAB')}</Text>
+            <PeriodFilter
+              period={period}
+              onChange={(days) => {
+                setPeriod(days);
+                setPage(0);
+              }}
+            />
+          </>
+        }
+        ListEmptyComponent={period && <Text>{parameter('MSG_RES_MEDIC_FILTRADOS')}</Text>}
+        ListFooterComponent={
+          <Paginador
+            entradaDatos={shown}
+            quantityItems={PAGE}
+            currentPage={page}
+            cambiarPaginaActual={(next) => {
+              setPage(next);
+              list.current?.scrollToOffset({ offset: 0, animated: false });
+            }}
+          />
+        }
+      />
+    </InnerScreen>
+  );
+}

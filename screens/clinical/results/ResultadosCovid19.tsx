@@ -1,0 +1,92 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+
+import { ButtonPersonalized } from '@/app/cards';
+import { CheckBoxRow } from '@/app/forms';
+import { InnerScreen } from '@/app/frame';
+import { ScreenList } from '@/app/look';
+import type { ScreenProps } from '@/app/routes';
+import { goBackOr, useDownload, useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
+import { ReportEvent } from '@/core/analytics';
+import { TITULO_RESULTADOS_COVID_19 } from '@/core/constants';
+import { Text } from '@/design-system';
+import { dataOf } from '@/services/answer';
+
+import { CardCovid } from './CardCovid';
+import { consultarResultadosCovid, type CovidReportRecord, descargarResultadosCovid } from './resultsService';
+
+const day = ({ effective }: CovidReportRecord) =>
+  dayjs(effective ?? '')
+    .startOf('day')
+    .valueOf() || 0;
+
+/** The COVID tests of one person. No route leads here so far; it would be opened as the lab results are. */
+export function ResultadosCovid19({ navigation, route }: ScreenProps<'Laboratorios'>) {
+  const { beneficiario } = route.params;
+  const parameter = useParameters();
+  const { message, showMessage, leaveAfter, hasNetwork } = useMessage();
+  const { isDownloading, download } = useDownload({ hasNetwork, showMessage });
+  /** The numbers of tests, in the order in which they were chosen. */
+  const [selected, setSelected] = useState<string[]>([]);
+  const back = () => goBackOr(navigation, 'InicioResultadosMedicos');
+
+  useOnOpen(() => void ReportEvent.reportarFirebase(48));
+
+  const { data: reports = [], isLoading } = useLoad(
+    async () => {
+      const found: CovidReportRecord[] = await dataOf((callback) => consultarResultadosCovid(beneficiario, callback));
+      if (found.length === 0) leaveAfter('no_resultados_covid', back);
+      return found.sort((one, other) => day(other) - day(one));
+    },
+    () => leaveAfter('error_interno', back),
+  );
+  const isAllSelected = selected.length === reports.length;
+
+  const toggle = (id: string) =>
+    setSelected(selected.includes(id) ? selected.filter((other) => other !== id) : [...selected, id]);
+
+  const open = () =>
+    download({
+      fetch: async () => {
+        const body = await dataOf((callback) => descargarResultadosCovid(selected, callback));
+        void ReportEvent.reportarFirebase(49);
+        return body.diagnosticReportPdf;
+      },
+      name: `resultados-${selected.join(',')}`,
+    });
+
+  return (
+    <InnerScreen
+      title={TITULO_RESULTADOS_COVID_19}
+      onBack={back}
+      onClose={() => navigation.replace('InicioResultadosMedicos')}
+      hasOwnScroller
+      // Without tests the screen stays covered behind the message that says so.
+      isLoading={isLoading || reports.length === 0}
+      {...{ message, isDownloading }}
+    >
+      <ScreenList
+        data={reports}
+        keyExtractor={({ identifier }) => identifier}
+        renderItem={({ item }) => (
+          <CardCovid
+            report={item}
+            isSelected={selected.includes(item.identifier)}
+            onPress={() => toggle(item.identifier)}
+          />
+        )}
+        ListHeaderComponent={
+          <>
+            <Text>{parameter('MSG_TOP_RESULTADOS_COVID')}</Text>
+            <CheckBoxRow
+              label="Seleccionar todos"
+              isChecked={isAllSelected}
+              onPress={() => setSelected(isAllSelected ? [] : reports.map(({ identifier }) => identifier))}
+            />
+          </>
+        }
+        ListFooterComponent={<ButtonPersonalized title="DESCARGAR" disabled={selected.length === 0} onPress={open} />}
+      />
+    </InnerScreen>
+  );
+}
