@@ -1,0 +1,123 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+import { button, isAt, openHome } from './steps';
+
+const months = ['Enero', 'Febrero', 'Marzo', 'Abril', 'Mayo', 'Junio', 'Julio', 'Agosto', 'Septiembre', 'Octubre',
+  'Noviembre', 'Diciembre'];
+
+async function openFromDrawer(page: Page, entry: string) {
+  await button(page, 'Abrir menú').click();
+  await page.getByRole('dialog', { name: 'Menú' }).getByRole('button', { name: entry, exact: true }).click();
+}
+
+/** Narrows a list to one day, "DD/MM/YYYY". */
+async function showOnly(page: Page, text: string) {
+  const [day, month, year] = text.split('/').map(Number) as [number, number, number];
+  const now = new Date();
+  const monthsAgo = (now.getFullYear() - year) * 12 + now.getMonth() + 1 - month;
+  await button(page, 'Filtro').click();
+  for (const field of [/Fecha inicio/, /Fecha fin/]) {
+    await page.getByRole('button', { name: field }).click();
+    for (let count = 0; count < monthsAgo; count++) await button(page, 'Mes anterior').click();
+    await page.getByRole('button', { name: new RegExp(` ${day} de ${months[month - 1]} de ${year}$`) }).click();
+    await button(page, 'Confirmar').click();
+  }
+  await button(page, 'FILTRAR').click();
+}
+
+async function expectDocument(page: Page, name: RegExp) {
+  const tab = page.context().waitForEvent('page');
+  await page.getByRole('button', { name }).first().click();
+  expect((await tab).url()).toMatch(/^blob:/);
+  await page.bringToFront();
+}
+
+const encounters = (page: Page) => page.getByRole('button', { name: /^CONSULTAR/ });
+const results = (page: Page) => page.getByRole('button', { name: /^Descargar/ });
+const dayOf = async (entry: ReturnType<typeof encounters>) =>
+  /\d\d\/\d\d\/\d{4}/.exec((await entry.getAttribute('aria-label'))!)![0];
+
+test('a mother finds what was ordered for her son on a day, and then for herself', async ({ page, call }) => {
+  await openHome(page, call);
+  await openFromDrawer(page, 'Órdenes médicas');
+  await page.getByRole('button', { name: /Santiago/ }).click();
+  await isAt(page, 'AtencionBeneficiario');
+  const day = await dayOf(encounters(page).nth(1));
+  await showOnly(page, day);
+  await expect(encounters(page)).toHaveCount(1);
+
+  await encounters(page).click();
+  await expect(page.getByText(`${day} 14:30`)).toBeVisible();
+  await expect(page.getByText('Santiago Moreno Diaz')).toBeVisible();
+  await expectDocument(page, /^Descargar, RADIOGRAFIA/);
+  await button(page, 'Volver').click();
+  await expect(button(page, `Quitar filtro ${day} - ${day}`)).toBeVisible();
+  await expect(encounters(page)).toHaveCount(1);
+
+  await button(page, 'Volver').click();
+  await page.getByRole('button', { name: /Carolina/ }).click();
+  await expect(encounters(page).nth(1)).toBeVisible();
+  await expect(page.getByText('Santiago')).toBeHidden();
+  await expect(page.getByRole('button', { name: /^Quitar filtro/ })).toBeHidden();
+});
+
+test('a mother reads lab results of her son and of herself, by pages and by days', async ({ page, call }) => {
+  await openHome(page, call);
+  await openFromDrawer(page, 'Resultados médicos');
+  await button(page, 'Laboratorios').click();
+  for (const name of ['Santiago Moreno Diaz', 'Carolina Isabel Diaz Lopez']) {
+    await page.getByRole('button', { name }).click();
+    await isAt(page, 'Laboratorios');
+    await expect(page.getByText(name).filter({ visible: true })).toHaveCount(1);
+    await expect(results(page)).toHaveCount(10);
+    // The third one has no module of its own.
+    await expectDocument(page, new RegExp(`${await dayOf(results(page).nth(2))}$`));
+
+    const day = await dayOf(results(page).nth(1));
+    await button(page, 'Página 2').click();
+    await expect(results(page)).toHaveCount(2);
+    await showOnly(page, day);
+    await expect(results(page)).toHaveCount(1);
+    await button(page, `Quitar filtro ${day} - ${day}`).click();
+    await expect(results(page)).toHaveCount(10);
+    await button(page, 'Volver').click();
+    await isAt(page, 'ListaBeneficiariosResultadosMedicos');
+  }
+});
+
+test('a daughter in the contract of her mother sees only her own', async ({ page, call }) => {
+  await openHome(page, call, { documentNumber: '1020304114' });
+  await openFromDrawer(page, 'Órdenes médicas');
+  await isAt(page, 'AtencionBeneficiario');
+  await expect(page.getByText('Valentina Rojas Pardo')).toBeVisible();
+  await expect(encounters(page).first()).toBeVisible();
+  await button(page, 'Volver').click();
+  await isAt(page, 'Home');
+
+  await openFromDrawer(page, 'Resultados médicos');
+  await button(page, 'Laboratorios').click();
+  await isAt(page, 'Laboratorios');
+  await expect(page.getByText('Valentina Rojas Pardo')).toBeVisible();
+  await expect(results(page)).toHaveCount(10);
+});
+
+test('where there is nothing, a message says so and leads back', async ({ page, call, sandbox }) => {
+  sandbox.control.fail('obtenerOrdenesMedicas', { empty: true });
+  sandbox.control.fail('obtenerLaboratorios', { empty: true });
+  await openHome(page, call);
+  await openFromDrawer(page, 'Órdenes médicas');
+  await page.getByRole('button', { name: /Santiago/ }).click();
+  await expect(page.getByText('no tiene atenciones relacionadas en los últimos 12 meses.')).toBeVisible();
+  await button(page, 'CERRAR').click();
+  await isAt(page, 'InicioConsultaOrdenesMedicas');
+  await button(page, 'Volver').click();
+  await isAt(page, 'Home');
+
+  await openFromDrawer(page, 'Resultados médicos');
+  await button(page, 'Laboratorios').click();
+  await page.getByRole('button', { name: /Santiago/ }).click();
+  await expect(page.getByText('No hay resultados en los últimos dos (2) años.')).toBeVisible();
+  await button(page, 'CERRAR').click();
+  await isAt(page, 'ListaBeneficiariosResultadosMedicos');
+});
