@@ -31,7 +31,8 @@ export function fakeNetwork(answer: (request: SentRequest) => Answer | Promise<A
       });
     }
     const { status = 200, body = {} } = given;
-    return new Response(typeof body === 'string' ? body : JSON.stringify(body), { status });
+    const text = typeof body === 'string' ? body : JSON.stringify(body);
+    return new Response(status === 204 ? null : text, { status });
   });
   return sent;
 }

@@ -32,7 +32,10 @@ interface GroupEntry {
   parentesco?: string;
 }
 
-const isMinor = (birthDate?: string) => dayjs().diff(dayjs(birthDate ?? '', 'DD-MM-YYYY', true), 'year') < 18;
+function isMinor(birthDate?: string): boolean {
+  const birth = dayjs(birthDate ?? '', 'DD-MM-YYYY', true);
+  return birth.isValid() && dayjs().diff(birth, 'year') < 18;
+}
 
 /** The signed-in member, with what their own entry in the contract says of them. */
 export function ownRecord(contract: ContractRecord, person: Persona): OrdersPersonRecord {

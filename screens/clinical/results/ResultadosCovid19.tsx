@@ -61,32 +61,32 @@ export function ResultadosCovid19({ navigation, route }: ScreenProps<'Laboratori
       onBack={back}
       onClose={() => navigation.replace('InicioResultadosMedicos')}
       hasOwnScroller
-      // Without tests the screen stays covered behind the message that says so.
-      isLoading={isLoading || reports.length === 0}
-      {...{ message, isDownloading }}
+      {...{ message, isLoading, isDownloading }}
     >
-      <ScreenList
-        data={reports}
-        keyExtractor={({ identifier }) => identifier}
-        renderItem={({ item }) => (
-          <CardCovid
-            report={item}
-            isSelected={selected.includes(item.identifier)}
-            onPress={() => toggle(item.identifier)}
-          />
-        )}
-        ListHeaderComponent={
-          <>
-            <Text>{parameter('MSG_TOP_RESULTADOS_COVID')}</Text>
-            <CheckBoxRow
-              label="Seleccionar todos"
-              isChecked={isAllSelected}
-              onPress={() => setSelected(isAllSelected ? [] : reports.map(({ identifier }) => identifier))}
+      {reports.length > 0 && (
+        <ScreenList
+          data={reports}
+          keyExtractor={({ identifier }) => identifier}
+          renderItem={({ item }) => (
+            <CardCovid
+              report={item}
+              isSelected={selected.includes(item.identifier)}
+              onPress={() => toggle(item.identifier)}
             />
-          </>
-        }
-        ListFooterComponent={<ButtonPersonalized title="DESCARGAR" disabled={selected.length === 0} onPress={open} />}
-      />
+          )}
+          ListHeaderComponent={
+            <>
+              <Text>{parameter('MSG_TOP_RESULTADOS_COVID')}</Text>
+              <CheckBoxRow
+                label="Seleccionar todos"
+                isChecked={isAllSelected}
+                onPress={() => setSelected(isAllSelected ? [] : reports.map(({ identifier }) => identifier))}
+              />
+            </>
+          }
+          ListFooterComponent={<ButtonPersonalized title="DESCARGAR" disabled={selected.length === 0} onPress={open} />}
+        />
+      )}
     </InnerScreen>
   );
 }
