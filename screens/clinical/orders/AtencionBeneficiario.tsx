@@ -20,9 +20,12 @@ import type { OrdersPersonRecord } from './personsInCare';
 /** In days, whatever months the list shows by itself. */
 const LONGEST_PERIOD = 365;
 
-interface Shown {
+interface Choice {
   person: OrdersPersonRecord;
   period?: Period;
+}
+
+interface Shown extends Choice {
   /** Undefined while there was no network to ask for them. */
   encounters?: EncounterRecord[];
 }
@@ -45,13 +48,13 @@ export function AtencionBeneficiario({ navigation }: ScreenProps<'AtencionBenefi
     navigation.replace('Home');
   };
 
-  const { data, isLoading, reload } = useLoad<Shown, { period?: Period }>(
+  const { data, isLoading, reload } = useLoad<Shown, Choice>(
     async (change, isCurrent) => {
-      const person = await chosenPerson();
-      const { period } = change ?? { period: await chosenPeriod() };
+      const choice = change ?? { person: await chosenPerson(), period: await chosenPeriod() };
       // What is shown stays when it can't be changed.
-      if (!(await hasNetwork())) return change ? undefined : { person, period };
+      if (!(await hasNetwork())) return change ? undefined : choice;
 
+      const { person, period } = choice;
       const now = dayjs();
       const request = {
         patient: { identifier: patientIdentifier(person.tipoDocumento, person.numeroDocumento) },
@@ -63,7 +66,7 @@ export function AtencionBeneficiario({ navigation }: ScreenProps<'AtencionBenefi
       if (!isCurrent()) return undefined;
       if (change) await choosePeriod(period);
       if (encounters.length === 0 && !period) leaveAfter('no_resultados_atenciones', back);
-      return { person, period, encounters };
+      return { ...choice, encounters };
     },
     () => leaveAfter('error_interno', back),
   );
@@ -93,7 +96,11 @@ export function AtencionBeneficiario({ navigation }: ScreenProps<'AtencionBenefi
               <OrdersPerson person={data.person} />
               <Text>{`${parameter('MSG_ATENCIONES_1_MV095')} ${months} ${parameter('MSG_ATENCIONES_2_MV095')}`}</Text>
               <Text>{parameter('MSG_SELECCIONA_ATENCION')}</Text>
-              <PeriodFilter period={data.period} onChange={(period) => reload({ period })} longest={LONGEST_PERIOD} />
+              <PeriodFilter
+                period={data.period}
+                onChange={(period) => reload({ person: data.person, period })}
+                longest={LONGEST_PERIOD}
+              />
             </>
           }
           ListEmptyComponent={

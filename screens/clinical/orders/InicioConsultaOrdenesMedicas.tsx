@@ -10,7 +10,7 @@ import type { ContractRecord } from '@/services/types';
 
 import { choosePerson } from './choice';
 import { OrdersPerson } from './OrdersPerson';
-import { type OrdersPersonRecord, ownRecord, personsInCare } from './personsInCare';
+import { documentOf, type OrdersPersonRecord, ownRecord, personsInCare } from './personsInCare';
 
 /** A premium plan that shows orders to nobody but the member. */
 const OWN_ORDERS_PLAN = 8;
@@ -34,7 +34,7 @@ export function InicioConsultaOrdenesMedicas({ navigation }: ScreenProps<'Inicio
 
   useOnOpen(() => ReportEvent.reportarFirebase(54));
 
-  const { data: persons = [], isLoading } = useLoad(async () => {
+  const { data: persons = [], isLoading } = useLoad(async (_query, isCurrent) => {
     const contract = ObserverContracts.selectedContract;
     const member = await signedInPerson();
     if (!contract || !member) throw new Error('Nobody is signed in.');
@@ -43,7 +43,7 @@ export function InicioConsultaOrdenesMedicas({ navigation }: ScreenProps<'Inicio
     if (mayChoose && !(await hasNetwork())) return undefined;
 
     const found = mayChoose ? await personsInCare(contract, self) : [self];
-    if (found.length > 1) return found;
+    if (found.length > 1 || !isCurrent()) return found;
     if (found[0]) await open(found[0], true);
     else leaveAfter('constrato_no_autorizado', home);
     return undefined;
@@ -59,7 +59,7 @@ export function InicioConsultaOrdenesMedicas({ navigation }: ScreenProps<'Inicio
       {persons.length > 0 && <Text>{parameter('TXT_LISTA_USUARIOS')}</Text>}
       {persons.map((person) => (
         <OrdersPerson
-          key={`${person.tipoDocumento} ${person.numeroDocumento}`}
+          key={documentOf(person)}
           person={person}
           onPress={() => run(() => open(person, false).catch(fail))}
         />

@@ -32,6 +32,12 @@ interface GroupEntry {
   parentesco?: string;
 }
 
+/** By this persons are told apart: the same number with another type is somebody else. */
+export const documentOf = ({
+  tipoDocumento,
+  numeroDocumento,
+}: Pick<OrdersPersonRecord, 'tipoDocumento' | 'numeroDocumento'>) => `${tipoDocumento} ${numeroDocumento}`;
+
 function isMinor(birthDate?: string): boolean {
   const birth = dayjs(birthDate ?? '', 'DD-MM-YYYY', true);
   return birth.isValid() && dayjs().diff(birth, 'year') < 18;
@@ -44,7 +50,7 @@ export function ownRecord(contract: ContractRecord, person: Persona): OrdersPers
   return {
     nombre: nombreCompleto,
     tipoDocumento: tipoIdentificacion,
-    numeroDocumento: numIdentificacion,
+    numeroDocumento: String(numIdentificacion),
     tipoUsuario,
     parentesco,
   };
@@ -66,7 +72,6 @@ export async function personsInCare(contract: ContractRecord, holder: OrdersPers
   ]);
   if (body.errorDetalle?.errorCode !== 'OK') throw new Error('The family group could not be read.');
 
-  // The same number with another document type is somebody else.
   const group = listOf<GroupEntry>(body.contratoPos?.[0]?.informacionGrupoFamiliar).map(
     (entry): OrdersPersonRecord => ({
       nombre: entry.nombreCotizanteOBeneficiario,
@@ -76,15 +81,11 @@ export async function personsInCare(contract: ContractRecord, holder: OrdersPers
       parentesco: entry.parentesco,
     }),
   );
+  const byDocument = new Map(group.map((person) => [documentOf(person), person]));
   return family.flatMap(({ tipDoc, numDoc, fecNacim }) => {
-    const person = group.find(
-      ({ tipoDocumento, numeroDocumento }) =>
-        tipoDocumento === documentTypeLetters(tipDoc) && numeroDocumento === String(numDoc),
-    );
-    const isHolder =
-      person?.tipoUsuario?.toUpperCase() === 'TITULAR' &&
-      person.tipoDocumento === holder.tipoDocumento &&
-      person.numeroDocumento === String(holder.numeroDocumento);
-    return person && isKnownDocumentType(tipDoc) && (isHolder || isMinor(fecNacim)) ? [person] : [];
+    const person = byDocument.get(documentOf({ tipoDocumento: documentTypeLetters(tipDoc), numeroDocumento: numDoc }));
+    if (!person || !isKnownDocumentType(tipDoc)) return [];
+    const isHolder = person.tipoUsuario?.toUpperCase() === 'TITULAR' && documentOf(person) === documentOf(holder);
+    return isHolder || isMinor(fecNacim) ? [person] : [];
   });
 }
