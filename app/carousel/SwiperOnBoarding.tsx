@@ -1,19 +1,12 @@
-import { type ReactElement, type ReactNode, useEffect, useRef, useState } from 'react';
-import {
-  Animated,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { type ReactElement, type ReactNode, useState } from 'react';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { pressOnLeft } from '@/design-system/pressOnKey';
 import { announce } from '@/platform/announce';
 
 import { colores } from '../look';
 import { Dots } from './Dots';
+import { Pager } from './Pager';
 import { PillButton } from './PillButton';
 
 interface SwiperOnBoardingProps {
@@ -28,31 +21,14 @@ interface SwiperOnBoardingProps {
   onFinish: () => void;
 }
 
-/** No report for this long means that the scroll has come to rest; not every platform says so itself. */
-const REST = 100;
-
 /** Pages of the window's width, to swipe through or to go through with a button. */
 export function SwiperOnBoarding({ pages, texts, heightImages, onSkip, onFinish }: SwiperOnBoardingProps) {
   const { width } = useWindowDimensions();
   const [scrollX] = useState(() => new Animated.Value(0));
-  const scroller = useRef<ScrollView>(null);
-  // That the scroller shows, or is on its way to.
   const [page, setPage] = useState(0);
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
-
-  useEffect(() => () => clearTimeout(rest.current), []);
-
-  const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { x } = nativeEvent.contentOffset;
-    scrollX.setValue(x);
-    clearTimeout(rest.current);
-    rest.current = setTimeout(() => setPage(Math.round(x / width)), REST);
-  };
 
   const go = (to: number) => {
-    clearTimeout(rest.current);
     setPage(to);
-    scroller.current?.scrollTo({ x: to * width, animated: true });
     announce(texts[to]!);
   };
   const next = () => (page === pages.length - 1 ? onFinish() : go(page + 1));
@@ -60,20 +36,7 @@ export function SwiperOnBoarding({ pages, texts, heightImages, onSkip, onFinish 
 
   return (
     <Frame onLeftKey={back}>
-      <ScrollView
-        ref={scroller}
-        horizontal
-        pagingEnabled
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={followScroll}
-      >
-        {pages.map((content, index) => (
-          <View key={index} aria-hidden={index !== page} style={{ width, height: '100%' }}>
-            {content}
-          </View>
-        ))}
-      </ScrollView>
+      <Pager pages={pages} page={page} onChange={setPage} onMove={(x) => scrollX.setValue(x)} />
       <Dots count={pages.length} pageWidth={width} scrollX={scrollX} top={heightImages - 30} />
       <View style={styles.footer}>
         <PillButton label="SALTAR" onPress={onSkip} style={{ minWidth: width * 0.256 }} />

@@ -1,0 +1,72 @@
+import { type ReactElement, useEffect, useRef } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type StyleProp,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+interface PagerProps {
+  pages: ReactElement[];
+  /** The page that is in front, or on its way there. */
+  page: number;
+  /** A swipe has come to rest. */
+  onChange: (page: number) => void;
+  /** Told where the scroll is, in points. */
+  onMove?: (x: number) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** No report for this long means that the scroll has come to rest; not every platform says so itself. */
+const REST = 100;
+
+/** For screen readers, and in a browser also for the keyboard. */
+const unreachable = { 'aria-hidden': true, inert: true } as object;
+
+/** Pages of the window's width, to swipe through. Only the one in front can be reached otherwise. */
+export function Pager({ pages, page, onChange, onMove, style }: PagerProps) {
+  const { width } = useWindowDimensions();
+  const scroller = useRef<ScrollView>(null);
+  const shown = useRef(page);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => () => clearTimeout(rest.current), []);
+
+  useEffect(() => {
+    if (shown.current === page) return;
+    shown.current = page;
+    clearTimeout(rest.current);
+    scroller.current?.scrollTo({ x: page * width, animated: true });
+  }, [page, width]);
+
+  const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { x } = nativeEvent.contentOffset;
+    onMove?.(x);
+    clearTimeout(rest.current);
+    rest.current = setTimeout(() => {
+      shown.current = Math.round(x / width);
+      if (shown.current !== page) onChange(shown.current);
+    }, REST);
+  };
+
+  return (
+    <ScrollView
+      ref={scroller}
+      horizontal
+      pagingEnabled
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={followScroll}
+      style={style}
+    >
+      {pages.map((content, index) => (
+        <View key={index} style={{ width, height: '100%' }} {...(index !== page && unreachable)}>
+          {content}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
