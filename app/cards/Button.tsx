@@ -10,7 +10,7 @@ const { azulArvelia1, azulArvelia3 } = colores.coloresPrimarios;
 /** One option of a menu screen. */
 export interface MenuButtonEntry {
   label: string;
-  /** An SVG document as text. */
+  /** An SVG document as text. Lines without a colour are white. */
   icon: string;
   action: () => void;
   /** Whether the option is offered; without it the button takes no room. */
@@ -22,7 +22,7 @@ export function Button({ label, icon, action, visible }: MenuButtonEntry) {
   return (
     <TouchableOpacity accessibilityRole="button" onPress={() => action()} style={styles.bar}>
       <View style={styles.badge}>
-        <SvgImage fileSvg={icon} />
+        <SvgImage fileSvg={icon} color="#fff" />
       </View>
       <Text variant={VariantText.h4} bold style={styles.label}>
         {label}

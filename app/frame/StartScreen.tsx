@@ -24,6 +24,8 @@ interface StartScreenProps {
   stringConstants?: StringConstants;
   /** Nothing is shown yet but that. */
   isLoading?: boolean;
+  /** The screen is drawn, and a cover lies over it until all of it is in its place. */
+  isCovered?: boolean;
   /** Of `useMessage`. */
   message?: ModalGeneralProps;
   /** Of `useDownload`. */
@@ -44,6 +46,7 @@ export function StartScreen({
   screen,
   stringConstants,
   isLoading = false,
+  isCovered = false,
   message = { error: '' },
   isDownloading = false,
   onBack,
@@ -89,6 +92,7 @@ export function StartScreen({
           </View>
         </Container>
       )}
+      {isCovered && <Loading behindMessage />}
       <PantallaDescarga isVisible={isDownloading} />
       <ModalGeneral {...message} />
     </>

@@ -1,5 +1,6 @@
 export { appointmentRoute } from './appointmentRoute';
 export { Container } from './drawer/Container';
+export { icons as menuIcons } from './drawer/icons';
 export { FooterGeneral } from './footer/FooterGeneral';
 export { HeaderHome } from './header/HeaderHome';
 export { InnerScreen } from './InnerScreen';

@@ -18,7 +18,7 @@ export { ScreenContent } from './ScreenContent';
 export { ScreenList } from './ScreenList';
 export { ScreenWindow, type ScreenWindowProps } from './ScreenWindow';
 export { SvgImage, type SvgImageProps } from './SvgImage';
-export { TouchShield } from './TouchShield';
+export { shieldScreen, TouchShield } from './TouchShield';
 export { useIsConnected } from './useIsConnected';
 export { useMotion } from './useMotion';
 export { useReducedMotion } from './useReducedMotion';
