@@ -94,7 +94,7 @@ const html = ({ title, text }: { title: string; text: string[] }): StaticFile =>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${title}</title>
-<style>body { margin: 2rem auto; max-width: 40rem; padding: 0 1rem; font: 1rem/1.5 sans-serif; color: #333 }</style>
+<style>body { margin: 2rem auto; max-width: 40rem; padding: 0 1rem; font: 1rem/1.5 sans-serif; color: #333; background: #fff }</style>
 </head>
 <body>
 <h1>${title}</h1>

@@ -8,6 +8,14 @@ import { InicioConsultaOrdenesMedicas } from '@/screens/clinical/orders/InicioCo
 import { InicioResultadosMedicos } from '@/screens/clinical/results/InicioResultadosMedicos';
 import { Laboratorios } from '@/screens/clinical/results/Laboratorios';
 import { ListaBeneficiariosResultadosMedicos } from '@/screens/clinical/results/ListaBeneficiariosResultadosMedicos';
+import { Ayuda } from '@/screens/help/Ayuda';
+import { Configuracion } from '@/screens/help/Configuracion';
+import { GuiaUso } from '@/screens/help/GuiaUso';
+import { InfoAPP } from '@/screens/help/InfoAPP';
+import { InicioNormatividad } from '@/screens/help/InicioNormatividad';
+import { Contactanos } from '@/screens/help/contact/Contactanos';
+import { PreguntasFrecuentes } from '@/screens/help/questions/PreguntasFrecuentes';
+import { VideoTutoriales } from '@/screens/help/videos/VideoTutoriales';
 import { Home } from '@/screens/home/Home';
 import { Citas } from '@/screens/home/appointments/Citas';
 import { Login } from '@/screens/login/Login';
@@ -52,7 +60,7 @@ export const RouteTable: Table = {
   Registro: () => Registro,
   SeleccionarEnvioCodigo: () => SeleccionarEnvioCodigo,
   Terminos: () => Terminos,
-  InicioNormatividad: () => UnbuiltScreen,
+  InicioNormatividad: () => InicioNormatividad,
   ProteccionDatos: () => ProteccionDatos,
   MisDatos: () => UnbuiltStartScreen,
   EliminarCuenta: () => UnbuiltScreen,
@@ -98,11 +106,11 @@ export const RouteTable: Table = {
   InicioConsultaOrdenesMedicas: () => InicioConsultaOrdenesMedicas,
   AtencionBeneficiario: () => AtencionBeneficiario,
   DetalleAtencion: () => DetalleAtencion,
-  Ayuda: () => UnbuiltScreen,
-  VideoTutoriales: () => UnbuiltScreen,
-  GuiaUso: () => UnbuiltScreen,
-  Contactanos: () => UnbuiltScreen,
-  PreguntasFrecuentes: () => UnbuiltScreen,
-  Configuracion: () => UnbuiltScreen,
-  InfoAPP: () => UnbuiltScreen,
+  Ayuda: () => Ayuda,
+  VideoTutoriales: () => VideoTutoriales,
+  GuiaUso: () => GuiaUso,
+  Contactanos: () => Contactanos,
+  PreguntasFrecuentes: () => PreguntasFrecuentes,
+  Configuracion: () => Configuracion,
+  InfoAPP: () => InfoAPP,
 };

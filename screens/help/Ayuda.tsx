@@ -1,0 +1,39 @@
+import { StartScreen } from '@/app/frame';
+import type { ScreenProps } from '@/app/routes';
+
+import { icons } from './icons';
+
+/** Where members find answers, and somebody to ask. */
+export const Ayuda = ({ navigation }: ScreenProps<'Ayuda'>) => (
+  <StartScreen
+    navigation={navigation}
+    name="Ayuda"
+    title="Ayuda"
+    entries={[
+      {
+        label: 'Preguntas frecuentes',
+        icon: icons.questionMark,
+        action: () => navigation.replace('PreguntasFrecuentes'),
+        visible: true,
+      },
+      {
+        label: 'Videos tutoriales',
+        icon: icons.video,
+        action: () => navigation.replace('VideoTutoriales'),
+        visible: true,
+      },
+      {
+        label: 'Guía de uso',
+        icon: icons.instructions,
+        action: () => navigation.replace('OnBoarding', { comeFrom: 'Ayuda' }),
+        visible: true,
+      },
+      {
+        label: 'Contáctanos',
+        icon: icons.contact,
+        action: () => navigation.replace('Contactanos'),
+        visible: true,
+      },
+    ]}
+  />
+);

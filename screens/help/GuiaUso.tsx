@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+
+import { InnerScreen } from '@/app/frame';
+import { colores } from '@/app/look';
+import type { ScreenProps } from '@/app/routes';
+import { Text } from '@/design-system';
+
+/** Holds the place of a written guide. The slides of "OnBoarding" are the one that members see. */
+export const GuiaUso = ({ navigation }: ScreenProps<'GuiaUso'>) => (
+  <InnerScreen title="Guía de uso" onBack={() => navigation.replace('Ayuda')}>
+    <Text align="center" bold style={styles.title}>
+      Guía de uso
+    </Text>
+  </InnerScreen>
+);
+
+const styles = StyleSheet.create({
+  title: { marginTop: 14, fontSize: 20, lineHeight: 26, color: colores.coloresDeServicio.rojo100 },
+});

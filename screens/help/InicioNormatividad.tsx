@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { openURLButton } from '@/app/cards';
+import { StartScreen } from '@/app/frame';
+import { SvgImage } from '@/app/look';
+import type { ScreenProps } from '@/app/routes';
+import { useMessage, useOnOpen, useParameters, useTimers } from '@/app/screen';
+import { GlobalData } from '@/core/store';
+import { supersaludUpdate } from '@/src/assets/images/supersaludUpdate';
+
+import { icons } from './icons';
+
+/** The documents by which the insurer is bound. They are on its site, so there are none without a network. */
+export function InicioNormatividad({ navigation }: ScreenProps<'InicioNormatividad'>) {
+  const parameter = useParameters(GlobalData.StringConstants);
+  const { message, hasNetwork } = useMessage();
+  const { after } = useTimers();
+  const [isCovered, setCovered] = useState(true);
+  const [isOnline, setOnline] = useState(false);
+
+  useOnOpen(async () => {
+    const uncover = () => setCovered(false);
+    if (!(await hasNetwork())) return uncover();
+    setOnline(true);
+    after(200, uncover);
+  });
+
+  return (
+    <StartScreen
+      navigation={navigation}
+      name="InicioNormatividad"
+      title="Normatividad"
+      {...{ isCovered, message }}
+      entries={[
+        {
+          label: parameter('MSG_NORMATIVIDAD_ACEPTO_POLITICAS_PROTECCION_DATOS'),
+          icon: icons.documents,
+          action: () => openURLButton(parameter('PDF_ACEPTO_POLITICAS_DATOS')),
+          visible: isOnline,
+        },
+      ]}
+    >
+      {isOnline && (
+        <View role="img" aria-label="Vigilado Supersalud" style={styles.regulator}>
+          <SvgImage fileSvg={supersaludUpdate} width={174} height={108} />
+        </View>
+      )}
+    </StartScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  regulator: { alignSelf: 'center', marginTop: 24 },
+});

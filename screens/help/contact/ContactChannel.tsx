@@ -1,0 +1,64 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { colores, outline, SvgImage } from '@/app/look';
+import { Text, VariantText } from '@/design-system';
+import { pressOnEnter } from '@/design-system/pressOnKey';
+
+interface ContactChannelProps {
+  heading: string;
+  /** A channel without one is left out. */
+  number?: string;
+  /** How the number is written here. */
+  text: string;
+  open: () => void;
+  /** An SVG text, in place of a handset on blue. */
+  logo?: string;
+}
+
+/** One way of reaching the insurer. */
+export function ContactChannel({ heading, number, text, open, logo }: ContactChannelProps) {
+  if (!number) return null;
+  return (
+    <View style={!logo && styles.ruled}>
+      <Text variant={VariantText.h4} bold>
+        {heading}
+      </Text>
+      <Pressable
+        role="link"
+        onPress={open}
+        {...pressOnEnter(open)}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      >
+        {logo ? (
+          <SvgImage fileSvg={logo} width={42} height={42} />
+        ) : (
+          <View style={styles.badge}>
+            <SvgImage fileSvg={handset} />
+          </View>
+        )}
+        <Text variant={VariantText.h4} bold style={styles.number}>
+          {text}
+        </Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const handset = outline('Phone', '#fff');
+
+const { azulArvelia1, azulArvelia3 } = colores.coloresPrimarios;
+
+const styles = StyleSheet.create({
+  ruled: { borderBottomWidth: 1, borderBottomColor: colores.gris.grisClaro1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 12 },
+  pressed: { opacity: 0.6 },
+  badge: {
+    width: 42,
+    height: 42,
+    borderRadius: 21,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: azulArvelia3,
+  },
+  number: { flexShrink: 1, color: azulArvelia1 },
+});

@@ -1,0 +1,57 @@
+import { Platform } from 'react-native';
+
+import { openURLButton } from '@/app/cards';
+import { InnerScreen } from '@/app/frame';
+import { llamar, numberToDial } from '@/app/message';
+import type { ScreenProps } from '@/app/routes';
+import { useOnOpen, useParameters } from '@/app/screen';
+import { ReportEvent } from '@/core/analytics';
+import { settings } from '@/core/environment';
+import { Text, VariantText } from '@/design-system';
+
+import { ContactChannel } from './ContactChannel';
+import { whatsapp } from './whatsapp';
+
+/** With this scheme an iPhone asks before it dials. */
+const scheme = Platform.OS === 'ios' ? 'telprompt' : 'tel';
+
+/** How members reach the insurer by phone and by chat. */
+export function Contactanos({ navigation }: ScreenProps<'Contactanos'>) {
+  const parameter = useParameters();
+  useOnOpen(() => void ReportEvent.reportarFirebase(32));
+
+  const chat = parameter('TXT_CONTACTANOS_WHATSAPP');
+  const shortCode = parameter('TXT_CONTACTANOS_CELULAR');
+  const lines = [
+    ['MSG_LINEA_INFORMACION_GENERAL', numberToDial(parameter('TXT_CONTACTANOS_TELEFONO_1'))],
+    ['MSG_LINEA_RESTO_PAIS', parameter('TXT_CONTACTANOS_TELEFONO_2')],
+  ] as const;
+
+  return (
+    <InnerScreen title="Contáctanos" onBack={() => navigation.replace('Ayuda')}>
+      <Text variant={VariantText.h4}>{parameter('TXT_CONTACTANOS_TEXTO')}</Text>
+      <ContactChannel
+        heading={parameter('MSG_ASISTENTE_CHAT_BOT')}
+        number={chat}
+        text={`(+57) ${chat.slice(2)}`}
+        open={() => openURLButton(`${settings.WHATSAPP_URL}/${chat}?text=hola`)}
+        logo={whatsapp}
+      />
+      <ContactChannel
+        heading={parameter('MSG_LLAMADA_CELULAR') || 'Llamada desde celular'}
+        number={shortCode}
+        text={`#${shortCode}`}
+        open={() => openURLButton(`${scheme}:%23${shortCode}`)}
+      />
+      {lines.map(([heading, number]) => (
+        <ContactChannel
+          key={heading}
+          heading={parameter(heading)}
+          number={number}
+          text={number}
+          open={() => llamar(number)}
+        />
+      ))}
+    </InnerScreen>
+  );
+}

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+
+import { Pager } from '@/app/carousel';
+import { InnerScreen } from '@/app/frame';
+import { BannerInformativo, estilosGenerales, shieldScreen } from '@/app/look';
+import type { ScreenProps } from '@/app/routes';
+import { useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
+import { ReportEvent } from '@/core/analytics';
+import { dataOf, listOf } from '@/services/answer';
+import { getDynamicListData } from '@/services/dynamicLists';
+
+import { InformationMark } from '../InformationMark';
+import { type Question, TopicPage } from './TopicPage';
+import { Topics } from './Topics';
+
+interface Topic {
+  categoria: string;
+  pregunta: Question[];
+}
+
+async function loadTopics(): Promise<Topic[]> {
+  const { PreguntasFrecuentes } = await dataOf((callback) => getDynamicListData('PreguntasFrecuentes', callback));
+  if (!Array.isArray(PreguntasFrecuentes)) throw new Error('There is no list of questions.');
+  return PreguntasFrecuentes;
+}
+
+/** Questions and their answers, one page for each topic. */
+export function PreguntasFrecuentes({ navigation }: ScreenProps<'PreguntasFrecuentes'>) {
+  const parameter = useParameters();
+  const { message, leaveAfter, hasNetwork } = useMessage();
+  const [page, setPage] = useState(0);
+  const [openQuestion, setOpenQuestion] = useState<Question>();
+
+  const back = () => navigation.replace('Ayuda');
+  useOnOpen(() => void ReportEvent.reportarFirebase(30));
+  const { data: topics, isLoading } = useLoad(
+    async () => (await hasNetwork(back)) && loadTopics(),
+    () => leaveAfter('error_interno', back),
+  );
+
+  const followSwipe = (next: number) => {
+    // The topics above are about to move under the member's finger.
+    shieldScreen();
+    setPage(next);
+  };
+
+  return (
+    <InnerScreen title="Preguntas frecuentes" onBack={back} hasOwnScroller {...{ message, isLoading }}>
+      {topics && (
+        <>
+          <BannerInformativo icon={<InformationMark />} subtitle={parameter('TXT_PREGUNTAS_FRECUENTES')} />
+          <Topics names={topics.map(({ categoria }) => categoria)} selected={page} onSelect={setPage} />
+          <Pager
+            page={page}
+            onChange={followSwipe}
+            pages={topics.map(({ categoria, pregunta }, index) => (
+              <TopicPage
+                key={index}
+                name={categoria}
+                questions={listOf(pregunta)}
+                openQuestion={openQuestion}
+                onToggle={(question) => setOpenQuestion(question === openQuestion ? undefined : question)}
+              />
+            ))}
+            style={estilosGenerales.flex}
+          />
+        </>
+      )}
+    </InnerScreen>
+  );
+}

@@ -1,0 +1,74 @@
+import { LayoutAnimation, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import { colores, column, useReducedMotion } from '@/app/look';
+import { Icon, IconTypes, Text } from '@/design-system';
+
+export interface Question {
+  pregunta: string;
+  respuesta: string;
+}
+
+interface TopicPageProps {
+  name: string;
+  questions: Question[];
+  /** Of all topics: one answer is open at a time. */
+  openQuestion?: Question;
+  onToggle: (question: Question) => void;
+}
+
+export const TopicPage = ({ name, questions, openQuestion, onToggle }: TopicPageProps) => (
+  <ScrollView role="tabpanel" aria-label={name} contentContainerStyle={styles.page}>
+    {questions.map((question, index) => (
+      <TopicQuestion key={index} {...question} isOpen={question === openQuestion} onPress={() => onToggle(question)} />
+    ))}
+  </ScrollView>
+);
+
+function TopicQuestion({ pregunta, respuesta, isOpen, onPress }: Question & { isOpen: boolean; onPress: () => void }) {
+  const isReduced = useReducedMotion();
+
+  const toggle = () => {
+    if (!isReduced) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    onPress();
+  };
+
+  return (
+    <View style={styles.question}>
+      <Pressable role="button" aria-expanded={isOpen} onPress={toggle} style={styles.band}>
+        <Text bold={isOpen} style={styles.text}>
+          {pregunta}
+        </Text>
+        <Icon
+          name={isOpen ? 'ChevronUp' : 'Chevronright'}
+          type={IconTypes.regular}
+          width={21}
+          height={21}
+          fill={azulArvelia1}
+        />
+      </Pressable>
+      {isOpen && (
+        <View style={styles.band}>
+          <Text style={styles.answer}>{respuesta}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const { azulArvelia1 } = colores.coloresPrimarios;
+const text = { flex: 1, fontSize: 14, lineHeight: 20 };
+
+const styles = StyleSheet.create({
+  page: { ...column, gap: 15, padding: 20, paddingBottom: 30 },
+  question: { gap: 15 },
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 15,
+    borderRadius: 5,
+    backgroundColor: '#f7f7f7',
+  },
+  text: { ...text, color: azulArvelia1 },
+  answer: { ...text, color: colores.negro.negro70 },
+});

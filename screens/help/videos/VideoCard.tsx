@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+
+import { card } from '@/app/cards';
+import { settings } from '@/core/environment';
+import { addressSegment } from '@/core/requests';
+import { Text, VariantText } from '@/design-system';
+import { VideoPlayer } from '@/platform/videoPlayer';
+
+export interface Video {
+  id: number | string;
+  /** At the video site. */
+  codigo: string;
+  titulo: string;
+}
+
+interface VideoCardProps {
+  video: Video;
+  /** Until it has been in sight, a video has only the place for its player. */
+  hasPlayer: boolean;
+}
+
+export const VideoCard = ({ video: { codigo, titulo }, hasPlayer }: VideoCardProps) => (
+  <View style={styles.card}>
+    <View style={styles.player}>
+      {hasPlayer && (
+        <VideoPlayer
+          url={`${settings.VIDEOS_URL}/embed/${addressSegment(codigo)}?&autoplay=0`}
+          title={titulo}
+          site={settings.PORTAL_URL}
+        />
+      )}
+    </View>
+    <Text variant={VariantText.h4} bold style={styles.title}>
+      {titulo}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { ...card, overflow: 'hidden' },
+  player: { aspectRatio: 5 / 3, backgroundColor: '#000' },
+  title: { padding: 10, color: '#009ce0' },
+});

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, type ViewToken } from 'react-native';
+
+import { InnerScreen } from '@/app/frame';
+import { BannerInformativo, column } from '@/app/look';
+import type { ScreenProps } from '@/app/routes';
+import { useLoad, useMessage, useParameters } from '@/app/screen';
+import { dataOf, listOf } from '@/services/answer';
+import { getDynamicListData } from '@/services/dynamicLists';
+
+import { InformationMark } from '../InformationMark';
+import { type Video, VideoCard } from './VideoCard';
+
+async function loadVideos(): Promise<Video[]> {
+  const { VideoTutoriales: videos } = await dataOf((callback) => getDynamicListData('VideoTutoriales', callback));
+  return listOf(videos);
+}
+
+/** Short films about the app. */
+export function VideoTutoriales({ navigation }: ScreenProps<'VideoTutoriales'>) {
+  const parameter = useParameters();
+  const { message, showMessage, hasNetwork } = useMessage();
+  const { data: videos, isLoading } = useLoad(
+    async () => (await hasNetwork()) && loadVideos(),
+    () => showMessage('error_interno'),
+  );
+  const [seen, setSeen] = useState<ReadonlySet<Video>>(new Set());
+  // The list takes no other function later.
+  const [followView] = useState(() => ({ viewableItems }: { viewableItems: ViewToken<Video>[] }) => {
+    setSeen((before) => new Set([...before, ...viewableItems.map(({ item }) => item)]));
+  });
+
+  return (
+    <InnerScreen
+      title="Videos tutoriales"
+      onBack={() => navigation.replace('Ayuda')}
+      hasOwnScroller
+      {...{ message, isLoading }}
+    >
+      <BannerInformativo icon={<InformationMark />} subtitle={parameter('TXT_VIDEOS_TUTORIALES')} />
+      <FlatList
+        data={videos}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <VideoCard video={item} hasPlayer={seen.has(item)} />}
+        extraData={seen}
+        onViewableItemsChanged={followView}
+        // Players far out of sight would only take memory.
+        windowSize={3}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+      />
+    </InnerScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { ...column, gap: 30, paddingTop: 20, paddingHorizontal: 20, paddingBottom: 45 },
+});
