@@ -118,7 +118,7 @@ const epsFamily: Operation = {
 };
 
 /** Somebody who only pays a contract is its holder without being listed. */
-const holderOf = (member: Member | undefined, { idRol, informacionBeneficiarios: [first] }: ContractRecord) =>
+export const holderOf = (member: Member | undefined, { idRol, informacionBeneficiarios: [first] }: ContractRecord) =>
   idRol === '1' ? member!.family[0] : first && listedPerson(member, first);
 
 const asHolder = (person: Person | undefined) => ({

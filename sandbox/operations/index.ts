@@ -10,6 +10,7 @@ import { dynamicLists } from './dynamicLists';
 import { familyGroup } from './familyGroup';
 import { fileServer } from './fileServer';
 import { geocoding } from './geocoding';
+import { invoices } from './invoices';
 import { maps } from './maps';
 import { notificationEmail } from './notificationEmail';
 import { outside } from './outside';
@@ -34,6 +35,7 @@ export const operations: Operation[] = [
   ...portraits,
   ...contracts,
   ...familyGroup,
+  ...invoices,
   ...personalData,
   ...directory,
   ...authorizations,
