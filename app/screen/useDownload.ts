@@ -23,6 +23,8 @@ interface Download {
   failure?: Code;
   /** When the phone can't show it; the same message if not given. */
   viewFailure?: Code;
+  /** The member has answered the message of either failure. */
+  onFailureRead?: (failed: 'fetch' | 'view') => void;
 }
 
 /** Fetches a PDF and shows it, one at a time. The screen's frame takes `isDownloading`. */
@@ -31,7 +33,14 @@ export function useDownload({ hasNetwork, showMessage }: Messages) {
   const isThere = useIsThere();
   const [isDownloading, setDownloading] = useState(false);
 
-  const download = ({ fetch, name, onShown, failure = 'error_interno', viewFailure = failure }: Download) =>
+  const download = ({
+    fetch,
+    name,
+    onShown,
+    failure = 'error_interno',
+    viewFailure = failure,
+    onFailureRead,
+  }: Download) =>
     run(async () => {
       if (!(await hasNetwork())) return;
       setDownloading(true);
@@ -39,10 +48,10 @@ export function useDownload({ hasNetwork, showMessage }: Messages) {
       setDownloading(false);
       if (!isThere()) return;
       if (typeof document === 'function') return document();
-      if (!document) return showMessage(failure);
+      if (!document) return showMessage(failure, () => onFailureRead?.('fetch'));
       await mostrarArchivoBase64(document, name, ({ error }) => {
         onShown?.(!error);
-        if (error) showMessage(viewFailure);
+        if (error) showMessage(viewFailure, () => onFailureRead?.('view'));
       });
     });
 
