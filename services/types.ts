@@ -123,3 +123,25 @@ export interface LoginAnswer {
   firstAccess: string;
   lastLogin: string;
 }
+
+export interface PrepaidPlan {
+  producto: number | string;
+  codigoPlan: string;
+  numContrato: string;
+  nombrePlan?: string;
+  /** "FAMILIAR" */
+  tipoContrato?: string;
+}
+
+export interface FamilyHolder {
+  tipoIdentificacionTitularFamilia?: string;
+  numIdentificacionTitularFamilia?: number | string;
+}
+
+/** A premium contract of `consultarContratosMP`: the first two as it tells its holder, the others as a beneficiary. */
+export interface PrepaidContract {
+  caratula?: PrepaidPlan & { fechaFinVigencia?: string };
+  titularFamilia?: FamilyHolder;
+  informacionBasicaContrato?: PrepaidPlan & FamilyHolder;
+  informacionBeneficiarios?: { fechaFinVigencia?: string };
+}

@@ -1,3 +1,4 @@
+import type { PrepaidContract } from '@/services/types';
 import type { NamedMember } from '@/services/familyGroup';
 
 import type { MapParams } from '../map/MapParams';
@@ -27,6 +28,15 @@ interface KnownParams {
   EditarContacto: { backScreen?: RouteName } | undefined;
   EditarPassword: { backScreen?: RouteName } | undefined;
   MiCentroMedicoYOdontologico: { backScreen?: RouteName } | undefined;
+  /** `title`: of the header. The form for an adviser hands it back. */
+  ConocePlanPremium: { title?: string } | undefined;
+  ContactarAsesorPremium: { title?: string } | undefined;
+  /** `item`: the way of paying that was chosen. */
+  WebPagarFactura: { item: { nombre: string; url: string } };
+  ConsultarFactura: { contratosPremium: PrepaidContract[] };
+  FormularioConsultarFactura: {
+    propsFormularioConsultarFactura: { tipoIdentificacion: string; identificacion: number | string };
+  };
   /** Both are opened by `openMap` of `app/map`. */
   Map: MapParams;
   MapHMS: MapParams;

@@ -20,6 +20,13 @@ import { Home } from '@/screens/home/Home';
 import { Citas } from '@/screens/home/appointments/Citas';
 import { Login } from '@/screens/login/Login';
 import { OnBoarding } from '@/screens/login/OnBoarding';
+import { PlanPremium } from '@/screens/premium/PlanPremium';
+import { ConsultarFactura } from '@/screens/premium/invoices/ConsultarFactura';
+import { FormularioConsultarFactura } from '@/screens/premium/invoices/FormularioConsultarFactura';
+import { MiPrimerPago } from '@/screens/premium/payment/MiPrimerPago';
+import { PagarFacturaP } from '@/screens/premium/payment/PagarFacturaP';
+import { WebPagarFactura } from '@/screens/premium/payment/WebPagarFactura';
+import { ConocePlanPremium } from '@/screens/premium/plan/ConocePlanPremium';
 import { IngresarCodigoConfirmacion } from '@/screens/registration/codeEntry/IngresarCodigoConfirmacion';
 import { SeleccionarEnvioCodigo } from '@/screens/registration/delivery/SeleccionarEnvioCodigo';
 import { MisDispositivosSeguros } from '@/screens/registration/devices/MisDispositivosSeguros';
@@ -85,14 +92,14 @@ export const RouteTable: Table = {
   DetalleEspecialidad: () => UnbuiltScreen,
   Map: () => Map,
   MapHMS: () => MapHMS,
-  PlanPremium: () => UnbuiltScreen,
-  ConocePlanPremium: () => UnbuiltScreen,
+  PlanPremium: () => PlanPremium,
+  ConocePlanPremium: () => ConocePlanPremium,
   ContactarAsesorPremium: () => UnbuiltScreen,
-  MiPrimerPago: () => UnbuiltScreen,
-  PagarFacturaP: () => UnbuiltScreen,
-  WebPagarFactura: () => UnbuiltScreen,
-  ConsultarFactura: () => UnbuiltScreen,
-  FormularioConsultarFactura: () => UnbuiltScreen,
+  MiPrimerPago: () => MiPrimerPago,
+  PagarFacturaP: () => PagarFacturaP,
+  WebPagarFactura: () => WebPagarFactura,
+  ConsultarFactura: () => ConsultarFactura,
+  FormularioConsultarFactura: () => FormularioConsultarFactura,
   HistoricoDatos: () => UnbuiltScreen,
   EditarBasicos: () => UnbuiltScreen,
   EditarContacto: () => UnbuiltScreen,

@@ -1,0 +1,76 @@
+import { StyleSheet } from 'react-native';
+
+import { InnerScreen } from '@/app/frame';
+import { colores } from '@/app/look';
+import type { ScreenProps } from '@/app/routes';
+import { useDownload, useMessage, useOnOpen, useParameters } from '@/app/screen';
+import { ReportEvent } from '@/core/analytics';
+import { Text, VariantText } from '@/design-system';
+import { dataOf } from '@/services/answer';
+import type { PrepaidPlan } from '@/services/types';
+
+import { planOf } from '../premiumAccess';
+import { consultarFactura, getFechaInicioFinMes } from '../servicioFacturaPremium';
+import { useSessionCheck } from '../useSessionCheck';
+import { CardFactura } from './CardFactura';
+import { reportInvoice } from './reportInvoice';
+
+async function fetchInvoice({ producto, codigoPlan, numContrato }: PrepaidPlan): Promise<string | undefined> {
+  const [fechainiperiodofactura, fechafinperiodofactura] = getFechaInicioFinMes(new Date());
+  const query = {
+    producto,
+    codigoplan: codigoPlan,
+    numcontrato: numContrato,
+    fechainiperiodofactura,
+    fechafinperiodofactura,
+  };
+  const { factura } = await dataOf((callback) => consultarFactura(query, callback));
+  return factura?.archivo;
+}
+
+const failures = {
+  fetch: 'El servicio de consultar factura falló',
+  view: 'Ocurrió un nerror al descargar la factura en PDF',
+};
+
+/** The invoices of the premium contracts that are the member's own. */
+export function ConsultarFactura({ navigation, route }: ScreenProps<'ConsultarFactura'>) {
+  const parameter = useParameters();
+  const { message, showMessage, hasNetwork } = useMessage();
+  const { isDownloading, download } = useDownload({ hasNetwork, showMessage });
+  const isLoading = useSessionCheck(navigation);
+  useOnOpen(() => void ReportEvent.reportarFirebase(42));
+
+  const downloadFile = (plan: PrepaidPlan) =>
+    download({
+      fetch: () => fetchInvoice(plan),
+      name: `factura-${plan.numContrato}`,
+      onShown: () => reportInvoice(plan.numContrato, true, 'El usuario descargó su factura'),
+      onFailureRead: (failed) => reportInvoice(plan.numContrato, false, failures[failed]),
+    });
+
+  return (
+    <InnerScreen
+      title="Consultar factura"
+      onBack={() => navigation.replace('PlanPremium')}
+      {...{ message, isLoading, isDownloading }}
+    >
+      <Text role="heading" variant={VariantText.h4} bold style={styles.heading}>
+        {parameter('MSG_TOP_CONSULTAR_FACTURA')}
+      </Text>
+      {route.params.contratosPremium.map((contract) => {
+        const plan = planOf(contract)!;
+        return <CardFactura key={plan.numContrato} plan={plan} downloadFile={() => downloadFile(plan)} />;
+      })}
+    </InnerScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: {
+    paddingBottom: 8,
+    borderBottomWidth: 1,
+    borderBottomColor: colores.gris.grisMedio,
+    color: colores.coloresPrimarios.azulArvelia1,
+  },
+});

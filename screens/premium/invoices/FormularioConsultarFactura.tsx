@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+
+import { InnerScreen } from '@/app/frame';
+import { colores } from '@/app/look';
+import type { ScreenProps } from '@/app/routes';
+import { Text } from '@/design-system';
+
+import { useSessionCheck } from '../useSessionCheck';
+
+/** Holds the place of a form for members who are covered by somebody else's plan. */
+export const FormularioConsultarFactura = ({ navigation }: ScreenProps<'FormularioConsultarFactura'>) => (
+  <InnerScreen
+    title="Formulario Consultar Factura"
+    onBack={() => navigation.replace('PlanPremium')}
+    isLoading={useSessionCheck(navigation)}
+  >
+    <Text align="center" style={styles.title}>
+      Formulario Consultar Factura
+    </Text>
+  </InnerScreen>
+);
+
+const styles = StyleSheet.create({
+  title: { fontSize: 40, lineHeight: 48, color: colores.coloresPrimarios.azulArvelia4 },
+});

@@ -1,0 +1,71 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { InnerScreen } from '@/app/frame';
+import { colores, SvgImage } from '@/app/look';
+import type { ScreenProps } from '@/app/routes';
+import { goBackOr, useOnOpen, useParameters } from '@/app/screen';
+import { ReportEvent } from '@/core/analytics';
+import { Text, VariantText } from '@/design-system';
+
+import { icons } from '../icons';
+import { useSessionCheck } from '../useSessionCheck';
+
+/** Where members choose how to pay the month's fee. */
+export function PagarFacturaP({ navigation }: ScreenProps<'PagarFacturaP'>) {
+  const parameter = useParameters();
+  const isLoading = useSessionCheck(navigation);
+  useOnOpen(() => void ReportEvent.reportarFirebase(42));
+
+  const channels = [
+    { id: 1, nombre: 'Aval Pay', icon: icons.card, url: parameter('PAGAR_FACTURA_URL_AVAL') },
+    { id: 2, nombre: 'PSE', icon: icons.twoCards, url: parameter('PAGAR_FACTURA_URL_PSE') },
+  ];
+
+  return (
+    <InnerScreen
+      title="Pagar factura"
+      onBack={() => goBackOr(navigation, 'PlanPremium')}
+      onClose={() => navigation.replace('PlanPremium')}
+      isLoading={isLoading}
+    >
+      <Text role="heading" variant={VariantText.h4} bold style={styles.blue}>
+        Selecciona tu método de pago:
+      </Text>
+      <Text>Paga aquí tu cuota cada mes:</Text>
+      <View style={styles.channels}>
+        {channels.map((item) => (
+          <Pressable
+            key={item.id}
+            role="button"
+            onPress={() => navigation.replace('WebPagarFactura', { item })}
+            style={({ pressed }) => [styles.channel, pressed && styles.pressed]}
+          >
+            <View style={styles.disc}>
+              <SvgImage fileSvg={item.icon} width={60} height={60} />
+            </View>
+            <Text variant={VariantText.h4} bold style={styles.blue}>
+              {item.nombre}
+            </Text>
+          </Pressable>
+        ))}
+      </View>
+    </InnerScreen>
+  );
+}
+
+const { azulArvelia1, azulArvelia3 } = colores.coloresPrimarios;
+
+const styles = StyleSheet.create({
+  blue: { color: azulArvelia1 },
+  channels: { flexDirection: 'row', justifyContent: 'space-evenly', marginTop: 32 },
+  channel: { alignItems: 'center', gap: 10 },
+  pressed: { opacity: 0.6 },
+  disc: {
+    width: 97,
+    height: 97,
+    borderRadius: 49,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: azulArvelia3,
+  },
+});

@@ -1,0 +1,75 @@
+import { PREMIUM } from '@/core/constants';
+import { dataOf, listOf } from '@/services/answer';
+import { consultarContratosEPS, consultarContratosMP } from '@/services/contracts';
+import type { MemberDocument } from '@/services/credentials';
+import { isValidFecha } from '@/services/dates';
+import { documentTypeLetters } from '@/services/labels';
+import { selectedContract } from '@/services/selectedContract';
+import { signedInMember } from '@/services/signedInMember';
+import type { PrepaidContract } from '@/services/types';
+
+export interface PremiumAccess {
+  member: MemberDocument;
+  /** Whether a family contract in force covers the member, as whomever. */
+  isPremium: boolean;
+  /** Those of which the member is the holder, who alone sees the invoices. */
+  contratosPremium: PrepaidContract[];
+  /** Members of the subsidised regime are only told about the plan. */
+  isSubsidised: boolean;
+}
+
+/** What either kind of record says of the plan. */
+export const planOf = ({ informacionBasicaContrato, caratula }: PrepaidContract) =>
+  informacionBasicaContrato ?? caratula;
+
+const isFamilyPlanInForce = (contract: PrepaidContract) =>
+  Number(planOf(contract)?.producto) === PREMIUM &&
+  planOf(contract)?.tipoContrato === 'FAMILIAR' &&
+  isValidFecha((contract.informacionBeneficiarios ?? contract.caratula)?.fechaFinVigencia);
+
+const isHeldBy = (member: MemberDocument) => (contract: PrepaidContract) => {
+  const holder = contract.informacionBasicaContrato ?? contract.titularFamilia;
+  return (
+    String(holder?.numIdentificacionTitularFamilia) === String(member.documentNumber) &&
+    documentTypeLetters(holder?.tipoIdentificacionTitularFamilia ?? '') === member.documentType
+  );
+};
+
+async function isSubsidisedMember({ documentType, documentNumber }: MemberDocument): Promise<boolean> {
+  const person = {
+    tipoidentificacioncotizanteobeneficiario: documentType,
+    numidentificacioncotizanteobeneficiario: documentNumber,
+  };
+  const { beneficiario } = await dataOf((callback) => consultarContratosEPS(person, callback));
+  return beneficiario?.[0]?.datosCotizanteBeneficiario?.tipoRegimen === 'S';
+}
+
+/** Finds out what of the premium plan concerns the member. Fails when the insurer doesn't answer. */
+export async function findPremiumAccess(): Promise<PremiumAccess> {
+  const member = await signedInMember();
+  const { documentType, documentNumber } = member;
+  const withPlans = (plans: PrepaidContract[]) => ({
+    member,
+    isPremium: true,
+    contratosPremium: plans.filter(isHeldBy(member)),
+    isSubsidised: false,
+  });
+
+  const asHolder = {
+    tipoidentificacioncontratantetitfamilia: documentType,
+    numidentificacioncontratantetitfamilia: documentNumber,
+  };
+  const { contratos } = await dataOf((callback) => consultarContratosMP('A', asHolder, callback));
+  if (!contratos) throw new Error('There is no list of contracts.');
+  const ownPlans = listOf<PrepaidContract>(contratos).filter(isFamilyPlanInForce);
+  if (ownPlans.length > 0) return withPlans(ownPlans);
+
+  const asBeneficiary = { tipoidentificacionbeneficiario: documentType, numidentificacionbeneficiario: documentNumber };
+  const { contrato } = await dataOf((callback) => consultarContratosMP('B', asBeneficiary, callback));
+  const sharedPlans = listOf<PrepaidContract>(contrato).filter(isFamilyPlanInForce);
+  if (sharedPlans.length > 0) return withPlans(sharedPlans);
+
+  const [status] = listOf((await selectedContract())?.informacionestadoprestacionservicios);
+  const isSubsidised = status?.desCausal === 'SUBSIDIADO' || (!contrato && (await isSubsidisedMember(member)));
+  return { member, isPremium: false, contratosPremium: [], isSubsidised };
+}

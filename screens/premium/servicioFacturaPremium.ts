@@ -1,0 +1,76 @@
+import dayjs from 'dayjs';
+
+import { fillHtml } from '@/core/constants';
+import { callService, getFullParams, type ServiceCallback } from '@/core/requests';
+import { parameter } from '@/core/store';
+import { gatewayAddress } from '@/services/addresses';
+import { answer } from '@/services/answer';
+import { enviarCorreo } from '@/services/notificationEmail';
+
+const DAY = 'DD-MM-YYYY';
+
+/** From the first day of the month three months before the date's to the last day of the date's own. */
+export const getFechaInicioFinMes = (fecha: Date): [start: string, end: string] => [
+  dayjs(fecha).subtract(3, 'month').startOf('month').format(DAY),
+  dayjs(fecha).endOf('month').format(DAY),
+];
+
+interface InvoiceQuery {
+  producto: number | string;
+  codigoplan: string;
+  numcontrato: string;
+  numfactura?: string;
+  fechainiperiodofactura: string;
+  fechafinperiodofactura: string;
+}
+
+/** The invoice of a premium contract: `factura.archivo` is the PDF as Base64. */
+export async function consultarFactura(valores: InvoiceQuery, callback: ServiceCallback): Promise<void> {
+  const names = parameter('PARAMETROS_SERVICIO_CONSULTAR_FACTURA');
+  const result = await callService({
+    token: 'general',
+    method: 'GET',
+    url: gatewayAddress('URL_CONSULTAR_FACTURA') + getFullParams(names, { ...valores }),
+    headers: (authorization) => ({ Authorization: authorization }),
+  });
+  answer(callback, result, result.status);
+}
+
+export interface AdviserRequest {
+  nombreCompleto?: string;
+  tipoDocumento: string;
+  numeroDocumento: string;
+  deptoContract: string;
+  cityContract: string;
+  correoElectronico: string;
+  celular: string;
+  /** Given when the member has an EPS contract in force. */
+  contrato?: string;
+}
+
+const EPS_LINES = '<li>Tiene EPS activa: *eps</li><li>Número del contrato: *ncont</li>';
+
+/** Tells the sales team of the plan by e-mail that a member wants to hear from an adviser. */
+export async function generarCorreo(datos: AdviserRequest, callback: ServiceCallback): Promise<void> {
+  const { contrato } = datos;
+  const template = parameter('MSG_CORREO_PREMIUM_EPS_BODY').replace('**', contrato ? EPS_LINES : '');
+  await enviarCorreo(
+    {
+      subject: parameter('MSG_CORREO_PREMIUM_EPS_ASUNTO'),
+      certimail: parameter('CERTEMAIL_NOTIFICACION_ELECTRONICA_SINGLESENT'),
+      mailTo: parameter('PARAM_DESTINATARIO_CORREO_PREMIUM_EPS'),
+      message: fillHtml(template, [
+        ['*nc', datos.nombreCompleto],
+        ['*td', datos.tipoDocumento],
+        ['*nd', datos.numeroDocumento],
+        ['*dp', datos.deptoContract],
+        ['*cr', datos.cityContract],
+        ['*ce', datos.celular],
+        ['*co', datos.correoElectronico],
+        ['*eps', 'Si'],
+        ['*ncont', contrato],
+      ]),
+    },
+    callback,
+  );
+}
