@@ -21,12 +21,13 @@ import { Citas } from '@/screens/home/appointments/Citas';
 import { Login } from '@/screens/login/Login';
 import { OnBoarding } from '@/screens/login/OnBoarding';
 import { PlanPremium } from '@/screens/premium/PlanPremium';
+import { ConocePlanPremium } from '@/screens/premium/adviser/ConocePlanPremium';
+import { ContactarAsesorPremium } from '@/screens/premium/adviser/ContactarAsesorPremium';
 import { ConsultarFactura } from '@/screens/premium/invoices/ConsultarFactura';
 import { FormularioConsultarFactura } from '@/screens/premium/invoices/FormularioConsultarFactura';
 import { MiPrimerPago } from '@/screens/premium/payment/MiPrimerPago';
 import { PagarFacturaP } from '@/screens/premium/payment/PagarFacturaP';
 import { WebPagarFactura } from '@/screens/premium/payment/WebPagarFactura';
-import { ConocePlanPremium } from '@/screens/premium/plan/ConocePlanPremium';
 import { IngresarCodigoConfirmacion } from '@/screens/registration/codeEntry/IngresarCodigoConfirmacion';
 import { SeleccionarEnvioCodigo } from '@/screens/registration/delivery/SeleccionarEnvioCodigo';
 import { MisDispositivosSeguros } from '@/screens/registration/devices/MisDispositivosSeguros';
@@ -94,7 +95,7 @@ export const RouteTable: Table = {
   MapHMS: () => MapHMS,
   PlanPremium: () => PlanPremium,
   ConocePlanPremium: () => ConocePlanPremium,
-  ContactarAsesorPremium: () => UnbuiltScreen,
+  ContactarAsesorPremium: () => ContactarAsesorPremium,
   MiPrimerPago: () => MiPrimerPago,
   PagarFacturaP: () => PagarFacturaP,
   WebPagarFactura: () => WebPagarFactura,

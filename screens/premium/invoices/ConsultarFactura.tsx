@@ -11,7 +11,7 @@ import type { PrepaidPlan } from '@/services/types';
 
 import { planOf } from '../premiumAccess';
 import { consultarFactura, getFechaInicioFinMes } from '../servicioFacturaPremium';
-import { useSessionCheck } from '../useSessionCheck';
+import { useSession } from '../useSession';
 import { CardFactura } from './CardFactura';
 import { reportInvoice } from './reportInvoice';
 
@@ -38,7 +38,7 @@ export function ConsultarFactura({ navigation, route }: ScreenProps<'ConsultarFa
   const parameter = useParameters();
   const { message, showMessage, hasNetwork } = useMessage();
   const { isDownloading, download } = useDownload({ hasNetwork, showMessage });
-  const isLoading = useSessionCheck(navigation);
+  const { isLoading } = useSession(navigation);
   useOnOpen(() => void ReportEvent.reportarFirebase(42));
 
   const downloadFile = (plan: PrepaidPlan) =>

@@ -5,14 +5,14 @@ import { colores } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
 import { Text } from '@/design-system';
 
-import { useSessionCheck } from '../useSessionCheck';
+import { useSession } from '../useSession';
 
 /** Holds the place of a form for members who are covered by somebody else's plan. */
 export const FormularioConsultarFactura = ({ navigation }: ScreenProps<'FormularioConsultarFactura'>) => (
   <InnerScreen
     title="Formulario Consultar Factura"
     onBack={() => navigation.replace('PlanPremium')}
-    isLoading={useSessionCheck(navigation)}
+    isLoading={useSession(navigation).isLoading}
   >
     <Text align="center" style={styles.title}>
       Formulario Consultar Factura

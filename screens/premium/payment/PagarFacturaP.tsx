@@ -8,12 +8,12 @@ import { ReportEvent } from '@/core/analytics';
 import { Text, VariantText } from '@/design-system';
 
 import { icons } from '../icons';
-import { useSessionCheck } from '../useSessionCheck';
+import { useSession } from '../useSession';
 
 /** Where members choose how to pay the month's fee. */
 export function PagarFacturaP({ navigation }: ScreenProps<'PagarFacturaP'>) {
   const parameter = useParameters();
-  const isLoading = useSessionCheck(navigation);
+  const { isLoading } = useSession(navigation);
   useOnOpen(() => void ReportEvent.reportarFirebase(42));
 
   const channels = [

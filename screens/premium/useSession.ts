@@ -2,9 +2,9 @@ import type { Navigation } from '@/app/routes';
 import { useLoad } from '@/app/screen';
 import { signedInPerson } from '@/services/signedInPerson';
 
-/** Leads to "Login" when nobody is signed in. Answers whether that is still being found out. */
-export function useSessionCheck(navigation: Navigation): boolean {
-  const { isLoading } = useLoad(
+/** Whose session it is. When nobody is signed in, it leads to "Login". */
+export function useSession(navigation: Navigation) {
+  const { data: person, isLoading } = useLoad(
     async () => {
       const person = await signedInPerson();
       if (!person) throw new Error('Nobody is signed in.');
@@ -12,5 +12,5 @@ export function useSessionCheck(navigation: Navigation): boolean {
     },
     () => navigation.replace('Login'),
   );
-  return isLoading;
+  return { person, isLoading };
 }

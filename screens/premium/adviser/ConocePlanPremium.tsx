@@ -8,12 +8,12 @@ import { goBackOr, useOnOpen, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { settings } from '@/core/environment';
 
-import { useSessionCheck } from '../useSessionCheck';
+import { useSession } from '../useSession';
 
 /** What the plan offers, on the insurer's own page, and a way to somebody who sells it. */
 export function ConocePlanPremium({ navigation, route }: ScreenProps<'ConocePlanPremium'>) {
   const parameter = useParameters();
-  useSessionCheck(navigation);
+  useSession(navigation);
   useOnOpen(() => void ReportEvent.reportarFirebase(43));
   const close = () => navigation.replace('PlanPremium');
   return (

@@ -1,0 +1,146 @@
+import { useState } from 'react';
+
+import { ButtonPersonalized } from '@/app/cards';
+import { cityList, departmentList, InputForm, onWhite, SelectorField } from '@/app/forms';
+import { colores, outline } from '@/app/look';
+import { ObserverContracts } from '@/app/observers';
+import { useParameters } from '@/app/screen';
+import { GlobalData } from '@/core/store';
+import { Text, VariantText } from '@/design-system';
+import { ownEntry } from '@/services/membership';
+import { type DaneTownRow, departmentsOf, isSameCode } from '@/services/towns';
+import type { Persona } from '@/services/types';
+
+import type { AdviserRequest } from '../servicioFacturaPremium';
+import { findErrors } from './formErrors';
+import { expectedTown, homeDepartment, residenceOf } from './residence';
+
+interface AdviserFormProps {
+  person: Persona;
+  /** None while they are on their way. */
+  towns: DaneTownRow[];
+  /** Asked before a list of them opens. */
+  hasTowns: () => boolean;
+  onSend: (request: AdviserRequest) => void;
+}
+
+/** The contract by which the person is a member of the insurer already. */
+function contractOf(person: Persona): string | undefined {
+  const contract = ObserverContracts.selectedContract;
+  const entry = ownEntry(contract, person);
+  return entry && entry.estadoBeneficiarioContrato !== 'EXCLUIDO' ? contract?.numContrato : undefined;
+}
+
+/** As the fields that open a list have it. */
+const blueIcon = (name: 'Mobile' | 'Envelope') => ({
+  icon: outline(name, colores.coloresPrimarios.azulArvelia4),
+  iconWidth: 24,
+  iconHeight: 24,
+});
+
+const byName = (one: DaneTownRow, other: DaneTownRow) => (one.DptoName < other.DptoName ? -1 : 1);
+
+/** Where the member lives and can be reached, as far as it is known already. */
+export function AdviserForm({ person, towns, hasTowns, onSend }: AdviserFormProps) {
+  const { datosBasicosGenericos: self, personaNatural } = person;
+  const parameter = useParameters(GlobalData.StringConstants);
+  const [contract] = useState(() => contractOf(person));
+  const [celular, setCelular] = useState(personaNatural?.datosBasicos?.celular ?? '');
+  const [correoElectronico, setCorreoElectronico] = useState(self.mail ?? '');
+  const [chosen, setChosen] = useState<{ department?: DaneTownRow; town?: DaneTownRow }>({});
+  const [errors, setErrors] = useState<Partial<ReturnType<typeof findErrors>>>({});
+
+  const residence = residenceOf(person);
+  const departments = departmentsOf(towns).sort(byName);
+  const department = chosen.department ?? homeDepartment(departments, residence);
+  const townsThere = towns.filter(({ DptoCode }) => isSameCode(DptoCode, department?.DptoCode));
+  const town = chosen.town ?? (department && expectedTown(department, townsThere, residence));
+  const form = { department: department?.DptoName, city: town?.TownName, celular, correoElectronico };
+
+  const changeCelular = (text: string) => {
+    setCelular(text);
+    setErrors({ ...errors, celular: findErrors({ ...form, celular: text }).celular });
+  };
+  const changeCorreo = (text: string) => {
+    setCorreoElectronico(text);
+    const { correoElectronico: error } = findErrors({ ...form, correoElectronico: text });
+    setErrors({ ...errors, correoElectronico: error });
+  };
+  const chooseDepartment = (next: DaneTownRow) => {
+    setChosen({ department: next });
+    setErrors({ ...errors, department: '' });
+  };
+
+  const send = () => {
+    const found = findErrors(form);
+    setErrors(found);
+    if (!department || !town || Object.values(found).some(Boolean)) return;
+    onSend({
+      nombreCompleto: self.nombreCompleto,
+      tipoDocumento: self.tipoIdentificacion,
+      numeroDocumento: self.numIdentificacion,
+      deptoContract: department.DptoName,
+      cityContract: town.TownName,
+      celular,
+      correoElectronico,
+      contrato: contract,
+    });
+  };
+
+  return (
+    <>
+      <Text variant={VariantText.h4}>
+        {String(parameter('MSG_PLAN_PREMIUM_EPS'))
+          .split('**')
+          .map((piece, index) => (
+            <Text key={index} variant={VariantText.h4} bold={index === 1}>
+              {piece}
+            </Text>
+          ))}
+      </Text>
+      <Text variant={VariantText.h4}>Déjanos tus datos.</Text>
+      <SelectorField
+        label="Departamento"
+        {...departmentList}
+        listItems={departments}
+        field_label="DptoName"
+        currentSelected={department?.DptoName}
+        actionItem={chooseDepartment}
+        mayOpen={hasTowns}
+        messageError={errors.department}
+      />
+      <SelectorField
+        label="Ciudad"
+        {...cityList}
+        listItems={townsThere}
+        field_label="TownName"
+        currentSelected={town?.TownName}
+        actionItem={(next) => setChosen({ department, town: next })}
+        messageError={errors.city}
+      />
+      <InputForm
+        {...onWhite}
+        defaultText="Celular"
+        autoComplete="tel"
+        {...blueIcon('Mobile')}
+        textInput={celular}
+        setValueToUpdate={changeCelular}
+        validateInput={false}
+        messageError={errors.celular}
+        verticalMargin={0}
+      />
+      <InputForm
+        {...onWhite}
+        defaultText="Correo electrónico"
+        autoComplete="email"
+        {...blueIcon('Envelope')}
+        textInput={correoElectronico}
+        setValueToUpdate={changeCorreo}
+        validateInput={false}
+        messageError={errors.correoElectronico}
+        verticalMargin={0}
+      />
+      <ButtonPersonalized title="ENVIAR" onPress={send} />
+    </>
+  );
+}

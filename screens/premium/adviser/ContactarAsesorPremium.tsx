@@ -1,0 +1,55 @@
+import { InnerScreen } from '@/app/frame';
+import type { ScreenProps } from '@/app/routes';
+import { useBusy, useLoad, useMessage } from '@/app/screen';
+import { ReportEvent } from '@/core/analytics';
+import { answerTo } from '@/services/answer';
+import { loadTowns } from '@/services/towns';
+
+import { type AdviserRequest, generarCorreo } from '../servicioFacturaPremium';
+import { useSession } from '../useSession';
+import { AdviserForm } from './AdviserForm';
+
+/** Where members ask to be called by somebody who sells the plan. */
+export function ContactarAsesorPremium({ navigation, route }: ScreenProps<'ContactarAsesorPremium'>) {
+  const { message, showMessage, leaveAfter, hasNetwork } = useMessage();
+  const { isBusy, run } = useBusy();
+  const { person } = useSession(navigation);
+  const { data, isLoading, reload } = useLoad(
+    async () => {
+      const towns = await loadTowns();
+      if (towns.length === 0) showMessage('no_resultados_centros_medicos');
+      return towns;
+    },
+    () => showMessage('error_interno'),
+  );
+  const towns = data ?? [];
+  const close = () => navigation.replace('PlanPremium');
+
+  const send = (request: AdviserRequest) =>
+    run(async () => {
+      const { celular, correoElectronico, deptoContract, cityContract } = request;
+      void ReportEvent.reportarFirebase(11, { celular, correoElectronico, deptoContract, cityContract });
+      if (!(await hasNetwork())) return;
+      const [answer, isError] = await answerTo((callback) => generarCorreo(request, callback));
+      if (isError || Number(answer.idProceso) === -1) return showMessage('error_interno');
+      leaveAfter('confirmar_premiun_solicitud', close, { withHeader: false, messageButtonDefault: 'ACEPTAR' });
+    });
+
+  /** Without the list there would be no way on but to leave, and to type everything again. */
+  const hasTowns = () => {
+    if (towns.length === 0) void reload();
+    return towns.length > 0;
+  };
+
+  return (
+    <InnerScreen
+      title="Contactar asesor"
+      onBack={() => navigation.replace('ConocePlanPremium', route.params)}
+      onClose={close}
+      message={message}
+      isLoading={isLoading || isBusy}
+    >
+      {person && <AdviserForm {...{ person, towns, hasTowns }} onSend={send} />}
+    </InnerScreen>
+  );
+}

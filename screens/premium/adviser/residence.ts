@@ -1,0 +1,23 @@
+import { getDireccionResidencial } from '@/services/personalData';
+import { type DaneTownRow, isSameCode } from '@/services/towns';
+import type { Persona } from '@/services/types';
+
+/** Where the person lives, by the codes of the list of towns. */
+export const residenceOf = ({ personaNatural }: Persona) =>
+  getDireccionResidencial([personaNatural?.datosContacto ?? []].flat());
+
+type Residence = ReturnType<typeof residenceOf>;
+
+const isHome = ({ DptoCode }: DaneTownRow, residence: Residence) => isSameCode(DptoCode, residence?.codDeptoDir);
+
+export const homeDepartment = (departments: readonly DaneTownRow[], residence: Residence) =>
+  departments.find((department) => isHome(department, residence));
+
+/** The town that a choice of department brings along: the member's own, or the only one. */
+export function expectedTown(department: DaneTownRow, towns: readonly DaneTownRow[], residence: Residence) {
+  const code = residence?.codCiudadDir;
+  if (isHome(department, residence) && String(code).includes(department.DptoCode)) {
+    return towns.find(({ TownCode }) => isSameCode(TownCode, code));
+  }
+  return towns.length === 1 ? towns[0] : undefined;
+}

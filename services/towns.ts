@@ -1,0 +1,27 @@
+import { dataOf } from './answer';
+import { getDynamicListData } from './dynamicLists';
+
+export interface DaneTownRow {
+  DptoCode: string;
+  DptoName: string;
+  TownCode: string;
+  TownName: string;
+  /** "false" where the insurer is not present. */
+  Coverage: string;
+}
+
+/** The towns in which members can live. Throws when there is no list of them. */
+export async function loadTowns(): Promise<DaneTownRow[]> {
+  const { DepartamentosEPS_DANE: rows } = await dataOf((callback) =>
+    getDynamicListData('DepartamentosEPS_DANE', callback),
+  );
+  if (!Array.isArray(rows)) throw new Error('There is no list of towns.');
+  return rows.filter(({ Coverage, TownName }) => Coverage !== 'false' && TownName !== 'INEXISTENTE');
+}
+
+/** The first row of each department, in the order of the list. */
+export const departmentsOf = (towns: readonly DaneTownRow[]): DaneTownRow[] =>
+  [...new Map(towns.toReversed().map((town) => [town.DptoCode, town])).values()].toReversed();
+
+/** Whether two codes of the list mean the same, one of which may have come as a number. */
+export const isSameCode = (one?: number | string, other?: number | string): boolean => Number(one) === Number(other);
