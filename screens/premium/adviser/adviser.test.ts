@@ -1,0 +1,38 @@
+import type { DaneTownRow } from '@/services/towns';
+import type { PersonaDireccion } from '@/services/types';
+
+import { findErrors } from './formErrors';
+import { expectedTown } from './residence';
+
+const tooShort = 'El número de caracteres es menor al permitido. ';
+const tooLong = 'El numero de caracteres supera el limite permitido. ';
+const malformed = 'El formato de correo es incorrecto. ';
+
+test.each([
+  ['celular', '', 'Campo requerido. '],
+  ['celular', '30a', tooShort],
+  ['celular', '30055a', 'Ingresa solo números. '],
+  ['celular', '300555', ''],
+  ['celular', '3005550199123', ''],
+  ['celular', '30055501991234', tooLong],
+  ['correoElectronico', '', 'Campo requerido. '],
+  ['correoElectronico', `${'a'.repeat(98)}@b.`, tooLong],
+  ['correoElectronico', 'ana@arvelia.e', malformed],
+  ['correoElectronico', 'ana@arvelia.example', ''],
+] as const)('%s "%s"', (field, value, error) => {
+  expect(findErrors({ celular: '', correoElectronico: '', [field]: value })[field]).toBe(error);
+});
+
+const town = (TownCode: string) => ({ DptoCode: TownCode.slice(0, 2), TownCode }) as DaneTownRow;
+
+test.each([
+  ["the member's own", ['05001', '05266'], { codDeptoDir: '05', codCiudadDir: '05266' }, '05266'],
+  ["the member's own, by numbers", ['76001', '76520'], { codDeptoDir: 76, codCiudadDir: 76520 }, '76520'],
+  ['none where the member lives elsewhere', ['05001', '05266'], { codDeptoDir: '76', codCiudadDir: '76001' }, undefined],
+  ['the only one', ['11001'], { codDeptoDir: '76', codCiudadDir: '76001' }, '11001'],
+  ["none in place of the member's own", ['11001'], { codDeptoDir: '11', codCiudadDir: '11002' }, undefined],
+  ['the only one for a member without an address', ['11001'], undefined, '11001'],
+])('a department brings along its town: %s', (_case, codes, residence, expected) => {
+  const towns = codes.map(town);
+  expect(expectedTown(towns[0]!, towns, residence as PersonaDireccion)?.TownCode).toBe(expected);
+});
