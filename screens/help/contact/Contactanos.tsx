@@ -12,8 +12,8 @@ import { Text, VariantText } from '@/design-system';
 import { ContactChannel } from './ContactChannel';
 import { whatsapp } from './whatsapp';
 
-/** With this scheme an iPhone asks before it dials. */
-const scheme = Platform.OS === 'ios' ? 'telprompt' : 'tel';
+/** An iPhone asks before it dials. */
+const dialShortCode = (code: string) => openURLButton(`${Platform.OS === 'ios' ? 'telprompt' : 'tel'}:%23${code}`);
 
 /** How members reach the insurer by phone and by chat. */
 export function Contactanos({ navigation }: ScreenProps<'Contactanos'>) {
@@ -41,7 +41,7 @@ export function Contactanos({ navigation }: ScreenProps<'Contactanos'>) {
         heading={parameter('MSG_LLAMADA_CELULAR') || 'Llamada desde celular'}
         number={shortCode}
         text={`#${shortCode}`}
-        open={() => openURLButton(`${scheme}:%23${shortCode}`)}
+        open={() => dialShortCode(shortCode)}
       />
       {lines.map(([heading, number]) => (
         <ContactChannel

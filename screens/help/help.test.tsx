@@ -1,0 +1,94 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+
+import { setStringConstants } from '@/app/screen';
+import { openScreen, pass, press, routeInFront } from '@/app/screen/openScreen';
+import * as links from '@/platform/links';
+import * as network from '@/platform/network';
+import * as lists from '@/services/dynamicLists';
+
+import { Contactanos } from './contact/Contactanos';
+import { InicioNormatividad } from './InicioNormatividad';
+import { PreguntasFrecuentes } from './questions/PreguntasFrecuentes';
+import { VideoTutoriales } from './videos/VideoTutoriales';
+
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+
+const isOnline = jest.spyOn(network, 'isOnline');
+const loadList = jest.spyOn(lists, 'getDynamicListData');
+const openAddress = jest.spyOn(links, 'openAddress').mockResolvedValue(true);
+
+const answer = (body: unknown, isError = false) =>
+  loadList.mockImplementation(async (_name, callback) => callback(body, isError));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  isOnline.mockResolvedValue(true);
+  setStringConstants({});
+});
+
+test.each([
+  ['offline', () => isOnline.mockResolvedValue(false)],
+  ['after a refusal', () => answer(null, true)],
+  ['without a list', () => answer({ otra: [] })],
+])('the questions lead back to the help %s', async (_case, cause) => {
+  cause();
+  openScreen('PreguntasFrecuentes', PreguntasFrecuentes);
+  await pass(0);
+  await press('CERRAR');
+  await pass(400);
+  expect(routeInFront().name).toBe('Ayuda');
+});
+
+test('topics without questions, and no topics, are no failure', async () => {
+  answer({ PreguntasFrecuentes: [{ categoria: 'Citas' }] });
+  openScreen('PreguntasFrecuentes', PreguntasFrecuentes);
+  await pass(0);
+  expect(screen.getByRole('tab', { name: 'Citas' })).toBeSelected();
+
+  screen.unmount();
+  answer({ PreguntasFrecuentes: [] });
+  openScreen('PreguntasFrecuentes', PreguntasFrecuentes);
+  await pass(0);
+  expect(screen.getByText('Temas')).toBeTruthy();
+});
+
+test('without videos the screen stays, with or without a message', async () => {
+  answer(null, true);
+  openScreen('VideoTutoriales', VideoTutoriales);
+  await pass(0);
+  await press('CERRAR');
+  await pass(400);
+  expect(routeInFront().name).toBe('VideoTutoriales');
+  expect(screen.getByText('Selecciona el video de tu interes')).toBeTruthy();
+});
+
+test.each([
+  ['android', 'tel:%23555'],
+  ['ios', 'telprompt:%23555'],
+] as const)('the channels of contact on %s', async (system, shortCode) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  setStringConstants({ TXT_CONTACTANOS_CELULAR: '555', TXT_CONTACTANOS_WHATSAPP: '573001234567' });
+  openScreen('Contactanos', Contactanos);
+  await act(async () => screen.getAllByRole('link').forEach((link) => fireEvent.press(link)));
+  const [chat, ...calls] = openAddress.mock.calls.flat();
+  expect(chat).toMatch(/\/573001234567\?text=hola$/);
+  expect(calls).toEqual([shortCode, 'tel:6015550100', 'tel:018000555010']);
+  expect(screen.getByText('Llamada desde celular')).toBeTruthy();
+});
+
+test('a channel without a number is left out', () => {
+  openScreen('Contactanos', Contactanos);
+  expect(screen.getAllByRole('link')).toHaveLength(3);
+  expect(screen.queryByText('Llamada desde celular')).toBeNull();
+});
+
+test('offline there are no regulations to open', async () => {
+  isOnline.mockResolvedValue(false);
+  openScreen('InicioNormatividad', InicioNormatividad);
+  await pass(0);
+  await press('CERRAR');
+  expect(screen.queryByText('Políticas Protección Datos')).toBeNull();
+  expect(screen.queryByRole('img', { name: /Supersalud/ })).toBeNull();
+});

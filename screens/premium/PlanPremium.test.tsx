@@ -1,0 +1,39 @@
+import { screen } from '@testing-library/react-native';
+
+import { openScreen, pass, press, pressBack, routeInFront } from '@/app/screen/openScreen';
+import * as network from '@/platform/network';
+
+import { PlanPremium } from './PlanPremium';
+import * as access from './premiumAccess';
+
+const isOnline = jest.spyOn(network, 'isOnline');
+const find = jest.spyOn(access, 'findPremiumAccess');
+
+async function open() {
+  openScreen('PlanPremium', PlanPremium);
+  await pass(0);
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  isOnline.mockResolvedValue(true);
+});
+
+test('without an answer there is nothing to choose, and the message leads home', async () => {
+  find.mockRejectedValue(new Error());
+  await open();
+  await press('CERRAR');
+  await pass(400);
+  expect(routeInFront().name).toBe('Home');
+});
+
+test('offline the member stays, and can leave', async () => {
+  isOnline.mockResolvedValue(false);
+  await open();
+  await press('CERRAR');
+  await pass(400);
+  expect(screen.getByRole('heading', { name: 'Plan Premium' })).toBeTruthy();
+  expect(screen.queryByText(/Conoce/)).toBeNull();
+  pressBack();
+  expect(routeInFront().name).toBe('Home');
+});
