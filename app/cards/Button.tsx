@@ -1,8 +1,9 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { Icon, IconTypes, RegularIcons, Text, VariantText } from '@/design-system';
 
-import { colores, SvgImage } from '../look';
+import { colores } from '../look';
+import { Badge } from './Badge';
 import { card } from './card';
 
 const { azulArvelia1, azulArvelia3 } = colores.coloresPrimarios;
@@ -21,9 +22,7 @@ export function Button({ label, icon, action, visible }: MenuButtonEntry) {
   if (!visible) return null;
   return (
     <TouchableOpacity accessibilityRole="button" onPress={() => action()} style={styles.bar}>
-      <View style={styles.badge}>
-        <SvgImage fileSvg={icon} color="#fff" />
-      </View>
+      <Badge icon={icon} />
       <Text variant={VariantText.h4} bold style={styles.label}>
         {label}
       </Text>
@@ -42,14 +41,6 @@ const styles = StyleSheet.create({
     marginVertical: 8,
     paddingHorizontal: 14,
     paddingVertical: 12,
-  },
-  badge: {
-    width: 42,
-    height: 42,
-    borderRadius: 21,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: azulArvelia3,
   },
   label: { flex: 1, color: azulArvelia1 },
 });

@@ -1,3 +1,4 @@
+export { Badge } from './Badge';
 export { Button, type MenuButtonEntry } from './Button';
 export { ButtonPersonalized, type ButtonPersonalizedProps } from './ButtonPersonalized';
 export { ButtonRipple } from './ButtonRipple';

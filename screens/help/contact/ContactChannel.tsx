@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { Badge } from '@/app/cards';
 import { colores, outline, SvgImage } from '@/app/look';
 import { Text, VariantText } from '@/design-system';
 import { pressOnEnter } from '@/design-system/pressOnKey';
@@ -29,13 +30,7 @@ export function ContactChannel({ heading, number, text, open, logo }: ContactCha
         {...pressOnEnter(open)}
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       >
-        {logo ? (
-          <SvgImage fileSvg={logo} width={42} height={42} />
-        ) : (
-          <View style={styles.badge}>
-            <SvgImage fileSvg={handset} />
-          </View>
-        )}
+        {logo ? <SvgImage fileSvg={logo} width={42} height={42} /> : <Badge icon={outline('Phone')} />}
         <Text variant={VariantText.h4} bold style={styles.number}>
           {text}
         </Text>
@@ -44,21 +39,9 @@ export function ContactChannel({ heading, number, text, open, logo }: ContactCha
   );
 }
 
-const handset = outline('Phone', '#fff');
-
-const { azulArvelia1, azulArvelia3 } = colores.coloresPrimarios;
-
 const styles = StyleSheet.create({
   ruled: { borderBottomWidth: 1, borderBottomColor: colores.gris.grisClaro1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 12 },
   pressed: { opacity: 0.6 },
-  badge: {
-    width: 42,
-    height: 42,
-    borderRadius: 21,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: azulArvelia3,
-  },
-  number: { flexShrink: 1, color: azulArvelia1 },
+  number: { flexShrink: 1, color: colores.coloresPrimarios.azulArvelia1 },
 });
