@@ -7,7 +7,7 @@ async function standInForPhone(address: string): Promise<boolean> {
   const answer = await ask({
     name: 'otherApp',
     title: number ? 'Tu teléfono abriría el marcador' : 'Tu teléfono abriría los mapas',
-    text: (number ?? address).replaceAll('%20', ' '),
+    text: (number ?? address).replaceAll('%20', ' ').replaceAll('%23', '#'),
     answers: [['opened', 'Cerrar']],
     outcomes: [['missing', 'No hay ninguna aplicación para abrirlo']],
     dismissed: 'opened',
