@@ -1,4 +1,6 @@
+import { use } from 'react';
 import { LayoutAnimation, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { colores, column, useReducedMotion } from '@/app/look';
 import { Icon, IconTypes, Text } from '@/design-system';
@@ -16,13 +18,21 @@ interface TopicPageProps {
   onToggle: (question: Question) => void;
 }
 
-export const TopicPage = ({ name, questions, openQuestion, onToggle }: TopicPageProps) => (
-  <ScrollView role="tabpanel" aria-label={name} contentContainerStyle={styles.page}>
-    {questions.map((question, index) => (
-      <TopicQuestion key={index} {...question} isOpen={question === openQuestion} onPress={() => onToggle(question)} />
-    ))}
-  </ScrollView>
-);
+export function TopicPage({ name, questions, openQuestion, onToggle }: TopicPageProps) {
+  const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0;
+  return (
+    <ScrollView role="tabpanel" aria-label={name} contentContainerStyle={[styles.page, { paddingBottom: 30 + bottom }]}>
+      {questions.map((question, index) => (
+        <TopicQuestion
+          key={index}
+          {...question}
+          isOpen={question === openQuestion}
+          onPress={() => onToggle(question)}
+        />
+      ))}
+    </ScrollView>
+  );
+}
 
 function TopicQuestion({ pregunta, respuesta, isOpen, onPress }: Question & { isOpen: boolean; onPress: () => void }) {
   const isReduced = useReducedMotion();
@@ -59,7 +69,7 @@ const { azulArvelia1 } = colores.coloresPrimarios;
 const text = { flex: 1, fontSize: 14, lineHeight: 20 };
 
 const styles = StyleSheet.create({
-  page: { ...column, gap: 15, padding: 20, paddingBottom: 30 },
+  page: { ...column, gap: 15, padding: 20 },
   question: { gap: 15 },
   band: {
     flexDirection: 'row',

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, type ViewToken } from 'react-native';
+import type { ViewToken } from 'react-native';
 
 import { InnerScreen } from '@/app/frame';
-import { BannerInformativo, column } from '@/app/look';
+import { BannerInformativo, ScreenList } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
 import { useLoad, useMessage, useParameters } from '@/app/screen';
 import { dataOf, listOf } from '@/services/answer';
@@ -38,7 +38,7 @@ export function VideoTutoriales({ navigation }: ScreenProps<'VideoTutoriales'>) 
       {...{ message, isLoading }}
     >
       <BannerInformativo icon={<InformationMark />} subtitle={parameter('TXT_VIDEOS_TUTORIALES')} />
-      <FlatList
+      <ScreenList
         data={videos}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <VideoCard video={item} hasPlayer={seen.has(item)} />}
@@ -46,14 +46,8 @@ export function VideoTutoriales({ navigation }: ScreenProps<'VideoTutoriales'>) 
         onViewableItemsChanged={followView}
         // Players far out of sight would only take memory.
         windowSize={3}
-        bounces={false}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.list}
       />
     </InnerScreen>
   );
 }
-
-const styles = StyleSheet.create({
-  list: { ...column, gap: 30, paddingTop: 20, paddingHorizontal: 20, paddingBottom: 45 },
-});

@@ -45,7 +45,9 @@ export function ConsultarFactura({ navigation, route }: ScreenProps<'ConsultarFa
     download({
       fetch: () => fetchInvoice(plan),
       name: `factura-${plan.numContrato}`,
-      onShown: () => reportInvoice(plan.numContrato, true, 'El usuario descargó su factura'),
+      onShown: (isShown) => {
+        if (isShown) void reportInvoice(plan.numContrato, true, 'El usuario descargó su factura');
+      },
       onFailureRead: (failed) => reportInvoice(plan.numContrato, false, failures[failed]),
     });
 
