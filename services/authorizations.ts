@@ -3,6 +3,7 @@ import { settings } from '@/core/environment';
 import {
   addressSegment,
   callService,
+  NoAnswer,
   obtenerFecha,
   obtenerIpEnSesion,
   type Headers,
@@ -131,7 +132,10 @@ export async function renovarAutorizacion(body: RenewalRequest, callback: Servic
   answer(callback, result, result.dataBody);
 }
 
-/** Files a request with its attachments. The answer's `radicacion` holds the number and the time of filing. */
+/**
+ * Files a request with its attachments. The answer's `radicacion` holds the number and the time of filing. Told of a
+ * `NoAnswer`, the caller can't know whether it was filed.
+ */
 export async function radicarSolicitud(body: AuthorizationFilingRequest, callback: ServiceCallback): Promise<void> {
   const result = await callService({
     token: 'general',
@@ -148,5 +152,6 @@ export async function radicarSolicitud(body: AuthorizationFilingRequest, callbac
     // Photos take their time on a poor connection, and a request that was given up may have been filed all the same.
     timeLimit: '120000',
   });
-  answer(callback, result);
+  // The gateway has waited in vain, too.
+  answer(callback, result, result.status === 504 ? new NoAnswer() : null);
 }

@@ -9,7 +9,7 @@ export {
   saveEmailAndPhoneUserWithAsteriks,
   validTelefonoCelular,
 } from './members';
-export { fetchWithMiddleware, processResponse, service_method } from './pipeline';
+export { fetchWithMiddleware, NoAnswer, processResponse, service_method } from './pipeline';
 export { getTokenST } from './serviceTicket';
 export { obtenerFecha, obtenerIp, obtenerIpEnSesion, standardHeaders } from './standardHeaders';
 export {

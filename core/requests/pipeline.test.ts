@@ -4,7 +4,7 @@ import { AMBIENTES, configuracionAmbiente, settings } from '../environment';
 import { generateJWE } from '../relay/generateJWE';
 import { onOpenRoutes } from './errorReport';
 import { fakeNetwork } from './network.fixture';
-import { addressSegment, getFullParams, getTokenST, service_method, withQuery } from '.';
+import { addressSegment, getFullParams, getTokenST, NoAnswer, service_method, withQuery } from '.';
 
 jest.mock('../relay/generateJWE', () => ({ generateJWE: jest.fn(async (request) => JSON.stringify(request)) }));
 jest.mock('@/platform/network', () => ({
@@ -51,8 +51,8 @@ test.each([
 test.each([
   [{ body: { a: 1 } }, { status: 200, dataBody: { a: 1 } }],
   [{ body: '' }, { status: 200, dataBody: {} }],
-  [{ body: '<html>' }, { dataBody: {}, error: expect.any(SyntaxError) }],
-  [{ body: '{"a": [' }, { dataBody: {}, error: expect.any(SyntaxError) }],
+  [{ body: '<html>' }, { dataBody: {}, error: expect.any(NoAnswer) }],
+  [{ body: '{"a": [' }, { dataBody: {}, error: expect.any(NoAnswer) }],
   [{ status: 500, body: { a: 1 } }, { status: 500, dataBody: { a: 1 } }],
   [{ status: 502, body: '<html>' }, { status: 502, dataBody: {} }],
   [{ status: 401, body: { a: 1 } }, { status: 401, dataBody: {} }],
@@ -74,7 +74,7 @@ test('where the status says enough, the body can be anything', async () => {
 test('without an answer a direct request has no status, and a relayed one fails', async () => {
   fakeNetwork(() => new TypeError('offline'));
   expect(await service_method(host, 'GET', {}, undefined, '1000', false, false)).toEqual({ dataBody: {} });
-  await expect(service_method(host, 'GET', {})).rejects.toThrow('offline');
+  await expect(service_method(host, 'GET', {})).rejects.toEqual(new NoAnswer('offline'));
 });
 
 test('each request keeps its own time limit; a raw body has none', async () => {

@@ -8,6 +8,11 @@ import { getTokenST } from './serviceTicket';
 import { DEFAULT_LIMIT, withTimeLimit } from './timeLimit';
 import type { Headers, ServiceResult } from './types';
 
+/** A request has gone out, and nothing came back that can be read: it may have done its work all the same. */
+export class NoAnswer extends Error {
+  override name = 'NoAnswer';
+}
+
 export interface RequestOptions {
   method: string;
   headers: Headers;
@@ -63,7 +68,7 @@ export async function fetchWithMiddleware(url: string, options: RequestOptions):
     const error = failure as Error | undefined;
     console.log('fetchWithMiddleware:', error?.name);
     report({ error });
-    throw failure;
+    throw times.totalTimeFetch === undefined ? failure : new NoAnswer(error?.message);
   }
 }
 
@@ -78,7 +83,8 @@ export async function processResponse(response: Response | undefined, anyBody = 
     const text = await response.text();
     return { status, dataBody: (text.trim() ? JSON.parse(text) : null) ?? {} };
   } catch (error) {
-    return response.ok && !anyBody ? { dataBody: {}, error } : { status, dataBody: {} };
+    const isLost = response.ok && !anyBody;
+    return isLost ? { dataBody: {}, error: new NoAnswer((error as Error).message) } : { status, dataBody: {} };
   }
 }
 
