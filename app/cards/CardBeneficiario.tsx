@@ -1,14 +1,15 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { constantesLocales } from '@/core/constants';
 import { modificarNombre } from '@/core/requests';
-import { documentNumberValue, obtenerParentesco } from '@/services/labels';
-import { getPortraits, photoAddress } from '@/services/portraits';
+import { obtenerParentesco } from '@/services/labels';
+import { photoAddress } from '@/services/portraits';
 import type { ContractRecord } from '@/services/types';
 
 import { ObserverContracts } from '../observers';
 import { PersonCard } from './PersonCard';
 import { documentText, relationshipText } from './personTexts';
+import { usePortrait } from './usePortrait';
 
 const { URL_PHOTO_DEFAULT } = constantesLocales;
 
@@ -91,25 +92,4 @@ function PortraitCard({ beneficiario, isBeneficiario, onPress, formatearNombre }
       onPress={onPress}
     />
   );
-}
-
-/** The given photo, or the portrait that the insurer has; nothing until it has answered. */
-function usePortrait(photo: string | undefined, documentType: string, documentNumber: string | number) {
-  const [portrait, setPortrait] = useState<string>();
-
-  useEffect(() => {
-    if (photo) return;
-    let isShown = true;
-    void getPortraits([{ documentType, documentNumber: documentNumberValue(documentNumber) }], (answer, isError) => {
-      if (!isShown) return;
-      const picture = answer?.data?.[0]?.urlPhoto;
-      if (isError) setPortrait(URL_PHOTO_DEFAULT);
-      else if (picture) setPortrait(`data:image/jpg;base64,${picture}`);
-    });
-    return () => {
-      isShown = false;
-    };
-  }, [photo, documentType, documentNumber]);
-
-  return photo ?? portrait;
 }

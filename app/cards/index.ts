@@ -12,3 +12,4 @@ export { CardRow } from './CardRow';
 export { openURLButton } from './openURLButton';
 export { Paginador, type PaginadorProps } from './Paginador';
 export { SvgMariposa } from './SvgMariposa';
+export { usePortrait } from './usePortrait';
