@@ -9,13 +9,15 @@ import { MessageText } from './MessageText';
 
 interface BodyLlamadaModalProps {
   textBody: string;
-  /** The number as it is shown. A press dials the insurer's line, whatever stands here. */
-  num: string;
+  /** The number as it is shown, if not as "601 5550100". A press dials the insurer's line, whatever stands here. */
+  num?: string;
   stringConstants?: StringConstants;
 }
 
 /** The content of the messages that refuse a section and give a line to call. */
 export function BodyLlamadaModal({ textBody, num, stringConstants }: BodyLlamadaModalProps) {
+  const line = parameter('NUM_ARVELIA', stringConstants);
+  const number = numberToDial(line, stringConstants);
   return (
     <View style={styles.column}>
       <MessageText>{textBody}</MessageText>
@@ -23,7 +25,7 @@ export function BodyLlamadaModal({ textBody, num, stringConstants }: BodyLlamada
         <MessageText style={estilosGenerales.RobotoBold}>
           {parameter('MSG_LINEA_ATENCION_BOGOTA', stringConstants)}
         </MessageText>
-        <CallRow text={num} number={numberToDial(parameter('NUM_ARVELIA', stringConstants), stringConstants)} />
+        <CallRow text={num ?? number.replace(line, ` ${line}`).trim()} number={number} />
       </View>
     </View>
   );

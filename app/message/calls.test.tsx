@@ -31,8 +31,12 @@ test.each([
   expect(openURL).toHaveBeenLastCalledWith('tel:6015550101');
 });
 
-test("the insurer's line is dialled, whatever number is shown", () => {
-  render(<BodyLlamadaModal textBody="Llámanos." num="601 555" stringConstants={{ NUM_ARVELIA: '5550100' }} />);
-  fireEvent.press(screen.getByRole('link', { name: '601 555' }));
-  expect(openURL).toHaveBeenLastCalledWith('tel:6015550100');
+test.each([
+  ['601 555', '5550100', '601 555', '6015550100'],
+  [undefined, '5550100', '601 5550100', '6015550100'],
+  [undefined, '018000555010', '018000555010', '018000555010'],
+])("shown as %p, the insurer's line %s reads %s and is dialled as %s", (num, NUM_ARVELIA, text, number) => {
+  render(<BodyLlamadaModal textBody="Llámanos." num={num} stringConstants={{ NUM_ARVELIA }} />);
+  fireEvent.press(screen.getByRole('link', { name: text }));
+  expect(openURL).toHaveBeenLastCalledWith(`tel:${number}`);
 });
