@@ -15,6 +15,49 @@ import { gatewayAddress } from './addresses';
 import { answer } from './answer';
 import type { Identifier, PatientIdentifier } from './patientIdentifier';
 
+/** One service of a request. What is not known yet can be missing, in this and in the records below. */
+export interface AuthorizedServiceRecord {
+  /** DD/MM/YYYY */
+  fechaAprobacion?: string;
+  estado?: string;
+  descripcionServicio?: string;
+  fechaVigencia?: string;
+  bilateralidad?: string;
+  prestador?: Partial<
+    Record<`${'nombre' | 'direccion' | 'telefono'}Prestador${'Ordena' | 'Practica'}`, string | number | null>
+  >;
+  observacion?: { observacion?: string };
+}
+
+export interface AuthorizationRequestRecord {
+  numeroAutorizacion: number | string;
+  /** "M" medicines; everything else counts as services. */
+  tipoAutorizacion?: string;
+  plan?: string;
+  detalleSolicitud?: AuthorizedServiceRecord[];
+}
+
+/** An authorization as the service for renewals tells it. Dates begin with YYYY-MM-DD. */
+export interface RenewableAuthorizationRecord {
+  /** The first one is the number. */
+  identifier?: { value?: string }[];
+  applicationDate?: string;
+  occurrence?: { start?: string; end?: string };
+  /** The plan's code, then its name. */
+  insurance?: { coverage?: { insurancePlan?: { identifier?: { value?: string }[] } } };
+  /** The services, each with its name as the second identifier. */
+  procedure?: {
+    identifier?: { value?: string }[];
+    status?: { description?: string };
+    interventionType?: { value?: string };
+  }[];
+  isSuitableRenewal?: boolean;
+  isRenewed?: boolean;
+  note?: { text?: string; printed?: boolean }[];
+  serviceRequest?: { requester?: { practitioner?: { name?: string } } };
+  performer?: { practitioner?: { name?: string; providerAddress?: { text?: string }; telecom?: string[] } };
+}
+
 export interface RenewableQueryRequest {
   subject: { patient: { identifier: PatientIdentifier } };
   /** YYYY-MM-DDTHH:mm:ss */

@@ -77,7 +77,7 @@ export async function familyOf(contract: ContractRecord): Promise<FamilyMemberRe
   return body.consultarPorContratoFamilia?.return.datosContrato[0]?.datosUsuario;
 }
 
-interface EpsState {
+export interface EpsState {
   codEstado: number | string;
   codCausal: number | string;
 }
@@ -85,12 +85,13 @@ interface EpsState {
 const isEnabled = ({ codEstado }: EpsState) => parseInt(String(codEstado), 10) === 0;
 
 /**
- * Whether a member has an EPS contract in force: calls back without an error then. Otherwise the data are the state of
- * the first contract ("10" with the cause "18" means arrears), or null when the query failed.
+ * Whether a member has an EPS contract in force, or that of the number: calls back without an error then. Otherwise the
+ * data are the state of the first contract ("10" with the cause "18" means arrears), or null when the query failed.
  */
 export async function validarBeneficiarioHabilitadoParaEPS(
   { tipDoc, numDoc }: Pick<FamilyMemberRecord, 'tipDoc' | 'numDoc'>,
   callback: ServiceCallback,
+  numcontrato?: string,
 ): Promise<void> {
   const noContract: EpsState = { codEstado: '', codCausal: '' };
   if (!isKnownDocumentType(tipDoc)) return callback(noContract, true);
@@ -98,6 +99,7 @@ export async function validarBeneficiarioHabilitadoParaEPS(
   const person = {
     tipoidentificacioncotizanteobeneficiario: documentTypeLetters(tipDoc),
     numidentificacioncotizanteobeneficiario: numDoc,
+    numcontrato,
   };
   const [body, isError] = await answerTo((answered) => consultarContratosEPS(person, answered));
   if (isError) return callback(null, true);

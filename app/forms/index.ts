@@ -11,6 +11,8 @@ export { FieldMessage } from './FieldMessage';
 export { InputForm, type InputFormProps } from './InputForm';
 export { ModalFilter } from './ModalFilter';
 export { greyBand, onWhite } from './onWhite';
+export { type Period, periodText } from './period';
+export { PeriodFilter } from './PeriodFilter';
 export { cityList, departmentList } from './places';
 export { DEVICE_LOCAL, MESSAGES, RULES } from './rules';
 export { SelectTiposDocumentos } from './SelectTiposDocumentos';

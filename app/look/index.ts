@@ -7,6 +7,7 @@ export { estilosGenerales } from './estilosGenerales';
 export { GeneralStatusBarColor, type GeneralStatusBarColorProps } from './GeneralStatusBarColor';
 export { type BandColors, GradientBand } from './GradientBand';
 export { HeaderGeneral, type HeaderGeneralProps } from './HeaderGeneral';
+export { InformationMark } from './InformationMark';
 export { isTallWindow } from './isTallWindow';
 export { LinkButton } from './LinkButton';
 export { locked } from './locked';

@@ -3,6 +3,7 @@ import type { NamedMember } from '@/services/familyGroup';
 
 import type { MapParams } from '../map/MapParams';
 import type { CodeDeliveryParams } from '../session/CodeDeliveryParams';
+import type { AuthorizationParams, RequestChoices } from './AuthorizationParams';
 import type { RouteName } from './routeNames';
 
 /**
@@ -10,7 +11,7 @@ import type { RouteName } from './routeNames';
  * The values can hold passwords and documents, so they stay in the navigator's memory:
  * nothing writes them into an address, a page's history, the store or a log.
  */
-interface KnownParams {
+interface KnownParams extends AuthorizationParams {
   /** `comeFrom`: opened as the usage guide, and not by a start of the app. */
   OnBoarding: { comeFrom?: 'Ayuda' } | undefined;
   /** `showMessage`: a session has ended by itself, of which a remembered member is told. */
@@ -25,7 +26,8 @@ interface KnownParams {
   Home: { activeBiometrics: boolean; passwordEncrypted: string } | undefined;
   /** `backScreen`: where the screen leads when it is left; without it, "Home". */
   EditarBasicos: { backScreen?: RouteName } | undefined;
-  EditarContacto: { backScreen?: RouteName } | undefined;
+  /** Opened in the middle of a request for an authorization, it hands back what was chosen for that. */
+  EditarContacto: ({ backScreen?: RouteName } & Partial<RequestChoices>) | undefined;
   EditarPassword: { backScreen?: RouteName } | undefined;
   MiCentroMedicoYOdontologico: { backScreen?: RouteName } | undefined;
   /** `title`: of the header. The form for an adviser hands it back. */

@@ -16,6 +16,11 @@ import { InicioNormatividad } from '@/screens/help/InicioNormatividad';
 import { Contactanos } from '@/screens/help/contact/Contactanos';
 import { PreguntasFrecuentes } from '@/screens/help/questions/PreguntasFrecuentes';
 import { VideoTutoriales } from '@/screens/help/videos/VideoTutoriales';
+import { ConsultaAutorizaciones } from '@/screens/authorizations/consultation/ConsultaAutorizaciones';
+import { SolicitudAutorizacion } from '@/screens/authorizations/request/SolicitudAutorizacion';
+import { TipoSolicitud } from '@/screens/authorizations/request/TipoSolicitud';
+import { InicioAutorizaciones } from '@/screens/authorizations/start/InicioAutorizaciones';
+import { ListaBeneficiarios } from '@/screens/authorizations/start/ListaBeneficiarios';
 import { Home } from '@/screens/home/Home';
 import { Citas } from '@/screens/home/appointments/Citas';
 import { Login } from '@/screens/login/Login';
@@ -54,11 +59,11 @@ export const RouteTable: Table = {
   InicioCertificados: () => UnbuiltScreen,
   CertificadoAfiliacion: () => UnbuiltScreen,
   ListaBeneficiariosAfiliacion: () => UnbuiltScreen,
-  InicioAutorizaciones: () => UnbuiltScreen,
-  TipoSolicitud: () => UnbuiltScreen,
-  SolicitudAutorizacion: () => UnbuiltScreen,
-  ListaBeneficiarios: () => UnbuiltScreen,
-  ConsultaAutorizaciones: () => UnbuiltScreen,
+  InicioAutorizaciones: () => InicioAutorizaciones,
+  TipoSolicitud: () => TipoSolicitud,
+  SolicitudAutorizacion: () => SolicitudAutorizacion,
+  ListaBeneficiarios: () => ListaBeneficiarios,
+  ConsultaAutorizaciones: () => ConsultaAutorizaciones,
   ConsultaRenovarAutorizaciones: () => UnbuiltScreen,
   DetalleRenovarAutorizacion: () => UnbuiltScreen,
   DetalleAutorizacion: () => UnbuiltScreen,

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Icon, IconTypes, RegularIcons, Text } from '@/design-system';
+
+import { colores, outlineOf, SvgImage } from '../look';
+import { ScreenDefaultProps } from '../screen';
+import { ModalFilter } from './ModalFilter';
+import { type Period, periodText } from './period';
+
+const { azulArvelia1, azulArvelia3 } = colores.coloresPrimarios;
+
+const order = outlineOf('M7 20V4M3 8l4-4 4 4M17 4v16M13 16l4 4 4-4', azulArvelia3);
+
+interface PeriodFilterProps {
+  /** For which days the list is shown, if not for all of them. */
+  period?: Period;
+  /** Told the days that the member wants to see, or nothing for all of them. */
+  onChange: (period?: Period) => void;
+  /** How long a period can be, and how far back it can begin, in days. */
+  longest?: number;
+}
+
+/** The row above a list by which the member narrows it to some days. */
+export function PeriodFilter({ period, onChange, longest }: PeriodFilterProps) {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <View style={styles.row}>
+      <Pressable
+        role="button"
+        onPress={() => setOpen(true)}
+        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      >
+        <SvgImage fileSvg={order} />
+        <Text bold style={styles.label}>
+          Filtro
+        </Text>
+      </Pressable>
+      {period && (
+        <Pressable
+          role="button"
+          aria-label={`Quitar filtro ${periodText(period)}`}
+          hitSlop={{ top: 4, bottom: 4 }}
+          onPress={() => onChange()}
+          style={({ pressed }) => [styles.chip, pressed && styles.pressed]}
+        >
+          <Text>{periodText(period)}</Text>
+          <Icon name={RegularIcons.Circlexmark} type={IconTypes.regular} width={20} height={20} fill={azulArvelia1} />
+        </Pressable>
+      )}
+      <ModalFilter
+        modalVisible={isOpen}
+        closeModal={() => setOpen(false)}
+        onPressFilter={(start, end) => {
+          setOpen(false);
+          onChange({ start, end: end.endOf('day') });
+        }}
+        stringConstants={ScreenDefaultProps.stringConstants}
+        rangoDiasMaximo={longest}
+        rangeMaxInMinDate={longest}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  button: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+  pressed: { opacity: 0.6 },
+  label: { color: azulArvelia3 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 36,
+    paddingHorizontal: 14,
+    borderRadius: 18,
+    backgroundColor: colores.gris.grisClaro2,
+  },
+});

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { ButtonPersonalized } from '@/app/cards';
+import { AttachedFiles, type useAttachments } from '@/app/files';
+import { InputForm, onWhite } from '@/app/forms';
+import { outline } from '@/app/look';
+import { useParameters } from '@/app/screen';
+import { Text, VariantText } from '@/design-system';
+
+import { canBeReached, type Contact, contactErrors } from './contact';
+
+interface RequestFormProps {
+  /** What the insurer has of the member. */
+  initialContact: Contact;
+  portabilidad: boolean;
+  attachments: ReturnType<typeof useAttachments>;
+  /** Called once the form is in order. */
+  onSend: (contact: Contact) => void;
+}
+
+export function RequestForm({ initialContact, portabilidad, attachments, onSend }: RequestFormProps) {
+  const parameter = useParameters();
+  const [contact, setContact] = useState(initialContact);
+  // Until the member has written in a field or sent the form, nothing is called wrong.
+  const [reviewed, setReviewed] = useState<readonly (keyof Contact)[]>([]);
+  const errors = contactErrors(contact, portabilidad);
+
+  const field = (name: keyof Contact) => ({
+    ...onWhite,
+    verticalMargin: 0,
+    textInput: initialContact[name],
+    setValueToUpdate: (text: string) => {
+      setContact({ ...contact, [name]: text });
+      setReviewed([...reviewed, name]);
+    },
+    validateInput: false,
+    messageError: reviewed.includes(name) ? errors[name] : '',
+  });
+
+  function send() {
+    setReviewed(['celular', 'telefonoFijo', 'correoElectronico']);
+    const hasFiles = attachments.validarFiles();
+    if (hasFiles && canBeReached(contact, portabilidad)) onSend(contact);
+  }
+
+  return (
+    <>
+      <InputForm defaultText="Celular" icon={outline('Mobile')} autoComplete="tel" {...field('celular')} />
+      <InputForm
+        defaultText="Teléfono fijo"
+        optional
+        icon={outline('Phone')}
+        autoComplete="tel"
+        {...field('telefonoFijo')}
+      />
+      <InputForm
+        defaultText="Correo electrónico"
+        icon={outline('Envelope')}
+        autoComplete="email"
+        {...field('correoElectronico')}
+      />
+      <View>
+        <Text role="heading" aria-level={2} variant={VariantText.h4} bold>
+          Adjunta tu orden médica
+        </Text>
+        <Text>{parameter('MSG_ADJUNTAR_ORDEN_MEDICA')}</Text>
+      </View>
+      <AttachedFiles attachments={attachments} hint={parameter('MSG_FORMAT_VALIDATE')} />
+      <ButtonPersonalized title="ENVIAR" onPress={send} />
+    </>
+  );
+}

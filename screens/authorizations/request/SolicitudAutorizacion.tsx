@@ -1,0 +1,118 @@
+import { StyleSheet, Text as PlainText } from 'react-native';
+
+import { CargarArchivo, useAttachments } from '@/app/files';
+import { InnerScreen } from '@/app/frame';
+import { BannerInformativo, colores, InformationMark } from '@/app/look';
+import { MessageText } from '@/app/message';
+import type { ScreenProps } from '@/app/routes';
+import { useBusy, useLoad, useMessage, useParameters } from '@/app/screen';
+import { ReportEvent } from '@/core/analytics';
+import { fillText } from '@/core/constants';
+import { NoAnswer } from '@/core/requests';
+import { pressOnEnter } from '@/design-system/pressOnKey';
+import { refreshSignedInPerson } from '@/services/signedInPerson';
+
+import { MemberCard } from '../MemberCard';
+import { contactOf } from './contact';
+import { type AuthorizationForm, fileRequest } from './filing';
+import { RequestForm } from './RequestForm';
+
+const MAYBE_FILED =
+  'No recibimos respuesta. Es posible que tu solicitud ya haya sido radicada; en ese caso recibirás respuesta en tu correo electrónico o celular.';
+
+/** Takes contact data and the medical order, and files the request. */
+export function SolicitudAutorizacion({ navigation, route }: ScreenProps<'SolicitudAutorizacion'>) {
+  const { userSel, datosTipoSolicitud, portabilidad = false, ...type } = route.params;
+  const isServiciosSelected = type.isServiciosSelected ?? type.tipoAutorizacion === 'P';
+  const tipoAutorizacion = isServiciosSelected ? 'P' : 'M';
+  const parameter = useParameters();
+  const { message, showMessage, leaveAfter, hasNetwork } = useMessage();
+  const { isBusy, run } = useBusy();
+  const attachments = useAttachments(showMessage);
+
+  const close = () => navigation.replace('InicioAutorizaciones');
+  const back = () =>
+    navigation.replace('TipoSolicitud', {
+      userSel,
+      isServiciosSelected,
+      ...datosTipoSolicitud,
+      backView: 'SolicitudAutorizacion',
+    });
+  const editContact = () =>
+    navigation.replace('EditarContacto', {
+      userSel,
+      tipoAutorizacion,
+      datosTipoSolicitud,
+      backScreen: 'SolicitudAutorizacion',
+    });
+
+  const { data: persona, isLoading } = useLoad(
+    (_query, isCurrent) => refreshSignedInPerson(isCurrent),
+    () => leaveAfter('error_interno', back),
+  );
+
+  async function file(form: AuthorizationForm) {
+    const [number, day, time] = await fileRequest(form);
+    void ReportEvent.reportarFirebase(9);
+    attachments.clearFiles();
+    const text = fillText(parameter('MSG_SUCCESSFULLY_DISPATCHED_REQUEST_BODY'), [
+      ['{1}', number],
+      ['{2}', day],
+      ['{3}', time],
+    ]);
+    leaveAfter('', close, { messageButtonDefault: 'ACEPTAR', children: <MessageText>{text}</MessageText> });
+  }
+
+  const tellFailure = (error: unknown) =>
+    error instanceof NoAnswer
+      ? showMessage('', undefined, { children: <MessageText>{MAYBE_FILED}</MessageText> })
+      : showMessage('error_interno');
+
+  const send = (form: AuthorizationForm) =>
+    run(async () => {
+      if (await hasNetwork()) await file(form).catch(tellFailure);
+    });
+
+  const [before, ...after] = parameter('MSG_ACTUALIZAR_DATOS').split('{1}');
+  return (
+    <>
+      <InnerScreen
+        title="Solicitar Autorización"
+        onBack={back}
+        onClose={close}
+        message={message}
+        isLoading={isLoading || isBusy}
+      >
+        <BannerInformativo
+          icon={<InformationMark />}
+          title="Ten en cuenta"
+          subtitle={
+            <>
+              {before}
+              <PlainText role="link" onPress={editContact} {...pressOnEnter(editContact)} style={styles.link}>
+                Datos de contacto
+              </PlainText>
+              {after}
+            </>
+          }
+        />
+        <MemberCard member={userSel} />
+        {persona && (
+          <RequestForm
+            initialContact={contactOf(persona)}
+            portabilidad={portabilidad}
+            attachments={attachments}
+            onSend={(contact) =>
+              send({ userSel, datosTipoSolicitud, tipoAutorizacion, persona, contact, files: attachments.files })
+            }
+          />
+        )}
+      </InnerScreen>
+      <CargarArchivo title="Cargar Archivo" {...attachments.picker} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { textDecorationLine: 'underline', color: colores.coloresPrimarios.azulArvelia3 },
+});

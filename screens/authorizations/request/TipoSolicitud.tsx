@@ -1,0 +1,127 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ButtonPersonalized } from '@/app/cards';
+import { CircularCheckInput, cityList, InputForm, onWhite, SelectorField } from '@/app/forms';
+import { InnerScreen } from '@/app/frame';
+import { colores, outline } from '@/app/look';
+import { ObserverContracts } from '@/app/observers';
+import type { ScreenProps } from '@/app/routes';
+import { useLoad, useMessage, useParameters } from '@/app/screen';
+import { parsedParameter } from '@/core/store';
+import { Text } from '@/design-system';
+import { signedInPerson } from '@/services/signedInPerson';
+
+import { MemberCard } from '../MemberCard';
+import { residenceOf } from './contact';
+import { hasPortability } from './portability';
+import { chosenFirst, loadTowns } from './towns';
+
+/** Asks what is wanted, services or medicines, and where. */
+export function TipoSolicitud({ navigation, route }: ScreenProps<'TipoSolicitud'>) {
+  const { userSel, backView, ...before } = route.params;
+  const parameter = useParameters();
+  const { message, showMessage, leaveAfter, hasNetwork } = useMessage();
+  const [isServiciosSelected, setServiciosSelected] = useState(before.isServiciosSelected ?? true);
+  const [chosenCity, setChosenCity] = useState(before.ciudad);
+  const [direccion, setDireccion] = useState(before.direccion ?? '');
+  const [hasGoneOn, setGoneOn] = useState(false);
+
+  const close = () => navigation.replace('InicioAutorizaciones');
+  const back = () =>
+    backView === 'ListaBeneficiarios' ? navigation.replace(backView, { action: 'SolicitudAutorizacion' }) : close();
+
+  const { data, isLoading, reload } = useLoad(
+    async () => {
+      const { selectedContract, contracts } = ObserverContracts;
+      const residence = residenceOf(await signedInPerson())?.descCiudadDir?.toUpperCase();
+      if (!selectedContract || !(await hasNetwork())) return { residence, portabilidad: false, towns: [] };
+      const portabilidad = await hasPortability(selectedContract, contracts).catch(() => {
+        showMessage('error_interno');
+        return false;
+      });
+      return { residence, portabilidad, towns: await loadTowns() };
+    },
+    () => leaveAfter('error_interno', back),
+  );
+
+  const ciudad = chosenCity ?? data?.residence;
+  const isAddressMissing = !isServiciosSelected && direccion === '';
+  const { required } = parsedParameter('MSG_VALIDATE_REQUIRED_FIELD');
+  const errorIf = (isMissing: boolean) => (hasGoneOn && isMissing ? required : '');
+
+  const choose = (isServicios: boolean) => {
+    setServiciosSelected(isServicios);
+    setGoneOn(false);
+  };
+
+  function goOn() {
+    setGoneOn(true);
+    if (!ciudad || isAddressMissing) return;
+    navigation.replace('SolicitudAutorizacion', {
+      userSel,
+      isServiciosSelected,
+      datosTipoSolicitud: { ciudad, direccion: isServiciosSelected ? '' : direccion },
+      portabilidad: data?.portabilidad,
+    });
+  }
+
+  /** They could not be had without a network, which may be back. */
+  function hasTowns() {
+    if (data?.towns.length === 0) void reload();
+    return data?.towns.length !== 0;
+  }
+
+  return (
+    <InnerScreen title="Solicitar Autorización" onBack={back} onClose={close} message={message} isLoading={isLoading}>
+      <MemberCard member={userSel} />
+      {data?.portabilidad && <Text style={styles.notice}>{parameter('TEXT_PORTABILIDAD_SOLICITUD_AUTORIZACION')}</Text>}
+      <Text>Selecciona el tipo de autorización que deseas solicitar.</Text>
+      <View role="radiogroup" style={styles.types}>
+        <CircularCheckInput text="Servicios" isChecked={isServiciosSelected} onPress={() => choose(true)} />
+        <CircularCheckInput text="Medicamentos" isChecked={!isServiciosSelected} onPress={() => choose(false)} />
+      </View>
+      <Text>{parameter(isServiciosSelected ? 'TXT_SOLICITUD_AUT_CIUDAD' : 'TXT_SOLICITUD_AUT_UBICACION_ENVIO')}</Text>
+      <SelectorField
+        label="Ciudad"
+        {...cityList}
+        description="Elige tu ciudad de residencia."
+        listItems={data && chosenFirst(data.towns, ciudad)}
+        field_label="TownName"
+        currentSelected={ciudad}
+        actionItem={({ TownName }) => setChosenCity(TownName)}
+        mayOpen={hasTowns}
+        messageError={errorIf(!ciudad)}
+      />
+      {!isServiciosSelected && (
+        <InputForm
+          defaultText="Dirección"
+          icon={outline('Locationdot')}
+          {...onWhite}
+          autoComplete="street-address"
+          verticalMargin={0}
+          textInput={direccion}
+          setValueToUpdate={setDireccion}
+          requiredErrorMessage={required}
+          messageError={errorIf(isAddressMissing)}
+        />
+      )}
+      <ButtonPersonalized title="CONTINUAR" onPress={goOn} style={styles.button} />
+    </InnerScreen>
+  );
+}
+
+const { azulArvelia1, azulArvelia4 } = colores.coloresPrimarios;
+
+const styles = StyleSheet.create({
+  notice: {
+    padding: 14,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: azulArvelia4,
+    backgroundColor: '#e7f0f7',
+    color: azulArvelia1,
+  },
+  types: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 32 },
+  button: { marginTop: 'auto' },
+});

@@ -1,0 +1,68 @@
+import type { ChosenMember } from '@/app/routes';
+import { EXPEDIDO, LIQUIDADO, PREMIUM } from '@/core/constants';
+import { dataOf, listOf } from '@/services/answer';
+import { consultarContratosEPS, consultarContratosMP } from '@/services/contracts';
+import type { ServiceStatusEntry } from '@/services/types';
+
+interface ContractKey {
+  codigoPlan: string;
+  numeroFamilia: string;
+  numContrato: string;
+  producto: string;
+}
+
+/** The contract under which a request is filed. */
+export interface FilingContract extends ContractKey {
+  /** The person's number in it. */
+  numUsuario: string;
+}
+
+interface PremiumRecord {
+  informacionBasicaContrato?: ContractKey & { estadoContrato?: string };
+  informacionBeneficiarios?: { numUsuario: string };
+  estadoUsuarioPrestacionServicio?: { estadoHabilitado?: string };
+}
+
+interface EpsRecord {
+  datosCotizanteBeneficiario?: FilingContract & { estadoContrato?: string };
+  estadoPrestacionServicio?: ServiceStatusEntry[];
+}
+
+const isInForce = ({ informacionBasicaContrato: contract, estadoUsuarioPrestacionServicio: state }: PremiumRecord) =>
+  Number(contract?.producto) === PREMIUM &&
+  contract?.estadoContrato === LIQUIDADO &&
+  state?.estadoHabilitado === 'HABILITADO';
+
+async function epsContract({ tipoDocumento, numDoc }: ChosenMember): Promise<FilingContract> {
+  const person = {
+    tipoidentificacioncotizanteobeneficiario: tipoDocumento,
+    numidentificacioncotizanteobeneficiario: numDoc,
+  };
+  const { beneficiario } = await dataOf((callback) => consultarContratosEPS(person, callback));
+  const contract = listOf<EpsRecord>(beneficiario).find(
+    ({ estadoPrestacionServicio, datosCotizanteBeneficiario }) =>
+      String(estadoPrestacionServicio?.[0]?.codEstado) === '0' &&
+      datosCotizanteBeneficiario?.estadoContrato === EXPEDIDO,
+  )?.datosCotizanteBeneficiario;
+  if (!contract) throw new Error('The person has no EPS contract in force.');
+  return contract;
+}
+
+/**
+ * A premium contract of plan 5 goes before the EPS contract. One of plan 8 only marks the request as a premium one.
+ * Throws when the person has no contract in force.
+ */
+export async function filingContract(member: ChosenMember): Promise<{ contract: FilingContract; isPremium: boolean }> {
+  const person = {
+    tipoidentificacionbeneficiario: member.tipoDocumento,
+    numidentificacionbeneficiario: member.numDoc,
+  };
+  const { contrato } = await dataOf((callback) => consultarContratosMP('B', person, callback));
+  const records = listOf<PremiumRecord>(contrato).filter(isInForce);
+  const ofPlan = (plan: number) =>
+    records.find(({ informacionBasicaContrato }) => Number(informacionBasicaContrato?.codigoPlan) === plan);
+
+  const isPremium = Boolean(ofPlan(8));
+  const { informacionBasicaContrato: key, informacionBeneficiarios: user } = ofPlan(5) ?? {};
+  return { contract: key && user ? { ...key, ...user } : await epsContract(member), isPremium };
+}

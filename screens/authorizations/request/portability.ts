@@ -1,0 +1,35 @@
+import { EPS, PREMIUM } from '@/core/constants';
+import { dataOf, listOf } from '@/services/answer';
+import { consultarContratosEPS } from '@/services/contracts';
+import { signedInMember } from '@/services/signedInMember';
+import type { ContractRecord, ServiceStatusEntry } from '@/services/types';
+
+interface EpsRecord {
+  estadoPrestacionServicio?: ServiceStatusEntry[];
+  ipsAsignadas?: { portabilidad?: { marcaportabilidad?: string } }[];
+}
+
+const isEnabledEps = ({ idProduct, informacionestadoprestacionservicios: states }: ContractRecord) =>
+  Number(idProduct) === EPS && states?.[0]?.estadoHabilitado === 'HABILITADO';
+
+/** Whether the member is treated in another city than their own. Throws when the insurer does not say. */
+export async function hasPortability(selected: ContractRecord, contracts: ContractRecord[]): Promise<boolean> {
+  const contract = Number(selected.idProduct) === PREMIUM ? contracts.find(isEnabledEps) : selected;
+  if (!contract) return false;
+
+  const { documentType, documentNumber } = await signedInMember();
+  const query = {
+    tipoidentificacioncotizanteobeneficiario: documentType,
+    numidentificacioncotizanteobeneficiario: documentNumber,
+    numcontrato: contract.numContrato,
+  };
+  const { beneficiario } = await dataOf((callback) => consultarContratosEPS(query, callback));
+  const enabled = listOf<EpsRecord>(beneficiario).find(
+    ({ estadoPrestacionServicio }) => String(estadoPrestacionServicio?.[0]?.codEstado) === '0',
+  );
+  // Who has no centre yet is not treated anywhere else.
+  if (enabled?.ipsAsignadas?.length === 0) return false;
+  const mark = enabled?.ipsAsignadas?.[0]?.portabilidad;
+  if (!mark) throw new Error('The contract has no mark of portability.');
+  return mark.marcaportabilidad === 'True';
+}

@@ -1,0 +1,115 @@
+import { useState } from 'react';
+
+import { StartScreen } from '@/app/frame';
+import { MessageButton } from '@/app/message';
+import { ObserverContracts } from '@/app/observers';
+import type { AuthorizationAction, ScreenProps } from '@/app/routes';
+import { useBusy, useMessage, useOnOpen, useSubscription, useTimers } from '@/app/screen';
+import { ReportEvent } from '@/core/analytics';
+import { PREMIUM } from '@/core/constants';
+import { actsAs, isPayerOnly } from '@/services/membership';
+import type { ContractRecord } from '@/services/types';
+
+import { arrearsParams } from './arrears';
+import { icons } from './icons';
+import { type Acting, enabledMembers, epsObstacle, storedMembers, storeMembers } from './members';
+import { arrearsRefusal, type Refusal, RefusalText, suspensionRefusal } from './refusals';
+
+const isPremium = ({ idProduct }: ContractRecord) => Number(idProduct) === PREMIUM;
+
+/** What keeps a contract from being asked for services. Throws when the contract does not say. */
+function suspension(contract: ContractRecord, as: Acting): Refusal | undefined {
+  if (isPremium(contract)) return contract.suspendedForNonPayment ? arrearsRefusal(as) : undefined;
+  const state = contract.informacionestadoprestacionservicios?.[0];
+  if (!state) throw new Error('The contract has no state.');
+  return String(state.codEstado) === '0' ? undefined : suspensionRefusal(state, as);
+}
+
+/** Where members ask for medical services and medicines, see what became of it, and renew what they have. */
+export function InicioAutorizaciones({ navigation }: ScreenProps<'InicioAutorizaciones'>) {
+  const [contract, setContract] = useState(ObserverContracts.selectedContract);
+  const { message, showMessage, leaveAfter, hideMessage, hasNetwork } = useMessage();
+  const { isBusy, run } = useBusy();
+  const { iosWait } = useTimers();
+  const goHome = () => navigation.replace('Home');
+
+  function checkRole(selected?: ContractRecord) {
+    if (actsAs(selected)) return;
+    const code =
+      selected && isPayerOnly(selected) ? 'acceso_restringido_no_beneficiario' : 'sin_autorización_de_acceso';
+    leaveAfter(code, goHome, { messageButtonDefault: 'ACEPTAR', children: <RefusalText code={code} /> });
+  }
+
+  useOnOpen(() => checkRole(contract));
+  useSubscription(
+    (listener: (selected: ContractRecord) => void) => ObserverContracts.subscribe(listener, 'InicioAutorizaciones'),
+    (selected) => {
+      setContract(selected);
+      checkRole(selected);
+    },
+  );
+
+  /** A holder in arrears is shown the way to what is owed. */
+  async function refuse(code: Refusal, selected: ContractRecord, leave?: () => void) {
+    const details = { messageButtonDefault: 'ACEPTAR', children: <RefusalText code={code} /> };
+    const arrears = code === 'suspendido_mora_titular' && (await arrearsParams(selected));
+    if (!arrears) return leave ? leaveAfter(code, leave, details) : showMessage(code, undefined, details);
+
+    const openArrears = () => {
+      hideMessage();
+      iosWait(() => navigation.replace('ConsultaPeriodosMora', arrears));
+    };
+    const otherButtons = (
+      <>
+        <MessageButton isQuiet label="PERÍODOS EN MORA" onPress={openArrears} />
+        <MessageButton label="ACEPTAR" onPress={hideMessage} />
+      </>
+    );
+    showMessage(code, undefined, { ...details, otherButtons });
+  }
+
+  async function open(action: AuthorizationAction, selected: ContractRecord, as: Acting) {
+    const isRequest = action === 'SolicitudAutorizacion';
+    const refusal = isRequest && suspension(selected, as);
+    if (refusal) return refuse(refusal, selected);
+    if (!(await hasNetwork())) return;
+
+    await storeMembers(await enabledMembers(selected, as));
+    const [userSel, ...others] = await storedMembers(as);
+    if (!userSel) throw new Error('The contract serves nobody.');
+
+    const backView = 'InicioAutorizaciones';
+    if (others.length === 0 && !isRequest) return navigation.replace(action, { userSel, backView });
+    const obstacle = others.length === 0 && isPremium(selected) && (await epsObstacle(userSel));
+    if (obstacle) return refuse(suspensionRefusal(obstacle, as), selected, goHome);
+
+    if (isRequest) void ReportEvent.reportarFirebase(8);
+    if (others.length > 0) navigation.replace('ListaBeneficiarios', { action });
+    else navigation.replace('TipoSolicitud', { userSel, backView });
+  }
+
+  const entry = (label: string, icon: string, action: AuthorizationAction) => ({
+    label,
+    icon,
+    visible: true,
+    action: () => {
+      const as = actsAs(contract);
+      if (contract && as) void run(() => open(action, contract, as).catch(() => showMessage('error_interno')));
+    },
+  });
+
+  return (
+    <StartScreen
+      navigation={navigation}
+      name="InicioAutorizaciones"
+      title="Autorizaciones"
+      isLoading={isBusy}
+      message={message}
+      entries={[
+        entry('Solicitar Autorización', icons.write, 'SolicitudAutorizacion'),
+        entry('Renovar Autorización', icons.find, 'ConsultaRenovarAutorizaciones'),
+        entry('Consultar Autorización', icons.find, 'ConsultaAutorizaciones'),
+      ]}
+    />
+  );
+}

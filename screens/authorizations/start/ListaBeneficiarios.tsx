@@ -1,0 +1,59 @@
+import { InnerScreen } from '@/app/frame';
+import { BannerInformativo, InformationMark } from '@/app/look';
+import { ObserverContracts } from '@/app/observers';
+import type { ChosenMember, ScreenProps } from '@/app/routes';
+import { useBusy, useLoad, useMessage, useParameters } from '@/app/screen';
+import { PREMIUM } from '@/core/constants';
+import { actsAs } from '@/services/membership';
+
+import { MemberCard } from '../MemberCard';
+import { epsObstacle, storedMembers } from './members';
+import { RefusalText, suspensionRefusal } from './refusals';
+
+const titles = {
+  SolicitudAutorizacion: 'Solicitar Autorización',
+  ConsultaRenovarAutorizaciones: 'Renovar Autorización',
+  ConsultaAutorizaciones: 'Consultar Autorización',
+};
+
+/** Asks for whom something is to be done, where the contract serves several persons. */
+export function ListaBeneficiarios({ navigation, route }: ScreenProps<'ListaBeneficiarios'>) {
+  const { action } = route.params;
+  const contract = ObserverContracts.selectedContract;
+  const as = actsAs(contract) ?? 'holder';
+  const parameter = useParameters();
+  const { message, leaveAfter, hasNetwork } = useMessage();
+  const { isBusy, run } = useBusy();
+  const back = () => navigation.replace('InicioAutorizaciones');
+  const fail = () => leaveAfter('error_interno', back);
+
+  const { data: members = [], isLoading } = useLoad(() => storedMembers(as), fail);
+
+  async function choose(userSel: ChosenMember) {
+    if (!(await hasNetwork())) return;
+    const backView = 'ListaBeneficiarios';
+    if (action !== 'SolicitudAutorizacion') return navigation.replace(action, { userSel, backView, action });
+    const obstacle = Number(contract?.idProduct) === PREMIUM && (await epsObstacle(userSel));
+    if (!obstacle) return navigation.replace('TipoSolicitud', { userSel, backView });
+    const code = suspensionRefusal(obstacle, as);
+    leaveAfter(code, back, { children: <RefusalText code={code} /> });
+  }
+
+  const title = titles[action];
+  return (
+    <InnerScreen title={title} onBack={back} message={message} isLoading={isLoading || isBusy}>
+      <BannerInformativo
+        icon={<InformationMark />}
+        title="Ten en cuenta"
+        subtitle={`${parameter('MSG_TEXTO_GUIA_LISTA_AUTORIZACIONES')} ${title.split(' ')[0]!.toLowerCase()}.`}
+      />
+      {members.map((member) => (
+        <MemberCard
+          key={`${member.tipoDocumento} ${member.numDoc}`}
+          member={member}
+          onPress={(userSel) => run(() => choose(userSel).catch(fail))}
+        />
+      ))}
+    </InnerScreen>
+  );
+}
