@@ -2,10 +2,13 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import {
+  BannerInformativo,
+  type BannerInformativoProps,
   column,
   estilosGenerales,
   GeneralStatusBarColor,
   HeaderGeneral,
+  InformationMark,
   Loading,
   PantallaDescarga,
   ScreenContent,
@@ -25,6 +28,8 @@ interface InnerScreenProps {
   isLoading?: boolean;
   /** Of `useDownload`. */
   isDownloading?: boolean;
+  /** What to know first, in a band below the header that scrolls away with the content. */
+  notice?: Pick<BannerInformativoProps, 'title' | 'subtitle'>;
   /** The content fills the screen and scrolls by itself, as a long list does. */
   hasOwnScroller?: boolean;
   /** Of the content. */
@@ -40,6 +45,7 @@ export function InnerScreen({
   message = { error: '' },
   isLoading = false,
   isDownloading = false,
+  notice,
   hasOwnScroller = false,
   style,
   children,
@@ -52,7 +58,10 @@ export function InnerScreen({
       {hasOwnScroller ? (
         <View style={[estilosGenerales.flex, style]}>{children}</View>
       ) : (
-        <ScreenContent contentContainerStyle={[styles.content, style]}>{children}</ScreenContent>
+        <ScreenContent contentContainerStyle={styles.whole}>
+          {notice && <BannerInformativo icon={<InformationMark />} {...notice} />}
+          <View style={[styles.content, style]}>{children}</View>
+        </ScreenContent>
       )}
       {isLoading && <Loading behindMessage={message.modalVisible} />}
       <PantallaDescarga isVisible={isDownloading} />
@@ -62,5 +71,6 @@ export function InnerScreen({
 }
 
 const styles = StyleSheet.create({
+  whole: { flexGrow: 1 },
   content: { ...column, flexGrow: 1, gap: 16, padding: 16 },
 });

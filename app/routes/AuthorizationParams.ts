@@ -27,10 +27,12 @@ export interface RenewalServiceDetail {
   descripcionServicio?: string;
   estado?: string;
   fechaVigencia: string;
-  prestadorOrdena?: string;
-  prestadorPractica?: string;
-  /** Address and phone, each on a line of its own. */
-  prestadorPracticaContacto: string;
+  prestadores: {
+    prestadorOrdena?: string;
+    prestadorPractica?: string;
+    /** Address and phone, each on a line of its own. */
+    prestadorPracticaContacto?: string;
+  };
   observacion: string;
   estadoRenovacion: 'RENOVABLE' | 'RENOVADA';
   bilateralidad?: string;

@@ -17,6 +17,9 @@ import { Contactanos } from '@/screens/help/contact/Contactanos';
 import { PreguntasFrecuentes } from '@/screens/help/questions/PreguntasFrecuentes';
 import { VideoTutoriales } from '@/screens/help/videos/VideoTutoriales';
 import { ConsultaAutorizaciones } from '@/screens/authorizations/consultation/ConsultaAutorizaciones';
+import { DetalleAutorizacion } from '@/screens/authorizations/consultation/DetalleAutorizacion';
+import { ConsultaRenovarAutorizaciones } from '@/screens/authorizations/renewal/ConsultaRenovarAutorizaciones';
+import { DetalleRenovarAutorizacion } from '@/screens/authorizations/renewal/DetalleRenovarAutorizacion';
 import { SolicitudAutorizacion } from '@/screens/authorizations/request/SolicitudAutorizacion';
 import { TipoSolicitud } from '@/screens/authorizations/request/TipoSolicitud';
 import { InicioAutorizaciones } from '@/screens/authorizations/start/InicioAutorizaciones';
@@ -64,9 +67,9 @@ export const RouteTable: Table = {
   SolicitudAutorizacion: () => SolicitudAutorizacion,
   ListaBeneficiarios: () => ListaBeneficiarios,
   ConsultaAutorizaciones: () => ConsultaAutorizaciones,
-  ConsultaRenovarAutorizaciones: () => UnbuiltScreen,
-  DetalleRenovarAutorizacion: () => UnbuiltScreen,
-  DetalleAutorizacion: () => UnbuiltScreen,
+  ConsultaRenovarAutorizaciones: () => ConsultaRenovarAutorizaciones,
+  DetalleRenovarAutorizacion: () => DetalleRenovarAutorizacion,
+  DetalleAutorizacion: () => DetalleAutorizacion,
   DispositivosSeguros: () => MisDispositivosSeguros,
   Login: () => Login,
   IngresarCodigoConfirmacion: () => IngresarCodigoConfirmacion,

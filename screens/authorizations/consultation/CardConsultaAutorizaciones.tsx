@@ -1,11 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-
-import { card } from '@/app/cards';
-import { colores } from '@/app/look';
-import { Icon, IconTypes, RegularIcons } from '@/design-system';
 import type { AuthorizedServiceRecord } from '@/services/authorizations';
 
 import { Field } from '../Field';
+import { RequestCard, ServiceRow } from '../RequestCard';
 import type { ConsultationEntry } from './entries';
 
 interface CardConsultaAutorizacionesProps {
@@ -14,50 +10,25 @@ interface CardConsultaAutorizacionesProps {
 }
 
 /** One request: how it stands, or what was answered for each service. */
-export function CardConsultaAutorizaciones({ entry, onPress }: CardConsultaAutorizacionesProps) {
-  const { numeroSolicitud, fechaSolicitud, estadoSolicitud, servicios } = entry;
-  return (
-    <View style={styles.card}>
-      <View style={styles.header}>
-        <Field label="No. de solicitud" value={numeroSolicitud} />
-        {fechaSolicitud && <Field label="Fecha de solicitud" value={fechaSolicitud.format('DD/MM/YYYY')} />}
-      </View>
-      {estadoSolicitud && (
-        <View style={styles.service}>
-          <Field label="Estado de solicitud" value={estadoSolicitud} />
-        </View>
-      )}
-      {servicios.map((service, index) => (
-        <Pressable
-          key={index}
-          role="button"
-          onPress={() => onPress(service)}
-          style={({ pressed }) => [styles.service, pressed && styles.pressed]}
-        >
-          <View style={styles.texts}>
-            <Field label="Servicio:" value={service.descripcionServicio} />
-            <Field label="Estado:" value={service.estado} />
-          </View>
-          <Icon name={RegularIcons.Chevronright} type={IconTypes.regular} width={24} height={24} fill={BLUE} />
-        </Pressable>
-      ))}
-    </View>
-  );
-}
-
-const BLUE = colores.coloresPrimarios.azulArvelia3;
-
-const styles = StyleSheet.create({
-  card: { ...card, overflow: 'hidden' },
-  header: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8, padding: 14 },
-  service: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 14,
-    padding: 14,
-    borderTopWidth: 1,
-    borderTopColor: colores.gris.grisClaro1,
-  },
-  pressed: { backgroundColor: colores.gris.grisClaro2 },
-  texts: { flex: 1, gap: 6 },
-});
+export const CardConsultaAutorizaciones = ({ entry, onPress }: CardConsultaAutorizacionesProps) => (
+  <RequestCard
+    fields={
+      <>
+        <Field label="No. de solicitud" value={entry.numeroSolicitud} />
+        {entry.fechaSolicitud && <Field label="Fecha de solicitud" value={entry.fechaSolicitud.format('DD/MM/YYYY')} />}
+      </>
+    }
+  >
+    {entry.estadoSolicitud && (
+      <ServiceRow>
+        <Field label="Estado de solicitud" value={entry.estadoSolicitud} />
+      </ServiceRow>
+    )}
+    {entry.servicios.map((service, index) => (
+      <ServiceRow key={index} onPress={() => onPress(service)}>
+        <Field label="Servicio:" value={service.descripcionServicio} />
+        <Field label="Estado:" value={service.estado} />
+      </ServiceRow>
+    ))}
+  </RequestCard>
+);

@@ -1,17 +1,11 @@
-import { useState } from 'react';
-
-import { type Period, PeriodFilter } from '@/app/forms';
 import { InnerScreen } from '@/app/frame';
-import { ScreenList } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
 import { useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
-import { Text, VariantText } from '@/design-system';
 import { dataOf, listOf } from '@/services/answer';
 import { type AuthorizationRequestRecord, consultarAutorizaciones } from '@/services/authorizations';
 
-import { MemberCard } from '../MemberCard';
-import { within } from '../within';
+import { RequestList } from '../RequestList';
 import { CardConsultaAutorizaciones } from './CardConsultaAutorizaciones';
 import { entriesOf } from './entries';
 
@@ -22,7 +16,6 @@ export function ConsultaAutorizaciones({ navigation, route }: ScreenProps<'Consu
   const { userSel, backView } = route.params;
   const parameter = useParameters();
   const { message, leaveAfter, hasNetwork } = useMessage();
-  const [period, setPeriod] = useState<Period>();
   const close = () => navigation.replace('InicioAutorizaciones');
   const back = () =>
     backView === 'ListaBeneficiarios' ? navigation.replace(backView, { action: 'ConsultaAutorizaciones' }) : close();
@@ -51,36 +44,24 @@ export function ConsultaAutorizaciones({ navigation, route }: ScreenProps<'Consu
       isLoading={isLoading}
       hasOwnScroller
     >
-      <ScreenList
-        data={within(entries, period)}
-        keyExtractor={({ numeroSolicitud }, index) => `${numeroSolicitud} ${index}`}
-        renderItem={({ item }) => (
+      <RequestList
+        member={userSel}
+        title="SERVICIOS MÉDICOS"
+        entries={entries}
+        emptyTexts={[parameter('MSG_VALIDACION_CONSULTA_AUTORIZACIONES'), parameter('MSG_FILTRADO_AUTORIZACIONES')]}
+        renderEntry={(entry) => (
           <CardConsultaAutorizaciones
-            entry={item}
+            entry={entry}
             onPress={(detalleServicio) =>
               navigation.replace('DetalleAutorizacion', {
                 detalleServicio,
-                informacionGeneral: { plan: userSel.desMotivo === 'SUBSIDIADO' ? 'Régimen subsidiado' : item.plan },
+                informacionGeneral: { plan: userSel.desMotivo === 'SUBSIDIADO' ? 'Régimen subsidiado' : entry.plan },
                 datosUser: userSel,
                 backView,
               })
             }
           />
         )}
-        ListHeaderComponent={
-          <>
-            <MemberCard member={userSel} documentType={[...userSel.tipoDocumento].join('.')} />
-            <PeriodFilter period={period} onChange={setPeriod} />
-            <Text role="heading" aria-level={2} variant={VariantText.h4} bold>
-              SERVICIOS MÉDICOS
-            </Text>
-          </>
-        }
-        ListEmptyComponent={
-          entries && (
-            <Text>{parameter(period ? 'MSG_FILTRADO_AUTORIZACIONES' : 'MSG_VALIDACION_CONSULTA_AUTORIZACIONES')}</Text>
-          )
-        }
       />
     </InnerScreen>
   );

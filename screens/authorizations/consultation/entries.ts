@@ -18,9 +18,8 @@ export interface ConsultationEntry {
   plan?: string;
 }
 
-/** Day and month can have one digit. */
 function dayOf(text: string): Dayjs | undefined {
-  const day = dayjs(text.replaceAll(/\D+/g, '/'), 'D/M/YYYY', true);
+  const day = dayjs(text, 'D/M/YYYY');
   return day.isValid() ? day : undefined;
 }
 

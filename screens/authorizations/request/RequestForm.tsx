@@ -1,14 +1,14 @@
-import { useState } from 'react';
-import { View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
 
 import { ButtonPersonalized } from '@/app/cards';
 import { AttachedFiles, type useAttachments } from '@/app/files';
 import { InputForm, onWhite } from '@/app/forms';
-import { outline } from '@/app/look';
+import { colores, outline } from '@/app/look';
 import { useParameters } from '@/app/screen';
 import { Text, VariantText } from '@/design-system';
 
-import { canBeReached, type Contact, contactErrors } from './contact';
+import { type Contact, contactErrors, fieldInNeed } from './contact';
 
 interface RequestFormProps {
   /** What the insurer has of the member. */
@@ -25,6 +25,8 @@ export function RequestForm({ initialContact, portabilidad, attachments, onSend 
   // Until the member has written in a field or sent the form, nothing is called wrong.
   const [reviewed, setReviewed] = useState<readonly (keyof Contact)[]>([]);
   const errors = contactErrors(contact, portabilidad);
+  const cellInput = useRef<TextInput>(null);
+  const mailInput = useRef<TextInput>(null);
 
   const field = (name: keyof Contact) => ({
     ...onWhite,
@@ -41,22 +43,31 @@ export function RequestForm({ initialContact, portabilidad, attachments, onSend 
   function send() {
     setReviewed(['celular', 'telefonoFijo', 'correoElectronico']);
     const hasFiles = attachments.validarFiles();
-    if (hasFiles && canBeReached(contact, portabilidad)) onSend(contact);
+    const inNeed = fieldInNeed(contact, portabilidad);
+    if (inNeed) (inNeed === 'celular' ? cellInput : mailInput).current?.focus();
+    else if (hasFiles) onSend(contact);
   }
 
   return (
     <>
-      <InputForm defaultText="Celular" icon={outline('Mobile')} autoComplete="tel" {...field('celular')} />
+      <InputForm
+        ref={cellInput}
+        defaultText="Celular"
+        icon={outline('Mobile', BLUE)}
+        autoComplete="tel"
+        {...field('celular')}
+      />
       <InputForm
         defaultText="Teléfono fijo"
         optional
-        icon={outline('Phone')}
+        icon={outline('Phone', BLUE)}
         autoComplete="tel"
         {...field('telefonoFijo')}
       />
       <InputForm
+        ref={mailInput}
         defaultText="Correo electrónico"
-        icon={outline('Envelope')}
+        icon={outline('Envelope', BLUE)}
         autoComplete="email"
         {...field('correoElectronico')}
       />
@@ -67,7 +78,13 @@ export function RequestForm({ initialContact, portabilidad, attachments, onSend 
         <Text>{parameter('MSG_ADJUNTAR_ORDEN_MEDICA')}</Text>
       </View>
       <AttachedFiles attachments={attachments} hint={parameter('MSG_FORMAT_VALIDATE')} />
-      <ButtonPersonalized title="ENVIAR" onPress={send} />
+      <ButtonPersonalized title="ENVIAR" onPress={send} style={styles.button} />
     </>
   );
 }
+
+const BLUE = colores.coloresPrimarios.azulArvelia4;
+
+const styles = StyleSheet.create({
+  button: { marginTop: 'auto' },
+});

@@ -2,7 +2,7 @@ import { StyleSheet, Text as PlainText } from 'react-native';
 
 import { CargarArchivo, useAttachments } from '@/app/files';
 import { InnerScreen } from '@/app/frame';
-import { BannerInformativo, colores, InformationMark } from '@/app/look';
+import { colores } from '@/app/look';
 import { MessageText } from '@/app/message';
 import type { ScreenProps } from '@/app/routes';
 import { useBusy, useLoad, useMessage, useParameters } from '@/app/screen';
@@ -73,7 +73,16 @@ export function SolicitudAutorizacion({ navigation, route }: ScreenProps<'Solici
       if (await hasNetwork()) await file(form).catch(tellFailure);
     });
 
-  const [before, ...after] = parameter('MSG_ACTUALIZAR_DATOS').split('{1}');
+  const [before, after] = parameter('MSG_ACTUALIZAR_DATOS').split('{1}');
+  const hint = (
+    <>
+      {before}
+      <PlainText role="link" onPress={editContact} {...pressOnEnter(editContact)} style={styles.link}>
+        Datos de contacto
+      </PlainText>
+      {after}
+    </>
+  );
   return (
     <>
       <InnerScreen
@@ -82,20 +91,8 @@ export function SolicitudAutorizacion({ navigation, route }: ScreenProps<'Solici
         onClose={close}
         message={message}
         isLoading={isLoading || isBusy}
+        notice={{ title: 'Ten en cuenta', subtitle: hint }}
       >
-        <BannerInformativo
-          icon={<InformationMark />}
-          title="Ten en cuenta"
-          subtitle={
-            <>
-              {before}
-              <PlainText role="link" onPress={editContact} {...pressOnEnter(editContact)} style={styles.link}>
-                Datos de contacto
-              </PlainText>
-              {after}
-            </>
-          }
-        />
         <MemberCard member={userSel} />
         {persona && (
           <RequestForm

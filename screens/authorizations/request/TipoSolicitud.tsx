@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ButtonPersonalized } from '@/app/cards';
 import { CircularCheckInput, cityList, InputForm, onWhite, SelectorField } from '@/app/forms';
 import { InnerScreen } from '@/app/frame';
-import { colores, outline } from '@/app/look';
+import { colores } from '@/app/look';
 import { ObserverContracts } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
 import { useLoad, useMessage, useParameters } from '@/app/screen';
@@ -96,7 +96,7 @@ export function TipoSolicitud({ navigation, route }: ScreenProps<'TipoSolicitud'
       {!isServiciosSelected && (
         <InputForm
           defaultText="Dirección"
-          icon={outline('Locationdot')}
+          icon={cityList.icon}
           {...onWhite}
           autoComplete="street-address"
           verticalMargin={0}

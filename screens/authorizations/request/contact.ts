@@ -42,9 +42,12 @@ export function contactErrors({ celular, telefonoFijo, correoElectronico }: Cont
   };
 }
 
-/** Whether the answer can reach the member: a mistake in the second way to them stops nothing. */
-export function canBeReached(contact: Contact, portabilidad: boolean): boolean {
+/** The field without which the answer can't reach the member. A mistake in a second way to them stops nothing. */
+export function fieldInNeed(contact: Contact, portabilidad: boolean): 'celular' | 'correoElectronico' | undefined {
   const errors = contactErrors(contact, portabilidad);
-  if (contact.correoElectronico === '') return !portabilidad && errors.celular === '';
-  return contact.celular !== '' || errors.correoElectronico === '';
+  if (contact.correoElectronico !== '') {
+    return contact.celular === '' && errors.correoElectronico ? 'correoElectronico' : undefined;
+  }
+  if (portabilidad) return 'correoElectronico';
+  return errors.celular ? 'celular' : undefined;
 }

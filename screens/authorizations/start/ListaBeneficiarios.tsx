@@ -1,5 +1,4 @@
 import { InnerScreen } from '@/app/frame';
-import { BannerInformativo, InformationMark } from '@/app/look';
 import { ObserverContracts } from '@/app/observers';
 import type { ChosenMember, ScreenProps } from '@/app/routes';
 import { useBusy, useLoad, useMessage, useParameters } from '@/app/screen';
@@ -41,12 +40,16 @@ export function ListaBeneficiarios({ navigation, route }: ScreenProps<'ListaBene
 
   const title = titles[action];
   return (
-    <InnerScreen title={title} onBack={back} message={message} isLoading={isLoading || isBusy}>
-      <BannerInformativo
-        icon={<InformationMark />}
-        title="Ten en cuenta"
-        subtitle={`${parameter('MSG_TEXTO_GUIA_LISTA_AUTORIZACIONES')} ${title.split(' ')[0]!.toLowerCase()}.`}
-      />
+    <InnerScreen
+      title={title}
+      onBack={back}
+      message={message}
+      isLoading={isLoading || isBusy}
+      notice={{
+        title: 'Ten en cuenta',
+        subtitle: `${parameter('MSG_TEXTO_GUIA_LISTA_AUTORIZACIONES')} ${title.split(' ')[0]!.toLowerCase()}.`,
+      }}
+    >
       {members.map((member) => (
         <MemberCard
           key={`${member.tipoDocumento} ${member.numDoc}`}

@@ -1,0 +1,52 @@
+import type { Dayjs } from 'dayjs';
+import { type ReactElement, useState } from 'react';
+
+import { type Period, PeriodFilter } from '@/app/forms';
+import { ScreenList } from '@/app/look';
+import type { ChosenMember } from '@/app/routes';
+import { Text, VariantText } from '@/design-system';
+
+import { MemberCard } from './MemberCard';
+
+interface RequestListProps<Entry> {
+  member: ChosenMember;
+  title: string;
+  /** Nothing until they have been fetched. */
+  entries?: Entry[];
+  renderEntry: (entry: Entry) => ReactElement;
+  /** How many days can be chosen, and how far back they can lie. */
+  longestPeriod?: number;
+  /** Where there is nothing at all, and nothing in the chosen days. */
+  emptyTexts: [all: string, inPeriod: string];
+}
+
+/** What was asked for a person, which can be narrowed to some days. What has no date is of no day. */
+export function RequestList<Entry extends { numeroSolicitud: string; fechaSolicitud?: Dayjs }>({
+  member,
+  title,
+  entries,
+  renderEntry,
+  longestPeriod,
+  emptyTexts,
+}: RequestListProps<Entry>) {
+  const [period, setPeriod] = useState<Period>();
+  const isShown = ({ fechaSolicitud: day }: Entry) =>
+    !period || (day && !day.isBefore(period.start) && !day.isAfter(period.end));
+  return (
+    <ScreenList
+      data={entries?.filter(isShown)}
+      keyExtractor={({ numeroSolicitud }, index) => `${numeroSolicitud} ${index}`}
+      renderItem={({ item }) => renderEntry(item)}
+      ListHeaderComponent={
+        <>
+          <MemberCard member={member} documentType={[...member.tipoDocumento].join('.')} />
+          <PeriodFilter period={period} onChange={setPeriod} longest={longestPeriod} />
+          <Text role="heading" aria-level={2} variant={VariantText.h4} bold>
+            {title}
+          </Text>
+        </>
+      }
+      ListEmptyComponent={entries && <Text>{emptyTexts[period ? 1 : 0]}</Text>}
+    />
+  );
+}

@@ -1,0 +1,43 @@
+import { InnerScreen } from '@/app/frame';
+import type { ScreenProps } from '@/app/routes';
+import { useOnOpen } from '@/app/screen';
+import type { AuthorizedServiceRecord } from '@/services/authorizations';
+import { labelEstadoAutoriza } from '@/services/labels';
+import { signedInPerson } from '@/services/signedInPerson';
+
+import { Field } from '../Field';
+
+/** Name, address and phone, each on a line of its own. */
+const providerText = ({ prestador }: AuthorizedServiceRecord, part: 'Ordena' | 'Practica') =>
+  [
+    prestador?.[`nombrePrestador${part}`],
+    prestador?.[`direccionPrestador${part}`],
+    prestador?.[`telefonoPrestador${part}`],
+  ]
+    .filter(Boolean)
+    .join('\n');
+
+/** What was answered for one service of a request. */
+export function DetalleAutorizacion({ navigation, route }: ScreenProps<'DetalleAutorizacion'>) {
+  const { detalleServicio: service, informacionGeneral, datosUser, backView } = route.params;
+
+  useOnOpen(async () => {
+    if (!(await signedInPerson())) navigation.replace('Login');
+  });
+
+  return (
+    <InnerScreen
+      title="Detalles de la autorización"
+      onBack={() => navigation.replace('ConsultaAutorizaciones', { userSel: datosUser, backView })}
+      onClose={() => navigation.replace('InicioAutorizaciones')}
+    >
+      <Field label="Estado de solicitud" value={labelEstadoAutoriza(service.estado ?? '')} isStrong />
+      <Field label="Vigencia" value={service.fechaVigencia} />
+      <Field label="Plan" value={informacionGeneral.plan} />
+      <Field label="Detalle de la autorización" value={`Bilateralidad: ${service.bilateralidad || 'N'}`} />
+      <Field label="Prestador que ordena" value={providerText(service, 'Ordena')} />
+      <Field label="Prestador que practica" value={providerText(service, 'Practica')} />
+      <Field label="Observaciones" value={service.observacion?.observacion?.toLowerCase()} />
+    </InnerScreen>
+  );
+}

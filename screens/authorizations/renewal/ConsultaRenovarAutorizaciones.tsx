@@ -1,0 +1,82 @@
+import dayjs, { type Dayjs } from 'dayjs';
+
+import { InnerScreen } from '@/app/frame';
+import type { RenewalServiceDetail, ScreenProps } from '@/app/routes';
+import { useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
+import { ReportEvent } from '@/core/analytics';
+import { dataOf } from '@/services/answer';
+import { consultarAutorizacionesNew } from '@/services/authorizations';
+import { patientIdentifier } from '@/services/patientIdentifier';
+
+import { RequestList } from '../RequestList';
+import { entriesOf, type RenewalEntry } from './entries';
+import { ItemRenovarAutorizacion } from './ItemRenovarAutorizacion';
+
+const time = (moment: Dayjs) => moment.format('YYYY-MM-DDTHH:mm:ss');
+
+/** What of a person's authorizations can be renewed. */
+export function ConsultaRenovarAutorizaciones({ navigation, route }: ScreenProps<'ConsultaRenovarAutorizaciones'>) {
+  const { userSel, backView } = route.params;
+  const parameter = useParameters();
+  const { message, leaveAfter, hasNetwork } = useMessage();
+  const close = () => navigation.replace('InicioAutorizaciones');
+  const back = () =>
+    backView === 'ListaBeneficiarios'
+      ? navigation.replace(backView, { action: 'ConsultaRenovarAutorizaciones' })
+      : close();
+
+  useOnOpen(() => ReportEvent.reportarFirebase(59));
+
+  const { data: entries, isLoading } = useLoad(
+    async () => {
+      if (!(await hasNetwork(back))) return undefined;
+      const months = Number(parameter('MESES_BUSQUEDA_DESDE_CONSULTA_RENOVACION_AUTORIZACIONES'));
+      const days = Number(parameter('DIAS_BUSQUEDA_HASTA_CONSULTA_RENOVACION_AUTORIZACIONES'));
+      const now = dayjs();
+      const { code, authorization } = await dataOf((callback) =>
+        consultarAutorizacionesNew(
+          {
+            subject: { patient: { identifier: patientIdentifier(userSel.tipoDocumento, userSel.numDoc) } },
+            validityRange: { start: time(now.subtract(months, 'month')), end: time(now.subtract(days, 'day')) },
+            onlyRenewAuthorization: true,
+          },
+          callback,
+        ),
+      );
+      if (code !== 'RAU02' && authorization.length > 0) return entriesOf(authorization);
+      leaveAfter('no_resultados_renovaciones', back);
+      return undefined;
+    },
+    () => leaveAfter('error_interno', close),
+  );
+
+  async function open({ plan, numeroSolicitud }: RenewalEntry, detalleServicio: RenewalServiceDetail) {
+    // Both the renewal and the way back need one.
+    if (!(await hasNetwork())) return;
+    const informacionGeneral = { plan, usuario: userSel, idSolicitud: numeroSolicitud };
+    navigation.replace('DetalleRenovarAutorizacion', { detalleServicio, informacionGeneral });
+  }
+
+  return (
+    <InnerScreen
+      title="Renovar Autorización"
+      onBack={back}
+      onClose={close}
+      message={message}
+      isLoading={isLoading}
+      hasOwnScroller
+    >
+      <RequestList
+        member={userSel}
+        title="AUTORIZACIONES"
+        entries={entries}
+        longestPeriod={365}
+        emptyTexts={[
+          parameter('MSG_VALIDACION_CONSULTA_AUTORIZACIONES'),
+          parameter('MSG_VALIDACION_FILTRO_AUTORIZACIONES'),
+        ]}
+        renderEntry={(entry) => <ItemRenovarAutorizacion entry={entry} onPress={(service) => open(entry, service)} />}
+      />
+    </InnerScreen>
+  );
+}

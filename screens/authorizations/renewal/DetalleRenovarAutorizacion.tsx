@@ -1,0 +1,84 @@
+import { ButtonPersonalized } from '@/app/cards';
+import { InnerScreen } from '@/app/frame';
+import { MessageText } from '@/app/message';
+import type { ScreenProps } from '@/app/routes';
+import { useBusy, useMessage, useParameters } from '@/app/screen';
+import { ReportEvent } from '@/core/analytics';
+import { fillText } from '@/core/constants';
+import { Text, VariantText } from '@/design-system';
+import { dataOf, listOf } from '@/services/answer';
+import { renovarAutorizacion } from '@/services/authorizations';
+import { datosFecha } from '@/services/labels';
+import { patientIdentifier } from '@/services/patientIdentifier';
+
+import { Field } from '../Field';
+
+/** One service of an authorization, and the button that renews it. */
+export function DetalleRenovarAutorizacion({ navigation, route }: ScreenProps<'DetalleRenovarAutorizacion'>) {
+  const { detalleServicio: service, informacionGeneral } = route.params;
+  const { plan, usuario, idSolicitud } = informacionGeneral;
+  const parameter = useParameters();
+  const { message, leaveAfter, hasNetwork } = useMessage();
+  const { isBusy, run } = useBusy();
+  const back = () =>
+    navigation.replace('ConsultaRenovarAutorizaciones', { userSel: usuario, backView: 'InicioAutorizaciones' });
+
+  async function renew() {
+    const { authorizationNumber, period, listServices } = await dataOf((callback) =>
+      renovarAutorizacion(
+        {
+          patient: { identifier: patientIdentifier(usuario.tipoDocumento, usuario.numDoc) },
+          serviceRequest: { identifier: [{ type: 'NUMERO_AUTORIZACION', value: idSolicitud }] },
+        },
+        callback,
+      ),
+    );
+    if (!authorizationNumber) throw new Error('Nothing was renewed.');
+    const [end] = datosFecha(period?.end ?? '');
+    const text =
+      listOf(listServices).length > 1
+        ? fillText(parameter('MSG_MODAL_RENOVACION_MV178'), [
+            ['{1}', authorizationNumber],
+            ['{2}', end],
+          ])
+        : fillText(parameter('MSG_MODAL_RENOVACION_MV179'), [
+            ['{1}', service.descripcionServicio],
+            ['{2}', authorizationNumber],
+            ['{3}', end],
+          ]);
+    void ReportEvent.reportarFirebase(60);
+    leaveAfter('', back, { children: <MessageText>{text}</MessageText> });
+  }
+
+  const press = () =>
+    run(async () => {
+      if (await hasNetwork()) await renew().catch(() => leaveAfter('error_renovacion', back));
+    });
+
+  return (
+    <InnerScreen
+      title="Detalles de la autorización"
+      onBack={back}
+      onClose={() => navigation.replace('InicioAutorizaciones')}
+      message={message}
+      isLoading={isBusy}
+    >
+      <Text role="heading" aria-level={2} variant={VariantText.h4} bold>
+        Detalle Solicitud
+      </Text>
+      <Known label="Servicio" value={service.descripcionServicio} />
+      <Known label="Estado" value={service.estado} />
+      <Known label="Vigencia" value={service.fechaVigencia} />
+      <Known label="Plan" value={plan} />
+      <Field label="Detalle de la autorización" value={`Bilateralidad ${service.bilateralidad ?? ''}`} />
+      <Known label="Prestador que ordena" value={service.prestadores.prestadorOrdena} />
+      <Known label="Prestador que practica" value={service.prestadores.prestadorPractica} />
+      <Known label="Dirección y teléfono" value={service.prestadores.prestadorPracticaContacto} />
+      <Known label="Observaciones" value={service.observacion.toLowerCase()} />
+      {service.estadoRenovacion === 'RENOVABLE' && <ButtonPersonalized title="RENOVAR" onPress={press} />}
+    </InnerScreen>
+  );
+}
+
+/** A field that is left out where there is nothing to say. */
+const Known = (field: { label: string; value?: string }) => (field.value ? <Field {...field} /> : null);

@@ -1,0 +1,29 @@
+import type { RenewalServiceDetail } from '@/app/routes';
+
+import { Field } from '../Field';
+import { RequestCard, ServiceRow } from '../RequestCard';
+import type { RenewalEntry } from './entries';
+
+interface ItemRenovarAutorizacionProps {
+  entry: RenewalEntry;
+  onPress: (service: RenewalServiceDetail) => void;
+}
+
+/** One authorization, with the services that can be renewed or have been. */
+export const ItemRenovarAutorizacion = ({ entry, onPress }: ItemRenovarAutorizacionProps) => (
+  <RequestCard
+    fields={
+      <>
+        <Field label="No. de solicitud" value={entry.numeroSolicitud} />
+        <Field label="Fecha inicio" value={entry.fechaInicio} />
+        <Field label="Fecha fin" value={entry.fechaFin} />
+      </>
+    }
+  >
+    {entry.servicios.map((service, index) => (
+      <ServiceRow key={index} onPress={() => onPress(service)}>
+        <Field label="Servicio/Prestación" value={service.descripcionServicio} />
+      </ServiceRow>
+    ))}
+  </RequestCard>
+);

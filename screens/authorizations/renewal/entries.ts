@@ -1,0 +1,60 @@
+import dayjs, { type Dayjs } from 'dayjs';
+
+import type { RenewalServiceDetail } from '@/app/routes';
+import { listOf } from '@/services/answer';
+import type { RenewableAuthorizationRecord } from '@/services/authorizations';
+import { datosFecha, labelEstadoAutoriza } from '@/services/labels';
+
+/** An authorization as its card shows it. */
+export interface RenewalEntry {
+  numeroSolicitud: string;
+  /** By which the list is in order, and narrowed to some days. It is not shown. */
+  fechaSolicitud?: Dayjs;
+  fechaInicio: string;
+  fechaFin: string;
+  plan: string;
+  /** None where it is too late for a renewal. */
+  servicios: RenewalServiceDetail[];
+}
+
+const dayText = (moment = '') => datosFecha(moment)[0];
+
+function servicesOf(record: RenewableAuthorizationRecord): RenewalServiceDetail[] {
+  const performing = record.performer?.practitioner;
+  const contact = [performing?.providerAddress?.text?.toLowerCase(), performing?.telecom?.[0]];
+  const notes = listOf(record.note).filter(({ printed }) => printed);
+  return listOf(record.procedure).map(({ identifier, status, interventionType }) => ({
+    descripcionServicio: identifier?.[1]?.value,
+    estado: status?.description && labelEstadoAutoriza(status.description),
+    fechaVigencia: dayText(record.occurrence?.end),
+    prestadores: {
+      prestadorOrdena: record.serviceRequest?.requester?.practitioner?.name?.toLowerCase(),
+      prestadorPractica: performing?.name?.toLowerCase(),
+      prestadorPracticaContacto: contact.filter(Boolean).join('\n'),
+    },
+    observacion: notes.map(({ text }) => text).join('\n'),
+    estadoRenovacion: record.isRenewed ? 'RENOVADA' : 'RENOVABLE',
+    bilateralidad: interventionType?.value,
+  }));
+}
+
+function entryOf(record: RenewableAuthorizationRecord): RenewalEntry {
+  const [code, name] = listOf(record.insurance?.coverage?.insurancePlan?.identifier);
+  return {
+    numeroSolicitud: String(record.identifier?.[0]?.value ?? ''),
+    fechaSolicitud: record.applicationDate ? dayjs(record.applicationDate.slice(0, 10)) : undefined,
+    fechaInicio: dayText(record.occurrence?.start),
+    fechaFin: dayText(record.occurrence?.end),
+    plan: [code?.value && `(${code.value})`, name?.value].filter(Boolean).join(' '),
+    servicios: record.isSuitableRenewal ? servicesOf(record) : [],
+  };
+}
+
+const time = ({ fechaSolicitud }: RenewalEntry) => fechaSolicitud?.valueOf() ?? 0;
+
+/** The newest first. An authorization without services says nothing to the member. */
+export const entriesOf = (records: RenewableAuthorizationRecord[]): RenewalEntry[] =>
+  records
+    .filter(({ procedure }) => listOf(procedure).length > 0)
+    .map(entryOf)
+    .sort((one, other) => time(other) - time(one));
