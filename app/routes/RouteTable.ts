@@ -24,6 +24,8 @@ import { SolicitudAutorizacion } from '@/screens/authorizations/request/Solicitu
 import { TipoSolicitud } from '@/screens/authorizations/request/TipoSolicitud';
 import { InicioAutorizaciones } from '@/screens/authorizations/start/InicioAutorizaciones';
 import { ListaBeneficiarios } from '@/screens/authorizations/start/ListaBeneficiarios';
+import { Map } from '@/screens/care-network/map/Map';
+import { MapHMS } from '@/screens/care-network/map/MapHMS';
 import { Home } from '@/screens/home/Home';
 import { Citas } from '@/screens/home/appointments/Citas';
 import { Login } from '@/screens/login/Login';

@@ -1,0 +1,104 @@
+import type { ChosenMember } from '@/app/routes';
+import { NoAnswer } from '@/core/requests';
+import * as authorizations from '@/services/authorizations';
+import * as contracts from '@/services/contracts';
+import type { Persona } from '@/services/types';
+
+import { contactErrors, contactOf, fieldInNeed } from './contact';
+import { fileRequest } from './filing';
+
+const REQUIRED = 'Campo requerido. ';
+const EMAIL = 'El formato de correo es incorrecto. ';
+
+test.each([
+  ['', '', false, 'celular', REQUIRED, REQUIRED],
+  ['300a', '', false, 'celular', 'Ingresa solo números. ', ''],
+  ['30055501770000', '', false, 'celular', 'El numero de caracteres supera el limite permitido. ', ''],
+  ['3005550177', '', false, undefined, '', ''],
+  ['3005550177', '', true, 'correoElectronico', '', REQUIRED],
+  ['3005550177', 'ana', false, undefined, '', EMAIL],
+  ['', 'ana', false, 'correoElectronico', '', EMAIL],
+  ['', 'ana@arvelia.example', true, undefined, '', ''],
+  ['300a', 'ana@arvelia.example', false, undefined, 'Ingresa solo números. ', ''],
+] as const)('cell phone "%s" and e-mail "%s", portability %p: in need is %s', (celular, mail, portabilidad, field, ...texts) => {
+  const contact = { celular, telefonoFijo: '', correoElectronico: mail };
+  const errors = contactErrors(contact, portabilidad);
+  expect([fieldInNeed(contact, portabilidad), errors.celular, errors.correoElectronico]).toEqual([field, ...texts]);
+});
+
+test('of several addresses the residence tells the landline, and of its numbers the last', () => {
+  const home = { tipoDireccion: 'RESIDENCIAL', telefono: [{ numero: '1' }, { numero: '5550123' }] };
+  const person = { datosBasicosGenericos: {}, personaNatural: { datosContacto: [{ tipoDireccion: 'LABORAL' }, home] } };
+  expect(contactOf(person as unknown as Persona)).toEqual({ celular: '', telefonoFijo: '5550123', correoElectronico: '' });
+});
+
+const premium = (codigoPlan: number | string, estadoHabilitado = 'HABILITADO', estadoContrato = 'LIQUIDADO') => ({
+  informacionBasicaContrato: { producto: '31', codigoPlan, numContrato: `P${codigoPlan}`, numeroFamilia: '1', estadoContrato },
+  informacionBeneficiarios: { numUsuario: '2' },
+  estadoUsuarioPrestacionServicio: { estadoHabilitado },
+});
+const eps = (numContrato: string, codEstado: number | string, estadoContrato = 'EXPEDIDO') => ({
+  datosCotizanteBeneficiario: { producto: '30', codigoPlan: '1', numContrato, numeroFamilia: '1', numUsuario: '3', estadoContrato },
+  estadoPrestacionServicio: [{ codEstado }],
+});
+
+const askPremium = jest.spyOn(contracts, 'consultarContratosMP');
+const askEps = jest.spyOn(contracts, 'consultarContratosEPS');
+const file = jest.spyOn(authorizations, 'radicarSolicitud');
+
+const form = (direccion = '') => ({
+  userSel: { nombre: 'ANA ROJAS', tipoDocumento: 'TI', numDoc: '123', sexo: 'F', edad: 9 } as ChosenMember,
+  datosTipoSolicitud: { ciudad: 'CALI', direccion },
+  tipoAutorizacion: 'P' as const,
+  persona: { datosBasicosGenericos: { tipoIdentificacion: 'CC', numIdentificacion: '456' } },
+  contact: { celular: '300', telefonoFijo: '0', correoElectronico: '' },
+  files: [
+    { fileName: 'a.b.PDF', image: 'AAAA', fileCopyUri: '', size: 3, fileSizeFormat: '', type: 'application/pdf' },
+  ],
+});
+
+beforeEach(() => {
+  askPremium.mockImplementation(async (_kind, _person, callback) => callback({ contrato: [] }, false));
+  askEps.mockImplementation(async (_person, callback) =>
+    callback({ beneficiario: [eps('E0', '10'), eps('E1', 0, 'CANCELADO'), eps('E2', 0)] }, false),
+  );
+  file.mockImplementation(async (_body, callback) =>
+    callback({ radicacion: { numeroRadicacion: 77, fechaRadicacion: '2026-03-05T14:07:09.123' } }, false),
+  );
+});
+
+test.each([
+  ['plan 5', [premium(5)], 'P5', 'CALI'],
+  ['plans 8 and 5', [premium('8'), premium('5')], 'P5', 'CALI%Premium'],
+  ['plan 8', [premium('8')], 'E2', 'CALI%Premium'],
+  ['others', [premium('7')], 'E2', 'CALI'],
+  ['none in force', [premium(5, 'SUSPENDIDO'), premium(8, 'HABILITADO', 'CANCELADO')], 'E2', 'CALI'],
+  ['no list', '', 'E2', 'CALI'],
+])('with premium contracts of %s, a request is filed under %s', async (_case, contrato, number, provider) => {
+  askPremium.mockImplementation(async (_kind, _person, callback) => callback({ contrato }, false));
+  expect(await fileRequest(form())).toEqual(['77', '05/03/2026', '14:07:09']);
+  expect(file.mock.lastCall![0]).toMatchObject({
+    prestadorPractica: provider,
+    persona: { contrato: number, tidentificacion: { tipoIdentificacion: 8, numIdentificacion: '123' } },
+    login: 'CC 456',
+    adjunto: [{ extension: 'PDF', nombre: 'a.b.PDF', contenido: 'AAAA', ruta: '' }],
+  });
+});
+
+test('an address can not pass for the mark of a premium request', async () => {
+  await fileRequest(form('Calle 5%Premium'));
+  expect(file.mock.lastCall![0].prestadorPractica).toBe('CALI%Calle 5 Premium');
+});
+
+test.each([
+  ['the premium contracts are not told', () => askPremium.mockImplementation(async (_kind, _person, callback) => callback(new NoAnswer(), true)), false],
+  ['there is no contract in force', () => askEps.mockImplementation(async (_person, callback) => callback({ beneficiario: [] }, false)), false],
+  ['the insurer refuses', () => file.mockImplementation(async (_body, callback) => callback(null, true)), false],
+  ['the insurer does not answer', () => file.mockImplementation(async (_body, callback) => callback(new NoAnswer(), true)), true],
+  ['the answer has no number', () => file.mockImplementation(async (_body, callback) => callback({}, false)), true],
+])('when %s, the request may have been filed: %s', async (_case, prepare, mayBeFiled) => {
+  prepare();
+  const failure = await fileRequest(form()).catch((error) => error);
+  expect(failure).toBeInstanceOf(Error);
+  expect(failure instanceof NoAnswer).toBe(mayBeFiled);
+});
