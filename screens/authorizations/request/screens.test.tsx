@@ -1,0 +1,58 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import type { ChosenMember } from '@/app/routes';
+import { openScreen, pass, press, routeInFront } from '@/app/screen/openScreen';
+import * as contracts from '@/services/contracts';
+import * as signedIn from '@/services/signedInPerson';
+import type { ContractRecord } from '@/services/types';
+
+import { Permisos } from './Permisos';
+import { hasPortability } from './portability';
+import { SolicitudAutorizacion } from './SolicitudAutorizacion';
+
+test('without the record of the member there is no form, and the way back keeps what was chosen', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(signedIn, 'refreshSignedInPerson').mockRejectedValue(new Error());
+  const userSel = { nombre: 'ANA', tipoDocumento: 'CC', numDoc: '1', urlPhoto: 'x' } as ChosenMember;
+  const datosTipoSolicitud = { ciudad: 'CALI', direccion: 'Calle 5' };
+  openScreen('SolicitudAutorizacion', SolicitudAutorizacion, { params: { userSel, datosTipoSolicitud, tipoAutorizacion: 'M' } });
+  await pass(0);
+  expect(screen.queryByText('ENVIAR')).toBeNull();
+  await press('CERRAR');
+  await pass(400);
+  expect(routeInFront()).toEqual({
+    name: 'TipoSolicitud',
+    params: { userSel, isServiciosSelected: false, ...datosTipoSolicitud, backView: 'SolicitudAutorizacion' },
+  });
+});
+
+const contract = (idProduct: string, numContrato: string, estadoHabilitado = 'HABILITADO') =>
+  ({ idProduct, numContrato, informacionestadoprestacionservicios: [{ codEstado: '0', estadoHabilitado }] }) as ContractRecord;
+const premium = contract('31', 'P');
+const eps = contract('30', 'E');
+const centre = (marcaportabilidad: string) => [{ portabilidad: { marcaportabilidad } }];
+
+test.each([
+  ['the mark of the EPS contract', premium, [premium, contract('30', 'X', 'SUSPENDIDO'), eps], centre('True'), true],
+  ['the mark "False"', eps, [eps], centre('False'), false],
+  ['no centre yet', eps, [eps], [], false],
+  ['no EPS contract', premium, [premium], undefined, false],
+  ['nothing about it', eps, [eps], [{}], undefined],
+])('portability by %s', async (_case, selected, all, ipsAsignadas, expected) => {
+  const query = jest.spyOn(contracts, 'consultarContratosEPS').mockReset().mockImplementation(async (_person, callback) => {
+    const suspended = { estadoPrestacionServicio: [{ codEstado: '10' }], ipsAsignadas: centre('True') };
+    callback({ beneficiario: [suspended, { estadoPrestacionServicio: [{ codEstado: 0 }], ipsAsignadas }] }, false);
+  });
+  expect(await hasPortability(selected, all).catch(() => undefined)).toBe(expected);
+  expect(query.mock.calls.map(([{ numcontrato }]) => numcontrato)).toEqual(ipsAsignadas ? ['E'] : []);
+});
+
+test('how to let the app see the photos of an iPhone', async () => {
+  const dismiss = jest.fn();
+  const { rerender } = render(<Permisos visiblePermisos={false} dismiss={dismiss} />);
+  expect(screen.queryByText('Otorgar Permisos')).toBeNull();
+  rerender(<Permisos visiblePermisos dismiss={dismiss} />);
+  fireEvent(screen.getByText('Pulsa privacidad'), 'touchStart');
+  await press('ACEPTAR');
+  expect(dismiss.mock.calls).toEqual([[true], [false]]);
+});

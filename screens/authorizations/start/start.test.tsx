@@ -1,0 +1,125 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { ObserverContracts } from '@/app/observers';
+import { openScreen, pass, press, pressBack, routeInFront } from '@/app/screen/openScreen';
+import { clearAllAsyncStorage, getObjectFromAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/store';
+import * as network from '@/platform/network';
+import * as contracts from '@/services/contracts';
+import * as familyGroup from '@/services/familyGroup';
+import type { ContractRecord } from '@/services/types';
+
+import { InicioAutorizaciones } from './InicioAutorizaciones';
+import { ListaBeneficiarios } from './ListaBeneficiarios';
+
+const self = { tipoidentificacionbeneficiario: 'CC', numidentificacionbeneficiario: '1', nombreBeneficiario: 'ROJAS,ANA' };
+
+const contract = (idProduct: string, idRol: string, state?: [string, string?], more?: Partial<ContractRecord>): ContractRecord => ({
+  idProduct,
+  idRol,
+  idPlan: '1',
+  numContrato: '100',
+  famUsr: '1',
+  informacionBeneficiarios: [self as never],
+  informacionestadoprestacionservicios: state && [{ codEstado: state[0], codCausal: state[1] }],
+  ...more,
+});
+const enabled: [string] = ['0'];
+
+const person = (numDoc: string, parentesco = 'HI', edad = 9, tipDoc = '8') =>
+  ({ numDoc, parentesco, edad, tipDoc, nombre: `ROJAS_PARDO,N${numDoc}_` }) as familyGroup.FamilyMemberRecord;
+const holder = person('1', 'T', 40, '1');
+
+const askFamily = jest.spyOn(familyGroup, 'familyOf');
+const askEps = jest.spyOn(contracts, 'consultarContratosEPS');
+/** Whoever is not named has an EPS contract in force. */
+const epsStates = (states: Record<string, [string, string?]> = {}) =>
+  askEps.mockImplementation(async ({ numidentificacioncotizanteobeneficiario: number }, callback) => {
+    const [codEstado, codCausal] = states[String(number)] ?? enabled;
+    callback({ beneficiario: [{ estadoPrestacionServicio: [{ codEstado, codCausal }] }] }, false);
+  });
+
+async function open(selected: ContractRecord) {
+  await ObserverContracts.notify(selected);
+  openScreen('InicioAutorizaciones', InicioAutorizaciones);
+  await pass(0);
+}
+
+const ask = () => press('Solicitar Autorización');
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.spyOn(network, 'isOnline').mockResolvedValue(true);
+  await clearAllAsyncStorage();
+  const datosBasicosGenericos = { tipoIdentificacion: 'CC', numIdentificacion: '1' };
+  await setMultiValuesFromAsyncStorage({ persona: { datosBasicosGenericos }, tipoDocumento: 'CC', identificacion: '1' });
+  askFamily.mockResolvedValue([holder]);
+  epsStates();
+});
+
+test('another contract decides anew whether the member may be here', async () => {
+  await open(contract('30', '6', enabled));
+  expect(screen.queryByText('Lo sentimos')).toBeNull();
+  await act(() => ObserverContracts.notify(contract('31', '1')));
+  screen.getByText('Lo sentimos');
+  pressBack();
+  await pass(400);
+  expect(routeInFront().name).toBe('Home');
+});
+
+const arrears: [string, string] = ['10', '18'];
+const unlisted = { informacionBeneficiarios: [], suspendedForNonPayment: true };
+
+test.each([
+  ['a holder in arrears', contract('30', '6', arrears), 'en mora, para obtener', 'PERÍODOS EN MORA', 'ConsultaPeriodosMora'],
+  ['a holder in arrears whom the contract does not list', contract('31', '2', enabled, unlisted), 'en mora, para', 'ACEPTAR', 'InicioAutorizaciones'],
+  ['a beneficiary in arrears', contract('30', '8', arrears), 'en mora. Si deseas', 'ACEPTAR', 'InicioAutorizaciones'],
+  ['a contract suspended for something else', contract('30', '6', ['10', '1']), 'no se encuentra activo', 'ACEPTAR', 'InicioAutorizaciones'],
+  ['a contract in another state', contract('30', '6', ['3', '18']), 'no se encuentra activo', 'ACEPTAR', 'InicioAutorizaciones'],
+  ['a contract without a state', contract('30', '6'), 'presentando inconvenientes', 'CERRAR', 'InicioAutorizaciones'],
+  ['a premium member whose EPS contract has ended', contract('31', '2'), 'no se encuentra activo', 'ACEPTAR', 'Home'],
+] as const)('%s asks for nothing', async (_case, selected, text, button, route) => {
+  epsStates({ 1: ['10', '1'] });
+  await open(selected);
+  await ask();
+  screen.getByText(new RegExp(text));
+  await press(button);
+  await pass(400);
+  expect(routeInFront().name).toBe(route);
+  if (route === 'ConsultaPeriodosMora') {
+    const beneficiario = { nombre: 'ANA ROJAS', tipoDocumento: 'CC', numDoc: '1', contrato: selected };
+    expect(routeInFront().params).toMatchObject({ beneficiario, numeroContrato: '100', backView: 'InicioAutorizaciones' });
+  }
+});
+
+test.each([
+  ['an EPS holder: minors who are served', contract('30', '6', enabled), '1 2'],
+  ['a premium holder: all minors', contract('31', '2'), '1 2 4'],
+  ['a beneficiary: nobody else', contract('30', '8', enabled), '1'],
+])('%s', async (_case, selected, numbers) => {
+  askFamily.mockResolvedValue([holder, person('2', 'HI', 17), person('3', 'HI', 18), person('4'), person('5', 'CO'), person('6', 'HI', 9, '99')]);
+  epsStates({ 4: arrears });
+  await open(selected);
+  await press('Consultar Autorización');
+  const stored: familyGroup.FamilyMemberRecord[] = await getObjectFromAsyncStorage('beneficiariosContrato');
+  expect(stored.map(({ numDoc }) => numDoc).join(' ')).toBe(numbers);
+  expect(routeInFront()).toMatchObject(
+    numbers === '1'
+      ? { name: 'ConsultaAutorizaciones', params: { userSel: { nombre: 'N1 ROJAS PARDO', tipoDocumento: 'CC', isBeneficiario: true } } }
+      : { name: 'ListaBeneficiarios', params: { action: 'ConsultaAutorizaciones' } },
+  );
+});
+
+test('a premium request for a child whose EPS contract is in arrears ends where it began', async () => {
+  epsStates({ 2: arrears });
+  await setMultiValuesFromAsyncStorage({ beneficiariosContrato: [holder, person('2')] });
+  await ObserverContracts.notify(contract('31', '2'));
+  openScreen('ListaBeneficiarios', ListaBeneficiarios, { params: { action: 'SolicitudAutorizacion' } });
+  await pass(0);
+  screen.getByText('Selecciona el usuario que deseas solicitar.');
+  fireEvent.press(screen.getByText('N2 Rojas Pardo'));
+  await pass(0);
+  screen.getByText(/en mora, para obtener/);
+  await press('CERRAR');
+  await pass(400);
+  expect(routeInFront().name).toBe('InicioAutorizaciones');
+});
