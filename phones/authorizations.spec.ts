@@ -1,0 +1,22 @@
+import { expect, test } from './fixtures';
+import { signIn } from './steps';
+
+test('a photo of the order goes with a request, and does not stay on the phone', async ({ startPhone }) => {
+  const phone = startPhone();
+  const uri = 'file:///cache/IMG_0001.HEIC';
+  phone.files.write(uri, 'a photo');
+  phone.answer('ExponentImagePicker.launchCameraAsync', async () => ({ canceled: false, assets: [{ uri }] }));
+  await signIn(phone);
+  await phone.press('Autorizaciones');
+  await phone.press('Solicitar Autorización');
+  await phone.press(/^Carolina/);
+  await phone.press('CONTINUAR');
+  await phone.press('Adjuntar archivo');
+  await phone.press('Tomar Foto');
+  await phone.until(/\.jpg$/);
+  await phone.press('ENVIAR');
+  await phone.until(/radicada exitosamente/);
+  await phone.press('ACEPTAR');
+  await phone.at('InicioAutorizaciones');
+  expect([...phone.data.files.keys()].filter((path) => path.endsWith('.jpg') || path.endsWith('.HEIC'))).toEqual([]);
+});
