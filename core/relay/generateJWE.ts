@@ -4,6 +4,9 @@ import { JweActions } from './JWEGenerator';
 
 const FIRST_WAIT = 4000;
 
+/** What an old phone encrypts in a millisecond, in characters. */
+const PACE = 400;
+
 export interface JweRequest {
   url: string;
   method: string;
@@ -13,17 +16,19 @@ export interface JweRequest {
   jwe_st?: string;
   /** Further fields of the token's protected header. */
   jwe_headers?: Record<string, unknown>;
-  /** Milliseconds allowed for getting the token. */
+  /** Milliseconds allowed for getting the token, beside those that a large payload takes. */
   abort_timer?: number;
 }
 
 /** Encrypts a whole request for the relay. Answers the compact JWE, or fails with one of the relay's errors. */
 export async function generateJWE({ abort_timer = 15000, ...request }: JweRequest): Promise<string> {
+  // Photos would else be begun anew when they are almost done.
+  const work = typeof request.payload === 'string' ? request.payload.length / PACE : 0;
   try {
-    return await attempt(request, FIRST_WAIT);
+    return await attempt(request, FIRST_WAIT + work);
   } catch (error) {
     if ((error as Error | undefined)?.name !== errors.TimeOutError) throw error;
-    return attempt(request, abort_timer - FIRST_WAIT);
+    return attempt(request, abort_timer - FIRST_WAIT + work);
   }
 }
 

@@ -27,9 +27,9 @@ function addWorker(containerKey: string) {
 }
 
 /** Starts a request and tells how it stands. */
-function request(url: string) {
+function request(url: string, payload?: string) {
   const outcome: { now?: string } = {};
-  relay.generateJWE({ url, method: 'GET' }).then(
+  relay.generateJWE({ url, method: 'GET', payload }).then(
     (token) => (outcome.now = token),
     (error) => (outcome.now = error?.name),
   );
@@ -115,6 +115,16 @@ test('a request without an answer tries once more after 4 s, and gives up after 
   expect(b.now).toBeUndefined();
   await pass(1);
   expect(b.now).toBe('TimeOutError');
+});
+
+test('photos have the time that they take', async () => {
+  const worker = addWorker('1');
+  const filing = request('a', 'A'.repeat(4_000_000));
+  await pass(13_900);
+  await worker.finish(worker.item(0), 'token');
+  await pass(0);
+  expect(filing.now).toBe('token');
+  expect(worker.received()).toHaveLength(1);
 });
 
 test('a page that never answers is given up with its last request', async () => {
