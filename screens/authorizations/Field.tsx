@@ -9,11 +9,13 @@ interface FieldProps {
   value?: string | number | null;
   /** For the one that matters most. */
   isStrong?: boolean;
+  /** False in a button, which is read out as a whole. */
+  accessible?: boolean;
 }
 
 /** What is known of an authorization, below what it is. */
-export const Field = ({ label, value, isStrong }: FieldProps) => (
-  <View accessible>
+export const Field = ({ label, value, isStrong, accessible = true }: FieldProps) => (
+  <View accessible={accessible}>
     <Text style={styles.label}>{label}</Text>
     <Text bold={isStrong} style={[styles.value, isStrong && styles.strong]}>
       {value}

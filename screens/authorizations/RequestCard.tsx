@@ -25,15 +25,11 @@ interface ServiceRowProps {
   children: ReactNode;
 }
 
-export const ServiceRow = ({ onPress, children }: ServiceRowProps) => (
-  <Pressable
-    role={onPress && 'button'}
-    disabled={!onPress}
-    onPress={onPress}
-    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-  >
-    <View style={styles.texts}>{children}</View>
-    {onPress && (
+export function ServiceRow({ onPress, children }: ServiceRowProps) {
+  if (!onPress) return <View style={styles.row}>{children}</View>;
+  return (
+    <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+      <View style={styles.texts}>{children}</View>
       <Icon
         name={RegularIcons.Chevronright}
         type={IconTypes.regular}
@@ -41,9 +37,9 @@ export const ServiceRow = ({ onPress, children }: ServiceRowProps) => (
         height={24}
         fill={colores.coloresPrimarios.azulArvelia3}
       />
-    )}
-  </Pressable>
-);
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({
   card: { ...card, overflow: 'hidden' },

@@ -26,8 +26,8 @@ export const CardConsultaAutorizaciones = ({ entry, onPress }: CardConsultaAutor
     )}
     {entry.servicios.map((service, index) => (
       <ServiceRow key={index} onPress={() => onPress(service)}>
-        <Field label="Servicio:" value={service.descripcionServicio} />
-        <Field label="Estado:" value={service.estado} />
+        <Field accessible={false} label="Servicio:" value={service.descripcionServicio} />
+        <Field accessible={false} label="Estado:" value={service.estado} />
       </ServiceRow>
     ))}
   </RequestCard>

@@ -22,7 +22,7 @@ export const ItemRenovarAutorizacion = ({ entry, onPress }: ItemRenovarAutorizac
   >
     {entry.servicios.map((service, index) => (
       <ServiceRow key={index} onPress={() => onPress(service)}>
-        <Field label="Servicio/Prestación" value={service.descripcionServicio} />
+        <Field accessible={false} label="Servicio/Prestación" value={service.descripcionServicio} />
       </ServiceRow>
     ))}
   </RequestCard>

@@ -23,7 +23,7 @@ export function RequestForm({ initialContact, portabilidad, attachments, onSend 
   const parameter = useParameters();
   const [contact, setContact] = useState(initialContact);
   // Until the member has written in a field or sent the form, nothing is called wrong.
-  const [reviewed, setReviewed] = useState<readonly (keyof Contact)[]>([]);
+  const [reviewed, setReviewed] = useState<Partial<Record<keyof Contact, true>>>({});
   const errors = contactErrors(contact, portabilidad);
   const cellInput = useRef<TextInput>(null);
   const mailInput = useRef<TextInput>(null);
@@ -34,14 +34,14 @@ export function RequestForm({ initialContact, portabilidad, attachments, onSend 
     textInput: initialContact[name],
     setValueToUpdate: (text: string) => {
       setContact({ ...contact, [name]: text });
-      setReviewed([...reviewed, name]);
+      setReviewed({ ...reviewed, [name]: true });
     },
     validateInput: false,
-    messageError: reviewed.includes(name) ? errors[name] : '',
+    messageError: reviewed[name] ? errors[name] : '',
   });
 
   function send() {
-    setReviewed(['celular', 'telefonoFijo', 'correoElectronico']);
+    setReviewed({ celular: true, telefonoFijo: true, correoElectronico: true });
     const hasFiles = attachments.validarFiles();
     const inNeed = fieldInNeed(contact, portabilidad);
     if (inNeed) (inNeed === 'celular' ? cellInput : mailInput).current?.focus();
@@ -63,6 +63,8 @@ export function RequestForm({ initialContact, portabilidad, attachments, onSend 
         icon={outline('Phone', BLUE)}
         autoComplete="tel"
         {...field('telefonoFijo')}
+        // As "0" the insurer keeps that there is none.
+        textInput={initialContact.telefonoFijo.replace(/^0$/, '')}
       />
       <InputForm
         ref={mailInput}

@@ -42,8 +42,8 @@ export function InicioAutorizaciones({ navigation }: ScreenProps<'InicioAutoriza
 
   useOnOpen(() => checkRole(contract));
   useSubscription(
-    (listener: (selected: ContractRecord) => void) => ObserverContracts.subscribe(listener, 'InicioAutorizaciones'),
-    (selected) => {
+    (listener) => ObserverContracts.subscribe(listener, 'InicioAutorizaciones'),
+    (selected: ContractRecord) => {
       setContract(selected);
       checkRole(selected);
     },
@@ -75,17 +75,21 @@ export function InicioAutorizaciones({ navigation }: ScreenProps<'InicioAutoriza
     if (!(await hasNetwork())) return;
 
     await storeMembers(await enabledMembers(selected, as));
-    const [userSel, ...others] = await storedMembers(as);
+    const members = await storedMembers(as);
+    const [userSel] = members;
     if (!userSel) throw new Error('The contract serves nobody.');
+    const reportRequest = () => isRequest && void ReportEvent.reportarFirebase(8);
+    if (members.length > 1) {
+      reportRequest();
+      return navigation.replace('ListaBeneficiarios', { action });
+    }
 
     const backView = 'InicioAutorizaciones';
-    if (others.length === 0 && !isRequest) return navigation.replace(action, { userSel, backView });
-    const obstacle = others.length === 0 && isPremium(selected) && (await epsObstacle(userSel));
+    if (!isRequest) return navigation.replace(action, { userSel, backView });
+    const obstacle = isPremium(selected) && (await epsObstacle(userSel));
     if (obstacle) return refuse(suspensionRefusal(obstacle, as), selected, goHome);
-
-    if (isRequest) void ReportEvent.reportarFirebase(8);
-    if (others.length > 0) navigation.replace('ListaBeneficiarios', { action });
-    else navigation.replace('TipoSolicitud', { userSel, backView });
+    reportRequest();
+    navigation.replace('TipoSolicitud', { userSel, backView });
   }
 
   const entry = (label: string, icon: string, action: AuthorizationAction) => ({
