@@ -26,6 +26,12 @@ import { InicioAutorizaciones } from '@/screens/authorizations/start/InicioAutor
 import { ListaBeneficiarios } from '@/screens/authorizations/start/ListaBeneficiarios';
 import { Map } from '@/screens/care-network/map/Map';
 import { MapHMS } from '@/screens/care-network/map/MapHMS';
+import { AtencionBeneficiario } from '@/screens/clinical/orders/AtencionBeneficiario';
+import { DetalleAtencion } from '@/screens/clinical/orders/DetalleAtencion';
+import { InicioConsultaOrdenesMedicas } from '@/screens/clinical/orders/InicioConsultaOrdenesMedicas';
+import { InicioResultadosMedicos } from '@/screens/clinical/results/InicioResultadosMedicos';
+import { Laboratorios } from '@/screens/clinical/results/Laboratorios';
+import { ListaBeneficiariosResultadosMedicos } from '@/screens/clinical/results/ListaBeneficiariosResultadosMedicos';
 import { Home } from '@/screens/home/Home';
 import { Citas } from '@/screens/home/appointments/Citas';
 import { Login } from '@/screens/login/Login';

@@ -2,9 +2,9 @@ import type { Dayjs } from 'dayjs';
 import { type ReactElement, useState } from 'react';
 
 import { type Period, PeriodFilter } from '@/app/forms';
-import { ScreenList } from '@/app/look';
+import { Heading, ScreenList } from '@/app/look';
 import type { ChosenMember } from '@/app/routes';
-import { Text, VariantText } from '@/design-system';
+import { Text } from '@/design-system';
 
 import { MemberCard } from './MemberCard';
 
@@ -41,9 +41,7 @@ export function RequestList<Entry extends { numeroSolicitud: string; fechaSolici
         <>
           <MemberCard member={member} documentType={[...member.tipoDocumento].join('.')} />
           <PeriodFilter period={period} onChange={setPeriod} longest={longestPeriod} />
-          <Text role="heading" aria-level={2} variant={VariantText.h4} bold>
-            {title}
-          </Text>
+          <Heading>{title}</Heading>
         </>
       }
       ListEmptyComponent={entries && <Text>{emptyTexts[period ? 1 : 0]}</Text>}

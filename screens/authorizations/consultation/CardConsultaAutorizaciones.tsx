@@ -1,6 +1,6 @@
+import { Field } from '@/app/look';
 import type { AuthorizedServiceRecord } from '@/services/authorizations';
 
-import { Field } from '../Field';
 import { RequestCard, ServiceRow } from '../RequestCard';
 import type { ConsultationEntry } from './entries';
 

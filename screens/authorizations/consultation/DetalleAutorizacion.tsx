@@ -1,11 +1,10 @@
 import { InnerScreen } from '@/app/frame';
+import { Field } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
 import { useOnOpen } from '@/app/screen';
 import type { AuthorizedServiceRecord } from '@/services/authorizations';
 import { labelEstadoAutoriza } from '@/services/labels';
 import { signedInPerson } from '@/services/signedInPerson';
-
-import { Field } from '../Field';
 
 /** Name, address and phone, each on a line of its own. */
 const providerText = ({ prestador }: AuthorizedServiceRecord, part: 'Ordena' | 'Practica') =>

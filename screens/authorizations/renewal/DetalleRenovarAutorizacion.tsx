@@ -1,17 +1,15 @@
 import { ButtonPersonalized } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
+import { Field, Heading } from '@/app/look';
 import { MessageText } from '@/app/message';
 import type { ScreenProps } from '@/app/routes';
 import { useBusy, useMessage, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { fillText } from '@/core/constants';
-import { Text, VariantText } from '@/design-system';
 import { dataOf, listOf } from '@/services/answer';
 import { renovarAutorizacion } from '@/services/authorizations';
 import { datosFecha } from '@/services/labels';
 import { patientIdentifier } from '@/services/patientIdentifier';
-
-import { Field } from '../Field';
 
 /** One service of an authorization, and the button that renews it. */
 export function DetalleRenovarAutorizacion({ navigation, route }: ScreenProps<'DetalleRenovarAutorizacion'>) {
@@ -63,22 +61,17 @@ export function DetalleRenovarAutorizacion({ navigation, route }: ScreenProps<'D
       message={message}
       isLoading={isBusy}
     >
-      <Text role="heading" aria-level={2} variant={VariantText.h4} bold>
-        Detalle Solicitud
-      </Text>
-      <Known label="Servicio" value={service.descripcionServicio} />
-      <Known label="Estado" value={service.estado} />
-      <Known label="Vigencia" value={service.fechaVigencia} />
-      <Known label="Plan" value={plan} />
+      <Heading>Detalle Solicitud</Heading>
+      <Field label="Servicio" value={service.descripcionServicio} />
+      <Field label="Estado" value={service.estado} />
+      <Field label="Vigencia" value={service.fechaVigencia} />
+      <Field label="Plan" value={plan} />
       <Field label="Detalle de la autorización" value={`Bilateralidad ${service.bilateralidad ?? ''}`} />
-      <Known label="Prestador que ordena" value={service.prestadores.prestadorOrdena} />
-      <Known label="Prestador que practica" value={service.prestadores.prestadorPractica} />
-      <Known label="Dirección y teléfono" value={service.prestadores.prestadorPracticaContacto} />
-      <Known label="Observaciones" value={service.observacion.toLowerCase()} />
+      <Field label="Prestador que ordena" value={service.prestadores.prestadorOrdena} />
+      <Field label="Prestador que practica" value={service.prestadores.prestadorPractica} />
+      <Field label="Dirección y teléfono" value={service.prestadores.prestadorPracticaContacto} />
+      <Field label="Observaciones" value={service.observacion.toLowerCase()} />
       {service.estadoRenovacion === 'RENOVABLE' && <ButtonPersonalized title="RENOVAR" onPress={press} />}
     </InnerScreen>
   );
 }
-
-/** A field that is left out where there is nothing to say. */
-const Known = (field: { label: string; value?: string }) => (field.value ? <Field {...field} /> : null);

@@ -1,6 +1,6 @@
+import { Field } from '@/app/look';
 import type { RenewalServiceDetail } from '@/app/routes';
 
-import { Field } from '../Field';
 import { RequestCard, ServiceRow } from '../RequestCard';
 import type { RenewalEntry } from './entries';
 

@@ -4,9 +4,9 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { ButtonPersonalized } from '@/app/cards';
 import { AttachedFiles, type useAttachments } from '@/app/files';
 import { InputForm, onWhite } from '@/app/forms';
-import { colores, outline } from '@/app/look';
+import { colores, Heading, outline } from '@/app/look';
 import { useParameters } from '@/app/screen';
-import { Text, VariantText } from '@/design-system';
+import { Text } from '@/design-system';
 
 import { type Contact, contactErrors, fieldInNeed } from './contact';
 
@@ -74,9 +74,7 @@ export function RequestForm({ initialContact, portabilidad, attachments, onSend 
         {...field('correoElectronico')}
       />
       <View>
-        <Text role="heading" aria-level={2} variant={VariantText.h4} bold>
-          Adjunta tu orden médica
-        </Text>
+        <Heading>Adjunta tu orden médica</Heading>
         <Text>{parameter('MSG_ADJUNTAR_ORDEN_MEDICA')}</Text>
       </View>
       <AttachedFiles attachments={attachments} hint={parameter('MSG_FORMAT_VALIDATE')} />

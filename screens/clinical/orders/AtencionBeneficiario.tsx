@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+import { type Period, PeriodFilter } from '@/app/forms';
 import { InnerScreen } from '@/app/frame';
 import { ScreenList } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
@@ -9,8 +10,6 @@ import { Text } from '@/design-system';
 import { dataOf, listOf } from '@/services/answer';
 import { patientIdentifier } from '@/services/patientIdentifier';
 
-import type { Period } from '../period';
-import { PeriodFilter } from '../PeriodFilter';
 import { chooseEncounter, choosePeriod, chosenPeriod, chosenPerson, periodTexts, regresaHome } from './choice';
 import { InformacionAtencion } from './InformacionAtencion';
 import { OrdersPerson } from './OrdersPerson';

@@ -1,18 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
 import { InnerScreen } from '@/app/frame';
-import { colores } from '@/app/look';
+import { colores, Field, Heading } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
 import { useDownload, useLoad, useMessage, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { constantesAmbiente, constantesLocales } from '@/core/constants';
 import { removeValue, setObjectFromAsyncStorage } from '@/core/store';
-import { Text, VariantText } from '@/design-system';
+import { Text } from '@/design-system';
 import { dataOf, listOf } from '@/services/answer';
 
 import { DownloadCard } from '../DownloadCard';
-import { Field } from '../Field';
-import { shownDate } from '../period';
+import { shownDate } from '../shownDate';
 import { chosenEncounter, chosenPerson } from './choice';
 import { OrdersPerson } from './OrdersPerson';
 import {
@@ -133,13 +132,6 @@ export function DetalleAtencion({ navigation }: ScreenProps<'DetalleAtencion'>) 
   );
 }
 
-const Heading = ({ children }: { children: string }) => (
-  <Text role="heading" aria-level={2} variant={VariantText.h4} bold style={styles.heading}>
-    {children}
-  </Text>
-);
-
 const styles = StyleSheet.create({
-  heading: { color: colores.coloresPrimarios.azulArvelia1 },
   encounter: { gap: 10, padding: 14, borderRadius: 12, backgroundColor: colores.gris.grisClaro2 },
 });

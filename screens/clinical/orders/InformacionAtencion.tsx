@@ -1,11 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { card } from '@/app/cards';
-import { colores } from '@/app/look';
+import { colores, Field } from '@/app/look';
 import { Text } from '@/design-system';
 
-import { Field } from '../Field';
-import { shownDate } from '../period';
+import { shownDate } from '../shownDate';
 import type { EncounterRecord } from './ordersService';
 
 interface InformacionAtencionProps {

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+import type { Period } from '@/app/forms';
 import { constantesLocales } from '@/core/constants';
 import {
   getObjectFromAsyncStorage,
@@ -8,7 +9,6 @@ import {
   setValueFromAsyncStorage,
 } from '@/core/store';
 
-import type { Period } from '../period';
 import { eliminarFechasFiltro, type EncounterRecord } from './ordersService';
 import type { OrdersPersonRecord } from './personsInCare';
 

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
+import type { Period } from '@/app/forms';
 import { ObserverContracts } from '@/app/observers';
 import { openScreen, press, pressBack, routeInFront } from '@/app/screen/openScreen';
 import { ReportEvent } from '@/core/analytics';
@@ -14,14 +15,13 @@ import * as contracts from '@/services/contracts';
 import * as familyGroup from '@/services/familyGroup';
 import type { ContractRecord } from '@/services/types';
 
-import type { Period } from '../period';
 import { AtencionBeneficiario } from './AtencionBeneficiario';
 import { DetalleAtencion } from './DetalleAtencion';
 import { InicioConsultaOrdenesMedicas } from './InicioConsultaOrdenesMedicas';
 import * as service from './ordersService';
 
 let mockFilter: { onChange: (period?: Period) => void; period?: Period };
-jest.mock('../PeriodFilter', () => ({
+jest.mock('@/app/forms/PeriodFilter', () => ({
   PeriodFilter: (props: typeof mockFilter) => {
     mockFilter = props;
     return null;

@@ -2,11 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { card } from '@/app/cards';
 import { CheckBox } from '@/app/forms';
-import { colores } from '@/app/look';
+import { colores, Field } from '@/app/look';
 import { Text, VariantText } from '@/design-system';
 
-import { Field } from '../Field';
-import { shownDate } from '../period';
+import { shownDate } from '../shownDate';
 import type { CovidReportRecord } from './resultsService';
 
 interface CardCovidProps {

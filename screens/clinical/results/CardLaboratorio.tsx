@@ -1,5 +1,5 @@
 import { DownloadCard } from '../DownloadCard';
-import { shownDate } from '../period';
+import { shownDate } from '../shownDate';
 import type { LabOrderRecord } from './resultsService';
 
 interface CardLaboratorioProps {

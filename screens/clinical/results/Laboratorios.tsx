@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 
 import { CardBeneficiario, Paginador } from '@/app/cards';
+import { type Period, PeriodFilter } from '@/app/forms';
 import { InnerScreen } from '@/app/frame';
 import { ScreenList } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
@@ -12,8 +13,6 @@ import { Text } from '@/design-system';
 import { dataOf } from '@/services/answer';
 import type { NamedMember } from '@/services/familyGroup';
 
-import type { Period } from '../period';
-import { PeriodFilter } from '../PeriodFilter';
 import { CardLaboratorio } from './CardLaboratorio';
 import { descargarOrden, type LabOrderRecord, obtenerLaboratorios } from './resultsService';
 

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
+import type { Period } from '@/app/forms';
 import { ObserverContracts } from '@/app/observers';
 import { openScreen, press, pressBack, routeInFront } from '@/app/screen/openScreen';
 import { ReportEvent } from '@/core/analytics';
@@ -11,7 +12,6 @@ import * as network from '@/platform/network';
 import * as familyGroup from '@/services/familyGroup';
 import type { ContractRecord } from '@/services/types';
 
-import type { Period } from '../period';
 import { InicioResultadosMedicos } from './InicioResultadosMedicos';
 import { Laboratorios } from './Laboratorios';
 import { ListaBeneficiariosResultadosMedicos } from './ListaBeneficiariosResultadosMedicos';
@@ -21,7 +21,7 @@ import * as service from './resultsService';
 jest.mock('@/core/relay/generateJWE', () => ({ generateJWE: jest.fn(async (request) => JSON.stringify(request)) }));
 
 let mockFilter: (period?: Period) => void;
-jest.mock('../PeriodFilter', () => ({
+jest.mock('@/app/forms/PeriodFilter', () => ({
   PeriodFilter: ({ onChange }: { onChange: typeof mockFilter }) => {
     mockFilter = onChange;
     return null;

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/design-system';
+
+import { colores } from './colores';
+
+interface FieldProps {
+  label: string;
+  /** The insurer may have left it out, and then the label says nothing either. */
+  value?: string;
+  /** For the one that matters most. */
+  isStrong?: boolean;
+  /** False within a button, which is read out as a whole. */
+  accessible?: boolean;
+}
+
+/** What is known of something, below what it is. */
+export const Field = ({ label, value, isStrong, accessible = true }: FieldProps) =>
+  value ? (
+    <View accessible={accessible}>
+      <Text>{label}</Text>
+      <Text bold style={isStrong && styles.strong}>
+        {value}
+      </Text>
+    </View>
+  ) : null;
+
+const styles = StyleSheet.create({
+  strong: { fontSize: 18, lineHeight: 24, color: colores.coloresPrimarios.azulArvelia1 },
+});

@@ -1,0 +1,16 @@
+import { StyleSheet } from 'react-native';
+
+import { Text, VariantText } from '@/design-system';
+
+import { colores } from './colores';
+
+/** Stands over a part of a screen. */
+export const Heading = ({ children }: { children: string }) => (
+  <Text role="heading" aria-level={2} variant={VariantText.h4} bold style={styles.heading}>
+    {children}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  heading: { color: colores.coloresPrimarios.azulArvelia1 },
+});
