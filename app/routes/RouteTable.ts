@@ -1,21 +1,5 @@
 import type { ComponentType } from 'react';
 
-import { Map } from '@/screens/care-network/map/Map';
-import { MapHMS } from '@/screens/care-network/map/MapHMS';
-import { AtencionBeneficiario } from '@/screens/clinical/orders/AtencionBeneficiario';
-import { DetalleAtencion } from '@/screens/clinical/orders/DetalleAtencion';
-import { InicioConsultaOrdenesMedicas } from '@/screens/clinical/orders/InicioConsultaOrdenesMedicas';
-import { InicioResultadosMedicos } from '@/screens/clinical/results/InicioResultadosMedicos';
-import { Laboratorios } from '@/screens/clinical/results/Laboratorios';
-import { ListaBeneficiariosResultadosMedicos } from '@/screens/clinical/results/ListaBeneficiariosResultadosMedicos';
-import { Ayuda } from '@/screens/help/Ayuda';
-import { Configuracion } from '@/screens/help/Configuracion';
-import { GuiaUso } from '@/screens/help/GuiaUso';
-import { InfoAPP } from '@/screens/help/InfoAPP';
-import { InicioNormatividad } from '@/screens/help/InicioNormatividad';
-import { Contactanos } from '@/screens/help/contact/Contactanos';
-import { PreguntasFrecuentes } from '@/screens/help/questions/PreguntasFrecuentes';
-import { VideoTutoriales } from '@/screens/help/videos/VideoTutoriales';
 import { ConsultaAutorizaciones } from '@/screens/authorizations/consultation/ConsultaAutorizaciones';
 import { DetalleAutorizacion } from '@/screens/authorizations/consultation/DetalleAutorizacion';
 import { ConsultaRenovarAutorizaciones } from '@/screens/authorizations/renewal/ConsultaRenovarAutorizaciones';
@@ -32,6 +16,14 @@ import { InicioConsultaOrdenesMedicas } from '@/screens/clinical/orders/InicioCo
 import { InicioResultadosMedicos } from '@/screens/clinical/results/InicioResultadosMedicos';
 import { Laboratorios } from '@/screens/clinical/results/Laboratorios';
 import { ListaBeneficiariosResultadosMedicos } from '@/screens/clinical/results/ListaBeneficiariosResultadosMedicos';
+import { Ayuda } from '@/screens/help/Ayuda';
+import { Configuracion } from '@/screens/help/Configuracion';
+import { GuiaUso } from '@/screens/help/GuiaUso';
+import { InfoAPP } from '@/screens/help/InfoAPP';
+import { InicioNormatividad } from '@/screens/help/InicioNormatividad';
+import { Contactanos } from '@/screens/help/contact/Contactanos';
+import { PreguntasFrecuentes } from '@/screens/help/questions/PreguntasFrecuentes';
+import { VideoTutoriales } from '@/screens/help/videos/VideoTutoriales';
 import { Home } from '@/screens/home/Home';
 import { Citas } from '@/screens/home/appointments/Citas';
 import { Login } from '@/screens/login/Login';

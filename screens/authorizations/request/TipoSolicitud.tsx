@@ -11,11 +11,12 @@ import { useLoad, useMessage, useParameters } from '@/app/screen';
 import { parsedParameter } from '@/core/store';
 import { Text } from '@/design-system';
 import { signedInPerson } from '@/services/signedInPerson';
+import { loadTowns } from '@/services/towns';
 
 import { MemberCard } from '../MemberCard';
 import { residenceOf } from './contact';
 import { hasPortability } from './portability';
-import { chosenFirst, loadTowns } from './towns';
+import { chosenFirst } from './towns';
 
 /** Asks what is wanted, services or medicines, and where. */
 export function TipoSolicitud({ navigation, route }: ScreenProps<'TipoSolicitud'>) {

@@ -2,14 +2,13 @@ import { useState } from 'react';
 
 import { Pager } from '@/app/carousel';
 import { InnerScreen } from '@/app/frame';
-import { BannerInformativo, estilosGenerales, shieldScreen } from '@/app/look';
+import { BannerInformativo, estilosGenerales, InformationMark, shieldScreen } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
 import { useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { dataOf, listOf } from '@/services/answer';
 import { getDynamicListData } from '@/services/dynamicLists';
 
-import { InformationMark } from '../InformationMark';
 import { type Question, TopicPage } from './TopicPage';
 import { Topics } from './Topics';
 

@@ -2,13 +2,12 @@ import { useState } from 'react';
 import type { ViewToken } from 'react-native';
 
 import { InnerScreen } from '@/app/frame';
-import { BannerInformativo, ScreenList } from '@/app/look';
+import { BannerInformativo, InformationMark, ScreenList } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
 import { useLoad, useMessage, useParameters } from '@/app/screen';
 import { dataOf, listOf } from '@/services/answer';
 import { getDynamicListData } from '@/services/dynamicLists';
 
-import { InformationMark } from '../InformationMark';
 import { type Video, VideoCard } from './VideoCard';
 
 async function loadVideos(): Promise<Video[]> {
