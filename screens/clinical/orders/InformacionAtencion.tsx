@@ -48,5 +48,5 @@ const styles = StyleSheet.create({
   foot: { alignItems: 'flex-end', paddingVertical: 0 },
   button: { justifyContent: 'center', minHeight: 44 },
   pressed: { opacity: 0.6 },
-  label: { letterSpacing: 1, color: colores.coloresPrimarios.azulArvelia3 },
+  label: { letterSpacing: 1, color: colores.coloresPrimarios.azulArvelia1 },
 });
