@@ -75,6 +75,8 @@ test('a mother reads lab results of her son and of herself, by pages and by days
     await expectDocument(page, new RegExp(`${await dayOf(results(page).nth(2))}$`));
 
     const day = await dayOf(results(page).nth(1));
+    await button(page, 'Página 2').scrollIntoViewIfNeeded();
+    await expect(page.getByText(name).last()).toBeInViewport();
     await button(page, 'Página 2').click();
     await expect(results(page)).toHaveCount(2);
     await showOnly(page, day);

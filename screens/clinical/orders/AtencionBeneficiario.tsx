@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 
 import { type Period, PeriodFilter } from '@/app/forms';
 import { InnerScreen } from '@/app/frame';
-import { ScreenList } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
 import { useBusy, useLoad, useMessage, useParameters } from '@/app/screen';
 import { constantesAmbiente } from '@/core/constants';
@@ -10,6 +9,7 @@ import { Text } from '@/design-system';
 import { dataOf, listOf } from '@/services/answer';
 import { patientIdentifier } from '@/services/patientIdentifier';
 
+import { PersonList } from '../PersonList';
 import { chooseEncounter, choosePeriod, chosenPeriod, chosenPerson, periodTexts, regresaHome } from './choice';
 import { InformacionAtencion } from './InformacionAtencion';
 import { OrdersPerson } from './OrdersPerson';
@@ -86,7 +86,8 @@ export function AtencionBeneficiario({ navigation }: ScreenProps<'AtencionBenefi
       hasOwnScroller
     >
       {data && (
-        <ScreenList
+        <PersonList
+          nombre={data.person.nombre}
           data={data.encounters}
           keyExtractor={({ identifier, codAplicacion }, index) => `${codAplicacion} ${identifier} ${index}`}
           renderItem={({ item }) => <InformacionAtencion encounter={item} onPress={() => open(item)} />}

@@ -11,6 +11,7 @@ import { Text } from '@/design-system';
 import { dataOf, listOf } from '@/services/answer';
 
 import { DownloadCard } from '../DownloadCard';
+import { PersonList } from '../PersonList';
 import { shownDate } from '../shownDate';
 import { chosenEncounter, chosenPerson } from './choice';
 import { OrdersPerson } from './OrdersPerson';
@@ -103,30 +104,33 @@ export function DetalleAtencion({ navigation }: ScreenProps<'DetalleAtencion'>) 
       title={parameter('ORDENES_MEDICAS_TITLE')}
       onBack={back}
       onClose={close}
+      hasOwnScroller
       {...{ message, isLoading, isDownloading }}
     >
       {data && (
-        <>
-          <Heading>Detalle de atención</Heading>
-          <OrdersPerson person={data.person} />
-          <View style={styles.encounter}>
-            <Field label="Fecha de atención" value={shownDate(data.encounter.startDate, 'DD/MM/YYYY HH:mm')} />
-            <Field label="Tipo de atención" value={data.encounter.class?.[0]?.value} />
-            <Field label="Especialidad" value={specialtyOf(data.encounter)} />
-            <Field label="Sucursal" value={data.encounter.serviceProvider?.identifier?.[0]?.value} />
-            <Field label="Médico" value={data.encounter.practicionerName} />
-          </View>
-          <Heading>{constantesAmbiente.MSG_RESULTADOS_ORDENES}</Heading>
-          <Text>{constantesAmbiente.MSG_ORDENES_MEDICAS_ATENCION}</Text>
-          {data.orders.map(({ number, name }) => (
-            <DownloadCard
-              key={number}
-              title={name}
-              fields={[['Orden No.', number]]}
-              onDownload={() => open(data, number)}
-            />
-          ))}
-        </>
+        <PersonList
+          nombre={data.person.nombre}
+          data={data.orders}
+          keyExtractor={({ number }) => number}
+          renderItem={({ item: { name, number } }) => (
+            <DownloadCard title={name} fields={[['Orden No.', number]]} onDownload={() => open(data, number)} />
+          )}
+          ListHeaderComponent={
+            <>
+              <Heading>Detalle de atención</Heading>
+              <OrdersPerson person={data.person} />
+              <View style={styles.encounter}>
+                <Field label="Fecha de atención" value={shownDate(data.encounter.startDate, 'DD/MM/YYYY HH:mm')} />
+                <Field label="Tipo de atención" value={data.encounter.class?.[0]?.value} />
+                <Field label="Especialidad" value={specialtyOf(data.encounter)} />
+                <Field label="Sucursal" value={data.encounter.serviceProvider?.identifier?.[0]?.value} />
+                <Field label="Médico" value={data.encounter.practicionerName} />
+              </View>
+              <Heading>{constantesAmbiente.MSG_RESULTADOS_ORDENES}</Heading>
+              <Text>{constantesAmbiente.MSG_ORDENES_MEDICAS_ATENCION}</Text>
+            </>
+          }
+        />
       )}
     </InnerScreen>
   );

@@ -5,7 +5,6 @@ import type { FlatList } from 'react-native';
 import { CardBeneficiario, Paginador } from '@/app/cards';
 import { type Period, PeriodFilter } from '@/app/forms';
 import { InnerScreen } from '@/app/frame';
-import { ScreenList } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
 import { goBackOr, useDownload, useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
@@ -13,6 +12,7 @@ import { Text } from '@/design-system';
 import { dataOf } from '@/services/answer';
 import type { NamedMember } from '@/services/familyGroup';
 
+import { PersonList } from '../PersonList';
 import { CardLaboratorio } from './CardLaboratorio';
 import { descargarOrden, type LabOrderRecord, obtenerLaboratorios } from './resultsService';
 
@@ -72,8 +72,9 @@ export function Laboratorios({ navigation, route }: ScreenProps<'Laboratorios'>)
       hasOwnScroller
       {...{ message, isLoading, isDownloading }}
     >
-      <ScreenList
+      <PersonList
         ref={list}
+        nombre={beneficiario.nombre}
         data={shown.slice(page * PAGE, (page + 1) * PAGE)}
         keyExtractor={({ fecha_impresion, ordnumero }, index) => `${fecha_impresion} ${ordnumero} ${index}`}
         renderItem={({ item }) => <CardLaboratorio order={item} onDownload={() => open(item)} />}
