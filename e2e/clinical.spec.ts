@@ -3,9 +3,6 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { button, isAt, openHome } from './steps';
 
-const months = ['Enero', 'Febrero', 'Marzo', 'Abril', 'Mayo', 'Junio', 'Julio', 'Agosto', 'Septiembre', 'Octubre',
-  'Noviembre', 'Diciembre'];
-
 async function openFromDrawer(page: Page, entry: string) {
   await button(page, 'Abrir menú').click();
   await page.getByRole('dialog', { name: 'Menú' }).getByRole('button', { name: entry, exact: true }).click();
@@ -14,13 +11,14 @@ async function openFromDrawer(page: Page, entry: string) {
 /** Narrows a list to one day, "DD/MM/YYYY". */
 async function showOnly(page: Page, text: string) {
   const [day, month, year] = text.split('/').map(Number) as [number, number, number];
-  const now = new Date();
-  const monthsAgo = (now.getFullYear() - year) * 12 + now.getMonth() + 1 - month;
+  // By the browser's calendar, where another day may have begun.
+  const monthsNow = await page.evaluate(() => new Date().getFullYear() * 12 + new Date().getMonth() + 1);
+  const monthName = new Date(year, month - 1).toLocaleString('es', { month: 'long' });
   await button(page, 'Filtro').click();
   for (const field of [/Fecha inicio/, /Fecha fin/]) {
     await page.getByRole('button', { name: field }).click();
-    for (let count = 0; count < monthsAgo; count++) await button(page, 'Mes anterior').click();
-    await page.getByRole('button', { name: new RegExp(` ${day} de ${months[month - 1]} de ${year}$`) }).click();
+    for (let count = 0; count < monthsNow - (year * 12 + month); count++) await button(page, 'Mes anterior').click();
+    await page.getByRole('button', { name: new RegExp(` ${day} de ${monthName} de ${year}$`, 'i') }).click();
     await button(page, 'Confirmar').click();
   }
   await button(page, 'FILTRAR').click();
