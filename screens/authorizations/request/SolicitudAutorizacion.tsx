@@ -111,5 +111,5 @@ export function SolicitudAutorizacion({ navigation, route }: ScreenProps<'Solici
 }
 
 const styles = StyleSheet.create({
-  link: { textDecorationLine: 'underline', color: colores.coloresPrimarios.azulArvelia3 },
+  link: { textDecorationLine: 'underline', color: colores.coloresPrimarios.azulArvelia1 },
 });
