@@ -9,6 +9,7 @@ export { CardBeneficiario, type CardBeneficiarioProps } from './CardBeneficiario
 export { CardCentroMedico } from './CardCentroMedico';
 export { CardGeneral } from './CardGeneral';
 export { CardRow } from './CardRow';
+export { DownloadCard } from './DownloadCard';
 export { openURLButton } from './openURLButton';
 export { Paginador, type PaginadorProps } from './Paginador';
 export { SvgMariposa } from './SvgMariposa';

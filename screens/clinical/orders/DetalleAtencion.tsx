@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { DownloadCard } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
 import { colores, Field, Heading } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
@@ -10,7 +11,6 @@ import { removeValue, setObjectFromAsyncStorage } from '@/core/store';
 import { Text } from '@/design-system';
 import { dataOf, listOf } from '@/services/answer';
 
-import { DownloadCard } from '../DownloadCard';
 import { PersonList } from '../PersonList';
 import { shownDate } from '../shownDate';
 import { chosenEncounter, chosenPerson } from './choice';

@@ -1,4 +1,5 @@
-import { DownloadCard } from '../DownloadCard';
+import { DownloadCard } from '@/app/cards';
+
 import { shownDate } from '../shownDate';
 import type { LabOrderRecord } from './resultsService';
 

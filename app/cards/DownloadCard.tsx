@@ -1,8 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { card } from '@/app/cards';
-import { colores, isTallWindow } from '@/app/look';
 import { Icon, IconTypes, RegularIcons, Text } from '@/design-system';
+
+import { colores, isTallWindow } from '../look';
+import { card } from './card';
 
 interface DownloadCardProps {
   title: string;
