@@ -68,8 +68,8 @@ function unknown({ method, url }: Request, operations: readonly Operation[]): Op
 
 /** Says in the console why a request was refused, since the app does not show it. */
 function explained({ name }: Operation, answer: OperationAnswer) {
-  const reason = (answer.body as { error?: string } | undefined)?.error;
-  if (answer.status >= 400 && reason) console.log(`${name} answered ${answer.status}: ${reason}`);
+  const reason = (answer.body as { error?: unknown } | undefined)?.error;
+  if (answer.status >= 400 && typeof reason === 'string') console.log(`${name} answered ${answer.status}: ${reason}`);
   return answer;
 }
 

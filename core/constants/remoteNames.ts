@@ -1,5 +1,6 @@
 /** Parameters without a built-in value: the insurer's list has them, or nobody. */
 export type RemoteName =
+  | 'CERTIFICADO_FECHA_INICIO'
   | 'MOSTRAR_OPCION_MIS_DATOS_EDITAR'
   | 'MSG_BUTTON_DEFAULT_ACTIVATION_CANCELED'
   | 'MSG_BUTTON_DEFAULT_ACTIVATION_SUCCESSFULL'

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 
 import { distantCentre } from './centres';
 import { epsContract, premiumContract } from './contracts';
+import { independent, pension } from './employers';
 import { member, relative, type Member } from './member';
 import { yearsAgo } from './person';
 
@@ -49,14 +50,7 @@ export const affiliations = (): Member[] => [
   }),
   member({
     person: { numIdentificacion: '1020304116' },
-    employers: [
-      {
-        tipoIdentificacionEmpleador: 'CC',
-        numIdentificacionEmpleador: '1020304116',
-        nombreEmpleador: 'ANDREA ROJAS PARDO',
-        tipoTrabajador: 'INDEPENDIENTE',
-      },
-    ],
+    employers: [independent('1020304116', 'ANDREA ROJAS PARDO')],
     centres: [distantCentre],
   }),
   member({
@@ -107,6 +101,7 @@ export const affiliations = (): Member[] => [
   }),
   member({
     person: { numIdentificacion: '1020304160', primerNombre: 'GLORIA', fechaNacimiento: yearsAgo(71), records: 400 },
+    employers: [pension],
   }),
   member({ person: { tipoIdentificacion: 'PA', numIdentificacion: 'AB123456', primerNombre: 'INGRID' } }),
 ];

@@ -1,4 +1,5 @@
 import { epsContract, premiumContract } from './contracts';
+import { bakery, employedBy, independent, school } from './employers';
 import { member, relative } from './member';
 import { yearsAgo } from './person';
 
@@ -18,6 +19,11 @@ export const carolina = () =>
     },
     eMail: 'carolina.diaz@arvelia.example',
     movil: '3005550110',
+    employment: [
+      employedBy(bakery),
+      employedBy(school, { start: '2016-02-01', end: '2019-11-30' }),
+      employedBy(independent('1020304050', 'CAROLINA ISABEL DIAZ LOPEZ')),
+    ],
     relatives: [
       relative({
         numIdentificacion: '1020304051',

@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+
 /** For whom a member works, as the EPS contracts tell it. Somebody independent is their own employer. */
 export interface Employer {
   tipoIdentificacionEmpleador: string;
@@ -18,3 +20,32 @@ export const school: Employer = {
   numIdentificacionEmpleador: '900555011',
   nombreEmpleador: 'COLEGIO LOS ALMENDROS',
 };
+
+export const pension: Employer = {
+  ...bakery,
+  numIdentificacionEmpleador: '900555012',
+  nombreEmpleador: 'FONDO DE PENSIONES EL ROBLE',
+  tipoTrabajador: 'PENSIONADO',
+};
+
+/** A time during which contributions were paid. Without an end it goes on. */
+export interface Employment {
+  employer: Employer;
+  /** YYYY-MM-DD */
+  start: string;
+  end?: string;
+}
+
+/** For three years, unless something else is said. */
+export const employedBy = (employer: Employer, period: Partial<Employment> = {}): Employment => ({
+  employer,
+  start: dayjs().subtract(3, 'year').startOf('year').format('YYYY-MM-DD'),
+  ...period,
+});
+
+export const independent = (numIdentificacion: string, nombre: string): Employer => ({
+  tipoIdentificacionEmpleador: 'CC',
+  numIdentificacionEmpleador: numIdentificacion,
+  nombreEmpleador: nombre,
+  tipoTrabajador: 'INDEPENDIENTE',
+});

@@ -6,7 +6,7 @@ import { outcomes } from './outcomes';
 export { centres, type AssignedCentre } from './centres';
 export { member, relative, type Member, type SecuredDevice } from './member';
 export { epsContract, premiumContract, type ContractRecord } from './contracts';
-export type { Employer } from './employers';
+export type { Employer, Employment } from './employers';
 export { age, documentTypeCode, fullName, packedName, yearsAgo, type Person } from './person';
 export type { PersonRecord } from './personRecord';
 

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import { dentalCentre, medicalCentre, type AssignedCentre } from './centres';
 import { epsContract, type ContractRecord } from './contracts';
-import { bakery, type Employer } from './employers';
+import { bakery, employedBy, type Employer, type Employment } from './employers';
 import { fullName, yearsAgo, type Person } from './person';
 import { personRecord, type PersonRecord } from './personRecord';
 
@@ -40,6 +40,8 @@ export interface Member {
   movil: string;
   securedDevices: SecuredDevice[];
   employers: Employer[];
+  /** What the member's contributions came from, up to now. */
+  employment: Employment[];
   /** Where the member and the family are treated. */
   centres: AssignedCentre[];
   /** The family group, the member first. */
@@ -86,6 +88,7 @@ export function member({ person, relatives = [], contratos, ...changes }: Change
     userId: `${self.tipoIdentificacion}${self.numIdentificacion}`,
     securedDevices: [],
     employers: [bakery],
+    employment: (changes.employers ?? [bakery]).map((employer) => employedBy(employer)),
     centres: [medicalCentre, dentalCentre],
     ...changes,
     eMail,

@@ -3,6 +3,8 @@ import { randomUUID } from 'node:crypto';
 import { badRequest, ok, type Operation } from '../operation';
 import { keeper } from '../state';
 
+import { wrongCertificateForm } from './certificates';
+
 /** The files that each transfer has brought. */
 const transfers = keeper(() => new Map<string, File[]>());
 
@@ -38,7 +40,7 @@ const upload: Operation = {
   },
 };
 
-/** Says what becomes of the files: with option "1" they are stored, and there have to be some. */
+/** Says what becomes of the transfer: with option "1" its files are stored, with "4" a certificate is sent by e-mail. */
 const submit: Operation = {
   name: 'submitFilesMft',
   method: 'POST',
@@ -50,7 +52,9 @@ const submit: Operation = {
   handle({ params, body, state }) {
     const brought = transfers(state).get(params.payloadId!);
     if (!brought) return badRequest('the transfer is unknown');
-    return body.option === '1' && !brought.length ? badRequest('no file was uploaded') : ok();
+    if (body.option === '1') return brought.length > 0 ? ok() : badRequest('no file was uploaded');
+    const wrong = body.option === '4' ? wrongCertificateForm(body, state) : 'option is unknown';
+    return wrong ? badRequest(wrong) : ok();
   },
 };
 

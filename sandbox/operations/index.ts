@@ -3,11 +3,13 @@ import type { Operation } from '../operation';
 import { accounts } from './accounts';
 import { authorizations } from './authorizations';
 import { booking } from './booking';
+import { certificates } from './certificates';
 import { clinical } from './clinical';
 import { contracts } from './contracts';
 import { directory } from './directory';
 import { dynamicLists } from './dynamicLists';
 import { familyGroup } from './familyGroup';
+import { fileRequests } from './fileRequests';
 import { fileServer } from './fileServer';
 import { geocoding } from './geocoding';
 import { invoices } from './invoices';
@@ -43,4 +45,6 @@ export const operations: Operation[] = [
   ...booking,
   ...notificationEmail,
   ...fileServer,
+  ...certificates,
+  ...fileRequests,
 ];
