@@ -10,6 +10,9 @@ export function answer(callback: ServiceCallback, result: ServiceResult, refusal
 /** What a server gives in place of a list counts as none. */
 export const listOf = <T>(value: T[] | null | undefined): T[] => (Array.isArray(value) ? value : []);
 
+/** The result of a call that has failed on its way. */
+export const noAnswer = (error: unknown): ServiceResult => ({ dataBody: {}, error });
+
 /** An answer to wait for: `const [body, isError] = await answerTo((callback) => logIn(request, callback))`. */
 export const answerTo = (call: (callback: ServiceCallback) => Promise<void>): Promise<Parameters<ServiceCallback>> =>
   new Promise((resolve, reject) => {

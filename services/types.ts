@@ -145,3 +145,13 @@ export interface PrepaidContract {
   informacionBasicaContrato?: PrepaidPlan & FamilyHolder;
   informacionBeneficiarios?: { fechaFinVigencia?: string };
 }
+
+/** One of `consultarContratosMP` "A", with what the holder alone is told. Dates begin with the year. */
+export interface HeldContract extends PrepaidContract {
+  caratula: PrepaidPlan & { fechaInicioVigencia: string; fechaFinVigencia: string };
+  titularFamilia: FamilyHolder & {
+    numeroFamilia: string;
+    fechaInicioVigencia: string;
+    informacionBeneficiarios?: { numIdentificacionBeneficiario: string }[];
+  };
+}

@@ -1,0 +1,119 @@
+import { callService, getFullParams, type ServiceCallback } from '@/core/requests';
+
+import { gatewayAddress } from './addresses';
+import { noAnswer } from './answer';
+import { certificateFormHeaders, certificateHeaders } from './certificateHeaders';
+import type { FamilyMemberRecord } from './familyGroup';
+import { fileServerHeaders, getPayloadIdFileServer, submitFilesMft } from './fileServer';
+import type { ContractRecord } from './types';
+
+/** Whom an affiliation certificate is about: the contract's holder, all of its users, or one of them. */
+export const HOLDER = 1;
+export const EVERYBODY = 2;
+export const ONE_MEMBER = 3;
+export type CertificateKind = typeof HOLDER | typeof EVERYBODY | typeof ONE_MEMBER;
+
+/** A contract and its people, as the screens that order certificates hand them to each other. */
+export interface AffiliationGroup {
+  contrato: ContractRecord;
+  /** Nobody where the insurer names none. */
+  titular?: PersonDocument;
+  /** All users of the contract. */
+  listaBeneficiarios: FamilyMemberRecord[];
+}
+
+/** The type is in letters, or their numeric code. */
+export type PersonDocument = Pick<FamilyMemberRecord, 'tipDoc' | 'numDoc'>;
+
+/** Document types are in letters. */
+export interface PremiumCertificateRequest {
+  tipoDocumentoTitular: string;
+  numDocumentoTitular: string;
+  tipoCertificado: CertificateKind;
+  numeroContrato: string;
+  numeroFamilia: string;
+  /** Of the one member that the certificate is about. */
+  tipoDocumentoBeneficiario?: string;
+  numDocumentoBeneficiario?: string;
+}
+
+export interface EpsCertificateRequest {
+  tipoDocumento: string;
+  numDocumento: string;
+  tipoCertificado: CertificateKind;
+  /** Of the one member that the certificate is about. */
+  tipoDocumentoB?: string;
+  numDocumentoB?: string;
+}
+
+/** A certificate to be sent by e-mail. The fields within a text are joined by "|". */
+export interface MailedCertificateForm {
+  option: string;
+  /** The channel, the e-mail address and a message. */
+  location: string;
+  template: string;
+  /** Product, contract number, document type in letters, and the password with which the document opens. */
+  criteria: [string];
+}
+
+/**
+ * The certificate of a premium contract. Every answer is handed over as it came: its body has the `codigoEjecucion`
+ * "OK" and the PDF as `certificadoBase64` when it worked.
+ */
+export async function descargarCertificadoPremium(
+  { tipoDocumentoBeneficiario, numDocumentoBeneficiario, ...request }: PremiumCertificateRequest,
+  callback: ServiceCallback,
+): Promise<void> {
+  const hasMember = request.tipoCertificado === ONE_MEMBER && tipoDocumentoBeneficiario && numDocumentoBeneficiario;
+  const result = await callService({
+    token: 'general',
+    method: 'POST',
+    url: gatewayAddress('URL_CERTIFICADOS_PREMIUM'),
+    headers: async (authorization) => ({ Authorization: authorization, ...(await certificateFormHeaders()) }),
+    body: {
+      tipoDocumentoTitular: request.tipoDocumentoTitular,
+      numDocumentoTitular: request.numDocumentoTitular,
+      tipoCertificado: String(request.tipoCertificado),
+      numeroContrato: request.numeroContrato,
+      numeroFamilia: request.numeroFamilia,
+      ...(hasMember && { tipoDocumentoBeneficiario, numDocumentoBeneficiario }),
+    },
+    timeLimit: '25000',
+    repeats: false,
+  });
+  callback(result.status === undefined ? result.error : result, result.status === undefined);
+}
+
+/** Has the file server send the certificate of an EPS contract by e-mail. */
+export async function generarCertificadoAfiliacion(
+  form: MailedCertificateForm,
+  callback: ServiceCallback,
+): Promise<void> {
+  const result = await getPayloadIdFileServer()
+    .then(({ dataBody }) => submitFilesMft(dataBody.data.submitFormLink, fileServerHeaders(), form, '30000'))
+    .catch(noAnswer);
+  callback(result.status === undefined ? result.error : result, result.status !== 200);
+}
+
+/** The certificate of an EPS contract from the gateway itself. */
+export async function descargarCertificadoEPS(
+  request: EpsCertificateRequest,
+  callback: ServiceCallback,
+): Promise<void> {
+  const names = ['tipoDocumento', 'numDocumento', 'tipoCertificado'];
+  const { tipoCertificado, tipoDocumentoB, numDocumentoB } = request;
+  if (tipoCertificado === ONE_MEMBER && tipoDocumentoB && numDocumentoB) names.push('tipoDocumentoB', 'numDocumentoB');
+  const result = await callService({
+    token: 'general',
+    method: 'GET',
+    url: gatewayAddress('URL_CERTIFICADOS') + getFullParams(names, { ...request }).slice(0, -1),
+    headers: async (authorization) => ({
+      Authorization: authorization,
+      ...(await certificateHeaders()),
+      ipPeticion: '192.168.1.1',
+    }),
+    timeLimit: '25000',
+  });
+  if (result.status === 200) callback(result, false);
+  else callback(result.status ?? result.error, true);
+}

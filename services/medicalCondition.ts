@@ -1,0 +1,39 @@
+import { callService, type ServiceCallback, withQuery } from '@/core/requests';
+
+import { portalAddress } from './addresses';
+import { certificateHeaders } from './certificateHeaders';
+import { documentTypeLetters } from './labels';
+
+interface ConditionRequest {
+  /** Letters, or their numeric code. */
+  tipoDocumento: string;
+  numDocumento: string;
+}
+
+/** Answers the first record, whose `body_response` is JSON in its turn. */
+async function ask(path: string, query: Record<string, string>, callback: ServiceCallback, timeLimit?: string) {
+  const { status, dataBody, error } = await callService({
+    token: 'general',
+    method: 'GET',
+    url: withQuery(portalAddress('URL_CONDICION_MEDICA') + path, query),
+    headers: async (authorization) => ({ Authorization: authorization, ...(await certificateHeaders()) }),
+    timeLimit,
+  });
+  if (status === 200 && dataBody.response?.responseDescription === 'OK') callback(dataBody.data?.[0], false);
+  else callback(status ?? error, true);
+}
+
+const documentQuery = ({ tipoDocumento, numDocumento }: ConditionRequest) => ({
+  documentType: documentTypeLetters(tipoDocumento),
+  documentNumber: numDocumento,
+});
+
+/** Whether somebody has a medical condition of risk: then the `codigo` is 0. */
+export const consultarCondicionMedica = (request: ConditionRequest, callback: ServiceCallback): Promise<void> =>
+  ask('/validate-user-crm', documentQuery(request), callback, '60000');
+
+/** The certificate of that condition, as Base64 in `mensaje`. */
+export const descargarCertificadoCondicionMedica = (
+  request: ConditionRequest & { nombreUsuario: string },
+  callback: ServiceCallback,
+): Promise<void> => ask('/generate-pdf', { ...documentQuery(request), userName: request.nombreUsuario }, callback);

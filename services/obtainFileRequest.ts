@@ -1,0 +1,64 @@
+import { constantesLocales } from '@/core/constants';
+import { configuracionAmbiente } from '@/core/environment';
+import { addressSegment, callService, type ServiceCallback, type ServiceResult } from '@/core/requests';
+import { getStringConstants, parameter } from '@/core/store';
+
+import { noAnswer } from './answer';
+import { certificateFormHeaders } from './certificateHeaders';
+import { submitFilesMft } from './fileServer';
+
+/** The form by which the file server makes a certificate. Tax certificates have another layout than contributions. */
+export interface ObtainFileRequest {
+  ObtainFileRequest: [object];
+}
+
+/** The server mails the certificate in place of answering it. */
+export const MAILED = 'Successful';
+
+/** The `message` of a status 500 begins like this when there is nothing to certify. */
+const NO_DATA = 'Con10 :';
+export const NO_DATA_CODE = 409;
+
+const { URL_MFT_API } = configuracionAmbiente;
+const { HEADER_CONTENT_TYPE_APPLICATION_JSON: JSON_TYPE } = constantesLocales;
+
+interface Session {
+  payloadId: string;
+  submitFormLink: string;
+}
+
+/** Opens a session for one form, and sends that. Never fails: without an answer the result has no status. */
+async function sendForm(path: string, timeLimit: string, send: (session: Session) => Promise<ServiceResult>) {
+  const opened = await callService({ token: 'none', method: 'GET', url: URL_MFT_API + path, timeLimit });
+  return opened.status === 200 ? send(opened.dataBody.data ?? {}).catch(noAnswer) : opened;
+}
+
+/** A tax certificate: `message` is the PDF as Base64, or `MAILED`. */
+export async function descargarCertificadoTributario(
+  form: ObtainFileRequest,
+  callback: ServiceCallback,
+): Promise<void> {
+  const timeLimit = '90000';
+  const { status, dataBody, error } = await sendForm(
+    parameter('URL_CERTIFICADOS_TRIBUTARIOS'),
+    timeLimit,
+    async ({ submitFormLink }) => submitFilesMft(submitFormLink, await certificateFormHeaders(), form, timeLimit),
+  );
+  const hasNoData = status === 500 && String(dataBody.error?.message).startsWith(NO_DATA);
+  if (status === 200) callback(dataBody.data, false);
+  else callback(hasNoData ? NO_DATA_CODE : (status ?? error), true);
+}
+
+/** A certificate of contributions: `data.message` is the PDF as Base64, `MAILED`, or why there is none. */
+export async function generarCertificado(form: ObtainFileRequest, callback: ServiceCallback): Promise<void> {
+  const parameters = await getStringConstants();
+  const result = await sendForm(`${parameter('URL_PAYLOAD', parameters)}/`, '9000', async ({ payloadId }) => {
+    if (!payloadId) throw new Error('The file server has opened no session');
+    const path = parameter('URL_GET_PDF', parameters) + addressSegment(payloadId) + parameter('URL_SUBMIT', parameters);
+    const headers = { Accept: JSON_TYPE, 'Content-Type': JSON_TYPE };
+    return submitFilesMft(URL_MFT_API + path, headers, form, '30000');
+  });
+  const { status, dataBody, error } = result;
+  if (status === 200 && dataBody.data?.message) callback(dataBody, false);
+  else callback(status === undefined || status === 200 ? error : result, true);
+}
