@@ -1,5 +1,6 @@
-import type { PrepaidContract } from '@/services/types';
+import type { AffiliationGroup } from '@/services/affiliationCertificates';
 import type { NamedMember } from '@/services/familyGroup';
+import type { HeldContract, PrepaidContract } from '@/services/types';
 
 import type { MapParams } from '../map/MapParams';
 import type { CodeDeliveryParams } from '../session/CodeDeliveryParams';
@@ -29,6 +30,10 @@ interface KnownParams extends AuthorizationParams {
   /** Opened in the middle of a request for an authorization, it hands back what was chosen for that. */
   EditarContacto: ({ backScreen?: RouteName } & Partial<RequestChoices>) | undefined;
   EditarPassword: { backScreen?: RouteName } | undefined;
+  CertificadoAfiliacion: AffiliationGroup;
+  ListaBeneficiariosAfiliacion: AffiliationGroup;
+  /** Those of which tax certificates can be had. */
+  Tributario: { contratosMp: HeldContract[] };
   MiCentroMedicoYOdontologico: { backScreen?: RouteName } | undefined;
   /** `title`: of the header. The form for an adviser hands it back. */
   ConocePlanPremium: { title?: string } | undefined;

@@ -1,0 +1,12 @@
+import type { ObtainFileRequest } from '@/services/obtainFileRequest';
+
+/** Of such pairs the forms of the file server are made. Each kind has a prefix of its own. */
+export const pair = (prefix: string, type: string, value: unknown) => ({
+  [`${prefix}_type`]: type,
+  [`${prefix}_value`]: value,
+});
+
+/** Where the server may send the certificate. */
+export const telecom = (email: string) => [{ tc_system: 'CORREO_ELECTRONICO', tc_value: email }];
+
+export const fileForm = (request: object): ObtainFileRequest => ({ ObtainFileRequest: [request] });

@@ -1,0 +1,24 @@
+import { constantesLocales } from '@/core/constants';
+import { getValueFromAsyncStorage } from '@/core/store';
+import { signedInPerson } from '@/services/signedInPerson';
+
+/** Whose certificates they are, as the person cards show it. Nobody when no session is left. */
+export async function storedMember() {
+  const [person, photoUrl] = await Promise.all([
+    signedInPerson(),
+    getValueFromAsyncStorage(constantesLocales.KEY_FOTO_USER),
+  ]);
+  if (!person) return undefined;
+  const { tipoIdentificacion, numIdentificacion, mail = '' } = person.datosBasicosGenericos;
+  const { primerNombre, segundoNombre, primerApellido, segundoApellido } = person.personaNatural?.datosBasicos ?? {};
+  return {
+    person,
+    nombre: [primerNombre, segundoNombre, primerApellido, segundoApellido].filter(Boolean).join(' '),
+    tipoDocumento: tipoIdentificacion,
+    numDoc: numIdentificacion,
+    mail,
+    photoUrl: photoUrl ?? undefined,
+  };
+}
+
+export type StoredMember = NonNullable<Awaited<ReturnType<typeof storedMember>>>;

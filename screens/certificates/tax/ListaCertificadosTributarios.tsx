@@ -1,0 +1,28 @@
+import { DownloadCard } from '@/app/cards';
+import type { HeldContract } from '@/services/types';
+
+interface ListaCertificadosTributariosProps {
+  contracts: HeldContract[];
+  onDownload: (contract: HeldContract) => void;
+}
+
+/** Whether the holder of the family is also insured by the contract. */
+const isInsured = ({ titularFamilia }: HeldContract) =>
+  titularFamilia.informacionBeneficiarios?.some(
+    ({ numIdentificacionBeneficiario }) =>
+      String(numIdentificacionBeneficiario) === String(titularFamilia.numIdentificacionTitularFamilia),
+  );
+
+/** The contracts of a year, each with its certificate. */
+export const ListaCertificadosTributarios = ({ contracts, onDownload }: ListaCertificadosTributariosProps) =>
+  contracts.map((contract) => (
+    <DownloadCard
+      key={contract.caratula.numContrato}
+      title="Plan Familiar Arvelia"
+      fields={[
+        ['Contrato', contract.caratula.numContrato],
+        ['Rol', isInsured(contract) ? 'Titular con beneficios' : 'Titular sin beneficios'],
+      ]}
+      onDownload={() => onDownload(contract)}
+    />
+  ));

@@ -1,0 +1,30 @@
+import { answerTo } from '@/services/answer';
+import type { HeldContract } from '@/services/types';
+import { descargarCertificadoTributario } from '@/services/obtainFileRequest';
+
+import { fileForm, pair, telecom } from '../fileForm';
+
+const taxForm = ({ caratula, titularFamilia }: HeldContract, email: string, year: number) =>
+  fileForm({
+    reports: [{ Report: [pair('rp', 'CodReporte', 'RPT_BH_AUT'), pair('rp', 'TipoNovedad', 'TipoNovedad1')] }],
+    patient: {
+      identifier: [
+        pair('pt', 'TIPO_IDENTIFICACION', titularFamilia.tipoIdentificacionTitularFamilia),
+        pair('pt', 'NUMERO_IDENTIFICACION', titularFamilia.numIdentificacionTitularFamilia),
+      ],
+      contract: [
+        pair('ct', 'producto', caratula.producto),
+        pair('ct', 'plan', caratula.codigoPlan),
+        pair('ct', 'contrato', caratula.numContrato),
+        pair('ct', 'familia', titularFamilia.numeroFamilia),
+      ],
+      relatedPerson: [pair('rpp', '', ''), pair('rpp', '', '')],
+      telecom: telecom(email),
+    },
+    period: { pr_start: `${year}-01-01`, pr_end: `${year}-12-31` },
+    organizations: [{ Organization: [pair('og', '', '')] }],
+  });
+
+/** What a contract has cost in a year, for the tax office. Without an e-mail address it can come as a PDF alone. */
+export const descargarCertificado = (contract: HeldContract, email: string, year: number) =>
+  answerTo((callback) => descargarCertificadoTributario(taxForm(contract, email, year), callback));

@@ -1,0 +1,109 @@
+import { screen } from '@testing-library/react-native';
+
+import { openScreen, pass, press, pressBack, routeInFront } from '@/app/screen/openScreen';
+import { clearAllAsyncStorage, GlobalData, setMultiValuesFromAsyncStorage } from '@/core/store';
+import type { HeldContract } from '@/services/types';
+import * as documents from '@/services/documents';
+import * as fileRequests from '@/services/obtainFileRequest';
+
+import { taxYears } from './taxYears';
+import { Tributario } from './Tributario';
+
+const contract = (start: number, end: number, numContrato = '500') =>
+  ({
+    caratula: {
+      producto: '31',
+      codigoPlan: '8',
+      numContrato,
+      fechaInicioVigencia: `${start}-02-01`,
+      fechaFinVigencia: `${end}-01-31`,
+    },
+    titularFamilia: {
+      tipoIdentificacionTitularFamilia: 'CC',
+      numIdentificacionTitularFamilia: '70',
+      numeroFamilia: '1',
+      informacionBeneficiarios: [{ numIdentificacionBeneficiario: '71' }],
+    },
+  }) as HeldContract;
+
+const request = jest.spyOn(fileRequests, 'descargarCertificadoTributario');
+const show = jest.spyOn(documents, 'mostrarArchivoBase64').mockResolvedValue();
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: new Date('2025-06-15T12:00:00') });
+  jest.clearAllMocks();
+  await clearAllAsyncStorage();
+});
+
+test.each<[string | undefined, [start: number, end: number], years: number[]]>([
+  ['-03-01', [2015, 2026], [2018, 2019, 2020, 2021, 2022, 2023, 2024]],
+  ['-07-01', [2021, 2025], [2021, 2022, 2023]],
+  ['-03-01', [2021, 2024], [2021, 2022, 2023, 2024]],
+  ['-07-01', [2021, 2024], [2021, 2022, 2023, 2024]],
+  ['-03-01', [2020, 2021], [2020, 2021, 2022, 2023]],
+  ['-07-01', [2020, 2021], [2020, 2021]],
+  [undefined, [2022, 2026], [2022, 2023]],
+  ['pronto', [2022, 2026], [2022, 2023]],
+  ['-07-01', [2025, 2026], []],
+])('with certificates from %s on, a contract of %p has those of %p', (releaseDay, [start, end], years) => {
+  expect(taxYears([contract(start, end), contract(start, end)], { firstYear: 2018, releaseDay })).toEqual(years);
+});
+
+async function openCertificate(mail = 'ana@example.com') {
+  const datosBasicosGenericos = { tipoIdentificacion: 'CC', numIdentificacion: '70', mail };
+  await setMultiValuesFromAsyncStorage({ persona: { datosBasicosGenericos } });
+  const contratosMp = [contract(2021, 2026), contract(2018, 2019, '400')];
+  openScreen('Tributario', Tributario, { params: { contratosMp } });
+  await pass(0);
+  await press('Año', '2022', 'CONSULTAR');
+  await press('Descargar, Plan Familiar Arvelia, Contrato 500, Rol Titular sin beneficios');
+  await pass(500);
+}
+const answer = (data: unknown, isError = false) =>
+  request.mockImplementation(async (_form, callback) => callback(data, isError));
+
+test('a certificate names the contract, the year and where it may go, and opens', async () => {
+  answer({ message: 'UERG' });
+  await openCertificate();
+  expect(screen.getByText('Titular sin beneficios')).toBeTruthy();
+  expect(request.mock.calls[0]![0].ObtainFileRequest[0]).toMatchObject({
+    patient: {
+      contract: [{ ct_value: '31' }, { ct_value: '8' }, { ct_value: '500' }, { ct_value: '1' }],
+      telecom: [{ tc_value: 'ana@example.com' }],
+    },
+    period: { pr_start: '2022-01-01', pr_end: '2022-12-31' },
+  });
+  expect(show).toHaveBeenCalledWith('UERG', 'certificado-CC70-tributario', expect.any(Function));
+});
+
+test.each([
+  ['was sent', { message: 'Successful' }, false, 'Tu documento se ha enviado correctamente'],
+  ['can only be asked for', 409, true, /^Para solicitar tu Certificado Tributario comunícate al 5550103, línea de/],
+  ['has failed', 500, true, 'Error Interno'],
+  ['is missing', {}, false, 'Error Interno'],
+])('a certificate that %s', async (_case, data, isError, text) => {
+  answer(data, isError);
+  await openCertificate();
+  expect(screen.getByText(text)).toBeTruthy();
+  expect(show).not.toHaveBeenCalled();
+});
+
+test('what could not be sent for want of an address leads to the form for it', async () => {
+  answer({ message: 'Successful' });
+  await openCertificate('');
+  expect(screen.getByText(/te invitamos a actualizar el correo/)).toBeTruthy();
+});
+
+test('back leads to the years first, and a year without a contract says so', async () => {
+  // With it, an ended contract has later years, too.
+  GlobalData.addStringConstants({ CERTIFICADO_FECHA_INICIO: '-03-01' });
+  answer({ message: 'UERG' });
+  await openCertificate();
+  pressBack();
+  await press('Año', '2020', 'CONSULTAR');
+  expect(screen.getByText(/^No hay resultados disponibles/)).toBeTruthy();
+  pressBack();
+  expect(screen.getByRole('button', { name: /^Año/ })).toBeTruthy();
+  pressBack();
+  expect(routeInFront().name).toBe('InicioCertificados');
+});

@@ -1,0 +1,41 @@
+import dayjs from 'dayjs';
+
+import type { HeldContract } from '@/services/types';
+
+import { yearOf } from '../years';
+
+interface Terms {
+  /** Of the earliest certificate. */
+  firstYear: number;
+  /** When last year's certificates come out: what follows the year in a date. Until it is known, none have. */
+  releaseDay?: string;
+}
+
+const yearsOf = ({ caratula }: HeldContract) => ({
+  start: yearOf(caratula.fechaInicioVigencia),
+  end: yearOf(caratula.fechaFinVigencia),
+});
+
+/** The years of which there can be certificates, the earliest first. */
+export function taxYears(contracts: HeldContract[], { firstYear, releaseDay }: Terms): number[] {
+  const now = dayjs();
+  const thisYear = now.year();
+  const isReleased = Boolean(releaseDay) && dayjs(`${thisYear}${releaseDay}`).isBefore(now);
+
+  const lastYear = (end: number) => {
+    if (end === thisYear - 1) return end;
+    if (!isReleased) return Math.min(end, thisYear - 2);
+    return end >= thisYear ? thisYear - 1 : thisYear - 2;
+  };
+  const years = contracts.map(yearsOf).flatMap(({ start, end }) => {
+    const first = Math.max(start, firstYear);
+    return Array.from({ length: Math.max(0, lastYear(end) - first + 1) }, (_year, index) => first + index);
+  });
+  return [...new Set(years)].sort((one, other) => one - other);
+}
+
+export const contractsOfYear = (contracts: HeldContract[], year: number): HeldContract[] =>
+  contracts.filter((contract) => {
+    const { start, end } = yearsOf(contract);
+    return start <= year && year <= end;
+  });

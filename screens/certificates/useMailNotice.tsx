@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+
+import { MessageButton, MessageText } from '@/app/message';
+import type { Navigation, RouteName } from '@/app/routes';
+import { type useMessage, useTimers } from '@/app/screen';
+import { parameter } from '@/core/store';
+
+import { MailText } from './MailText';
+
+type Messages = Pick<ReturnType<typeof useMessage>, 'showMessage' | 'hideMessage'>;
+
+/** Tells about the member's e-mail address, and leads to where it is changed. */
+export function useMailNotice(
+  navigation: Navigation,
+  { showMessage, hideMessage }: Messages,
+  /** Where the member comes back to from there. */
+  backScreen: RouteName = 'InicioCertificados',
+) {
+  const { iosWait } = useTimers();
+
+  const changeAddress = () => {
+    hideMessage();
+    iosWait(() => navigation.replace('EditarContacto', { backScreen }));
+  };
+  const show = (children: ReactNode) =>
+    showMessage('', undefined, {
+      children,
+      otherButtons: (
+        <>
+          <MessageButton label="IR A MIS DATOS" isQuiet onPress={changeAddress} />
+          <MessageButton label="ACEPTAR" onPress={hideMessage} />
+        </>
+      ),
+    });
+
+  return {
+    /** A certificate went to the address. */
+    confirmMail: (email: string) =>
+      show(
+        <>
+          <MailText text={parameter('MSG_CERT_TRIBUTARIO_MODAL_CORREO')} address={email} />
+          <MessageText>{parameter('MSG_CERT_TRIBUTARIO_ACT_DATOS')}</MessageText>
+        </>,
+      ),
+    /** There is no address that a certificate could go to. */
+    askForMail: () => show(<MessageText>{parameter('MSG_MAIL_REQUERIDO')}</MessageText>),
+  };
+}

@@ -1,0 +1,2 @@
+/** Of a date that begins with it; no number where there is none. */
+export const yearOf = (date?: string): number => Number.parseInt(String(date).slice(0, 4), 10);
