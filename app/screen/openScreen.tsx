@@ -35,7 +35,7 @@ export function routeInFront() {
 }
 
 /** For tests: presses buttons, each once what the one before has done at once is over. */
-export async function press(...names: string[]) {
+export async function press(...names: (string | RegExp)[]) {
   for (const name of names) await act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 }
 

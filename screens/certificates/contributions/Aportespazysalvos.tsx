@@ -1,0 +1,118 @@
+import { useState } from 'react';
+
+import { ButtonPersonalized, CardBeneficiario } from '@/app/cards';
+import { InnerScreen } from '@/app/frame';
+import { ObserverContracts } from '@/app/observers';
+import type { ScreenProps } from '@/app/routes';
+import { useDownload, useLoad, useMessage } from '@/app/screen';
+import { ReportEvent } from '@/core/analytics';
+import { parameter } from '@/core/store';
+import { Text } from '@/design-system';
+import { dataOf } from '@/services/answer';
+import { consultarListaEmpresas } from '@/services/employers';
+import { ownEntry } from '@/services/membership';
+import { generarCertificado, MAILED } from '@/services/obtainFileRequest';
+
+import { storedMember, type StoredMember } from '../storedMember';
+import { useMailNotice } from '../useMailNotice';
+import { yearOf } from '../years';
+import { type Choice, formOf, PAZ_Y_SALVO, periodOf } from './choice';
+import { ContributionsFields } from './ContributionsFields';
+import { contributionsForm } from './contributionsForm';
+import { employmentOf } from './employment';
+import { rangeError } from './months';
+
+/** A PDF is longer than that, and what the file server says in its place is not. */
+const LONGEST_NOTICE = 500;
+
+function olderCertificates(oldest: string): string {
+  const before = parameter('MSG_MV119_A');
+  // The text may name the year already.
+  return [before, !/\d$/.test(before) && yearOf(oldest), parameter('MSG_MV119_B')].filter(Boolean).join(' ');
+}
+
+/** What the member has paid in contributions, by employer and year, or that all of them are paid. */
+export function Aportespazysalvos({ navigation }: ScreenProps<'Aportespazysalvos'>) {
+  const messages = useMessage();
+  const { message, showMessage, leaveAfter } = messages;
+  const { isDownloading, download } = useDownload(messages);
+  const { askForMail, confirmMail } = useMailNotice(navigation, messages, 'Aportespazysalvos');
+  const [choice, setChoice] = useState<Choice>({});
+  const [isChecked, setChecked] = useState(false);
+  const oldest: string = parameter('FECHA_LIMITE_CERTIFICADOS');
+  const close = () => navigation.replace('InicioCertificados');
+
+  const { data, isLoading } = useLoad(
+    async () => {
+      const member = await storedMember();
+      if (!member) {
+        navigation.replace('Login');
+        return undefined;
+      }
+      const { employers } = await dataOf((callback) => consultarListaEmpresas(member, callback));
+      return { member, records: employmentOf(employers, oldest) };
+    },
+    () => leaveAfter('error_mv005', close),
+  );
+
+  const form = formOf(data?.records ?? [], choice);
+
+  const choose = (change: Choice) => {
+    setChoice(change);
+    setChecked(false);
+  };
+
+  function generate(member: StoredMember) {
+    const { certificate, certificates, employer } = form;
+    if (certificates.length === 0) return showMessage('error_interno');
+    setChecked(true);
+    const period = periodOf(form, choice);
+    if (!certificate || !period) return undefined;
+    const wrongRange = rangeError(period);
+    if (wrongRange) return showMessage(wrongRange);
+    if (!member.mail) return askForMail();
+
+    const payer = employer && {
+      tipoDocumento: employer.tipoIdentificacionEmpleador,
+      numDoc: employer.numeroIdentificacionEmpleador,
+    };
+    const request = contributionsForm({
+      code: certificate.id,
+      member,
+      related: certificate === PAZ_Y_SALVO ? member : payer,
+      period,
+    });
+    return download({
+      name: `CERTIFICADO_${certificate.valor.toUpperCase().replaceAll(' ', '_')}_${member.numDoc}`,
+      fetch: async () => {
+        const { data: answer } = await dataOf((callback) => generarCertificado(request, callback)).finally(() =>
+          setChoice({ ...choice, employer: undefined }),
+        );
+        if (answer.message === MAILED) return () => confirmMail(member.mail);
+        return answer.message.length > LONGEST_NOTICE ? answer.message : () => showMessage('error_mv071');
+      },
+      failure: 'error_mv005',
+      onShown: (isShown) => {
+        if (isShown) void ReportEvent.reportarFirebase(7);
+      },
+    });
+  }
+
+  return (
+    <InnerScreen title="Certificado de Aportes o paz y salvo" onBack={close} {...{ message, isLoading, isDownloading }}>
+      {data && (
+        <>
+          <CardBeneficiario
+            beneficiario={{
+              ...data.member,
+              parentesco: ownEntry(ObserverContracts.selectedContract, data.member.person)?.parentesco,
+            }}
+          />
+          <Text>{olderCertificates(oldest)}</Text>
+          <ContributionsFields onChange={choose} {...{ form, choice, isChecked, oldest }} />
+          {form.worker && <ButtonPersonalized title="GENERAR" onPress={() => generate(data.member)} />}
+        </>
+      )}
+    </InnerScreen>
+  );
+}
