@@ -1,0 +1,91 @@
+import { ButtonPersonalized, CardBeneficiario } from '@/app/cards';
+import { InnerScreen } from '@/app/frame';
+import type { Navigation } from '@/app/routes';
+import { useDownload, useLoad, useMessage, useParameters } from '@/app/screen';
+import { ReportEvent } from '@/core/analytics';
+import { TITULO_CONDICION_MEDICA_DE_RIESGO } from '@/core/constants';
+import { modificarNombre } from '@/core/requests';
+import { Text } from '@/design-system';
+import { dataOf, listOf } from '@/services/answer';
+import type { FamilyMemberRecord } from '@/services/familyGroup';
+import { consultarCondicionMedica, descargarCertificadoCondicionMedica } from '@/services/medicalCondition';
+import { documentTypeLetters } from '@/services/labels';
+import { signedInPerson } from '@/services/signedInPerson';
+import type { ContractRecord } from '@/services/types';
+
+/** What the services answer is JSON within a record. */
+const readAnswer = async (call: Parameters<typeof dataOf>[0]) => JSON.parse((await dataOf(call)).body_response);
+
+interface CondicionMedicaDeRiesgoProps {
+  navigation: Navigation;
+  route: {
+    params: {
+      /** Whose condition it is. */
+      titularActual: FamilyMemberRecord;
+      contratoActual: ContractRecord;
+    };
+  };
+}
+
+/** Certifies a condition of which the member's employer has to know. No route leads here yet. */
+export function CondicionMedicaDeRiesgo({ navigation, route }: CondicionMedicaDeRiesgoProps) {
+  const { titularActual: person, contratoActual: contract } = route.params;
+  const parameter = useParameters();
+  const messages = useMessage();
+  const { message, leaveAfter } = messages;
+  const { isDownloading, download } = useDownload(messages);
+  const close = () => navigation.replace('InicioCertificados');
+  const fail = () => leaveAfter('error_interno', close);
+
+  const request = { tipoDocumento: person.tipDoc, numDocumento: person.numDoc };
+  const { data: hasCondition, isLoading } = useLoad(async () => {
+    if (!(await signedInPerson())) {
+      navigation.replace('Login');
+      return false;
+    }
+    const { codigo } = await readAnswer((callback) => consultarCondicionMedica(request, callback));
+    // An empty one would count as 0.
+    if (codigo === undefined || codigo === null || codigo === '') throw new Error('The answer has no code.');
+    if (Number(codigo) === 0) return true;
+    leaveAfter('no_medical_condition_no_title', close, { withHeader: false });
+    return false;
+  }, fail);
+
+  const nombre = modificarNombre(person.nombre);
+  const entry = listOf(contract.informacionBeneficiarios).find(
+    ({ numidentificacionbeneficiario }) => numidentificacionbeneficiario === person.numDoc,
+  );
+  const generate = () =>
+    download({
+      name: `Certificado_${documentTypeLetters(person.tipDoc)}${person.numDoc}`,
+      fetch: async () => {
+        const { mensaje } = await readAnswer((callback) =>
+          descargarCertificadoCondicionMedica({ ...request, nombreUsuario: nombre }, callback),
+        ).catch(() => ({ mensaje: '' }));
+        if (!mensaje) return fail;
+        void ReportEvent.reportarFirebase(51);
+        return mensaje;
+      },
+    });
+
+  return (
+    <InnerScreen title={TITULO_CONDICION_MEDICA_DE_RIESGO} onBack={close} {...{ message, isLoading, isDownloading }}>
+      {hasCondition && (
+        <>
+          <Text>{parameter('TEXTO_TOP_CONDICION_MEDICA_DE_RIESGO')}</Text>
+          {entry && (
+            <CardBeneficiario
+              beneficiario={{
+                nombre,
+                tipoDocumento: documentTypeLetters(person.tipDoc),
+                numDoc: person.numDoc,
+                parentesco: entry.tipoUsuario || person.parentesco,
+              }}
+            />
+          )}
+          <ButtonPersonalized title="GENERAR" onPress={generate} />
+        </>
+      )}
+    </InnerScreen>
+  );
+}
