@@ -66,3 +66,13 @@ export async function declineDevice(page: Page) {
   await button(page, 'NO').click();
   await button(page, 'NO REGISTRAR').click();
 }
+
+/** What a PDF says that opens in a tab of its own. */
+export async function documentOpenedBy(page: Page, open: () => Promise<void>): Promise<string> {
+  const opened = page.waitForEvent('popup');
+  await open();
+  const tab = await opened;
+  const text = await page.evaluate(async (url) => (await fetch(url)).text(), tab.url());
+  await tab.close();
+  return text;
+}

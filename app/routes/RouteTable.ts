@@ -10,6 +10,11 @@ import { InicioAutorizaciones } from '@/screens/authorizations/start/InicioAutor
 import { ListaBeneficiarios } from '@/screens/authorizations/start/ListaBeneficiarios';
 import { Map } from '@/screens/care-network/map/Map';
 import { MapHMS } from '@/screens/care-network/map/MapHMS';
+import { CertificadoAfiliacion } from '@/screens/certificates/affiliation/CertificadoAfiliacion';
+import { ListaBeneficiariosAfiliacion } from '@/screens/certificates/affiliation/ListaBeneficiariosAfiliacion';
+import { Aportespazysalvos } from '@/screens/certificates/contributions/Aportespazysalvos';
+import { InicioCertificados } from '@/screens/certificates/start/InicioCertificados';
+import { Tributario } from '@/screens/certificates/tax/Tributario';
 import { AtencionBeneficiario } from '@/screens/clinical/orders/AtencionBeneficiario';
 import { DetalleAtencion } from '@/screens/clinical/orders/DetalleAtencion';
 import { InicioConsultaOrdenesMedicas } from '@/screens/clinical/orders/InicioConsultaOrdenesMedicas';
@@ -59,9 +64,9 @@ export const RouteTable: Table = {
   Home: () => Home,
   Citas: () => Citas,
   Citasnew: () => Citas,
-  InicioCertificados: () => UnbuiltScreen,
-  CertificadoAfiliacion: () => UnbuiltScreen,
-  ListaBeneficiariosAfiliacion: () => UnbuiltScreen,
+  InicioCertificados: () => InicioCertificados,
+  CertificadoAfiliacion: () => CertificadoAfiliacion,
+  ListaBeneficiariosAfiliacion: () => ListaBeneficiariosAfiliacion,
   InicioAutorizaciones: () => InicioAutorizaciones,
   TipoSolicitud: () => TipoSolicitud,
   SolicitudAutorizacion: () => SolicitudAutorizacion,
@@ -87,8 +92,8 @@ export const RouteTable: Table = {
   DatosBeneficiario: () => UnbuiltScreen,
   RedAtencion: () => UnbuiltScreen,
   MiCentroMedicoYOdontologico: () => UnbuiltScreen,
-  Aportespazysalvos: () => UnbuiltScreen,
-  Tributario: () => UnbuiltScreen,
+  Aportespazysalvos: () => Aportespazysalvos,
+  Tributario: () => Tributario,
   CentrosMedicos: () => UnbuiltScreen,
   ListadoCentrosMedicos: () => UnbuiltScreen,
   DetalleCentroMedico: () => UnbuiltScreen,

@@ -1,0 +1,108 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+import { button, documentOpenedBy, isAt, openHome } from './steps';
+
+async function openCertificates(page: Page) {
+  await button(page, 'Certificados').click();
+  await isAt(page, 'InicioCertificados');
+}
+
+/** Chooses out of a list that opens within the page. */
+async function choose(page: Page, field: RegExp, choice: string) {
+  await button(page, field).click();
+  await button(page, choice).click();
+}
+
+const thisYear = new Date().getFullYear();
+/** What is older comes by e-mail. */
+const RECENT = String(thisYear - 2);
+const OLD = String(thisYear - 3);
+
+test('an affiliation certificate comes by e-mail, or as a PDF from a premium contract', async ({ page, call }) => {
+  await openHome(page, call);
+  await openCertificates(page);
+
+  const subjects = ['Titular del contrato', 'Todos los usuarios del contrato', 'Un usuario específico del contrato'];
+  const order = async (subject: string) => {
+    await page.getByRole('radio', { name: subject }).click();
+    if (subject !== subjects[2]) return;
+    await button(page, 'CONTINUAR').click();
+    await page.getByRole('radio', { name: /Santiago/ }).click();
+  };
+  await button(page, 'Certificado de afiliación').click();
+  for (const subject of subjects) {
+    await order(subject);
+    await button(page, 'GENERAR').click();
+    await expect(page.getByText('carolina.diaz@arvelia.example')).toBeVisible();
+    await button(page, 'CERRAR').click();
+  }
+
+  await button(page, 'Cerrar').click();
+  await button(page, /Cambiar de contrato/).click();
+  await page.getByRole('radio', { name: /Premium/ }).click();
+  await button(page, 'Certificado de afiliación').click();
+  for (const [index, name] of ['CAROLINA', 'ANDRES', 'SANTIAGO'].entries()) {
+    await order(subjects[index]!);
+    expect(await documentOpenedBy(page, () => button(page, 'GENERAR').click())).toContain(name);
+  }
+});
+
+test('a tax certificate of a year comes as a PDF or by e-mail', async ({ page, call }) => {
+  await openHome(page, call);
+  await openCertificates(page);
+  await button(page, 'Certificado tributario').click();
+
+  const order = async (year: string) => {
+    await choose(page, /^Año/, year);
+    await button(page, 'CONSULTAR').click();
+    return button(page, /^Descargar/);
+  };
+  const recent = await order(RECENT);
+  const document = await documentOpenedBy(page, () => recent.click());
+  expect(document).toContain('CAROLINA ISABEL DIAZ LOPEZ');
+  expect(document).toContain(RECENT);
+
+  await button(page, 'Volver').click();
+  await (await order(OLD)).click();
+  await expect(page.getByText('Tu documento se ha enviado correctamente')).toBeVisible();
+});
+
+test('where there are no tax data the member is told whom to ask', async ({ page, call }) => {
+  await openHome(page, call, { documentNumber: '1020304119' });
+  await openCertificates(page);
+  await button(page, 'Certificado tributario').click();
+  // One of the contracts ended before there were certificates here.
+  await button(page, 'ACEPTAR').click();
+  await choose(page, /^Año/, RECENT);
+  await button(page, 'CONSULTAR').click();
+  await button(page, /^Descargar/).click();
+  await expect(page.getByRole('link', { name: '5550103' })).toHaveAttribute('href', 'tel:6015550103');
+});
+
+test('contributions are certified by year and employer, and months as paid', async ({ page, call }) => {
+  await openHome(page, call);
+  await openCertificates(page);
+  await button(page, 'Certificado de aportes o paz y salvo').click();
+  const generate = () => documentOpenedBy(page, () => button(page, 'GENERAR').click());
+
+  await choose(page, /^Tipo Cotizante/, 'Dependiente');
+  await choose(page, /^Año/, RECENT);
+  expect(await generate()).toContain('CAROLINA ISABEL DIAZ LOPEZ');
+  await choose(page, /^Empleador/, 'COLEGIO LOS ALMENDROS');
+  await choose(page, /^Año/, '2019');
+  await button(page, 'GENERAR').click();
+  await expect(page.getByText('Tu certificado ha sido enviado exitosamente')).toBeVisible();
+  await button(page, 'ACEPTAR').click();
+
+  await choose(page, /^Tipo Cotizante/, 'Independiente');
+  await choose(page, /^Certificado/, 'Paz y Salvo');
+  for (const field of [/^Periodo inicio/, /^Periodo fin/]) {
+    await button(page, field).click();
+    await button(page, / 1 de /)
+      .first()
+      .click();
+    await button(page, 'Confirmar').click();
+  }
+  expect(await generate()).toContain(`Desde ${thisYear}-`);
+});

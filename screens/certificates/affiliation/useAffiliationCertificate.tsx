@@ -1,0 +1,82 @@
+import { LinkButton } from '@/app/look';
+import { MessageText } from '@/app/message';
+import type { Navigation } from '@/app/routes';
+import { useDownload, type useMessage, useTimers } from '@/app/screen';
+import { ReportEvent } from '@/core/analytics';
+import { EPS, PREMIUM } from '@/core/constants';
+import { parameter } from '@/core/store';
+import { descargarCertificadoPremium, generarCertificadoAfiliacion } from '@/services/affiliationCertificates';
+import { dataOf } from '@/services/answer';
+import { signedInPerson } from '@/services/signedInPerson';
+
+import { MailText } from '../MailText';
+import { useMailNotice } from '../useMailNotice';
+import {
+  certificateName,
+  type CertificateOrder,
+  mailedCertificateForm,
+  premiumCertificateRequest,
+} from './certificateRequests';
+
+/** It would name another address in the order, and that one would get the certificate. */
+const SEPARATOR = '|';
+
+/** Orders affiliation certificates: those of an EPS contract come by e-mail, the others as a PDF. */
+export function useAffiliationCertificate(navigation: Navigation, messages: ReturnType<typeof useMessage>) {
+  const { showMessage, hideMessage } = messages;
+  const { iosWait } = useTimers();
+  const { isDownloading, download } = useDownload(messages);
+  const { askForMail } = useMailNotice(navigation, messages);
+
+  const openMyData = () => {
+    hideMessage();
+    iosWait(() => navigation.replace('MisDatos', { backScreen: 'Certificados' }));
+  };
+  const confirm = (email: string) =>
+    showMessage('email_certificate_afiliate', undefined, {
+      children: (
+        <>
+          <MailText text={parameter('MSG_PARAMAM_1_CERTIFICATE_AFILIATE')} address={email} />
+          <MessageText>{parameter('MSG_PARAMAM_2_CERTIFICATE_AFILIATE')}</MessageText>
+          <LinkButton label={parameter('MSG_PARAMAM_3_CERTIFICATE_AFILIATE')} onPress={openMyData} />
+        </>
+      ),
+    });
+
+  async function certificadoEPS(order: CertificateOrder) {
+    const person = await signedInPerson();
+    if (!person) return navigation.replace('Login');
+    const email = person.datosBasicosGenericos.mail;
+    if (!email || email.includes(SEPARATOR)) return askForMail();
+    const form = mailedCertificateForm(order, email);
+    if (!form) return showMessage('error_interno');
+    return download({
+      name: certificateName(order),
+      fetch: async () => {
+        await dataOf((callback) => generarCertificadoAfiliacion(form, callback));
+        return () => confirm(email);
+      },
+    });
+  }
+
+  const certificadoPremium = (order: CertificateOrder) =>
+    download({
+      name: certificateName(order),
+      fetch: async () => {
+        const request = premiumCertificateRequest(order);
+        const { dataBody } = await dataOf((callback) => descargarCertificadoPremium(request, callback));
+        if (dataBody.codigoEjecucion !== 'OK') return undefined;
+        void ReportEvent.reportarFirebase(5);
+        return dataBody.certificadoBase64;
+      },
+    });
+
+  async function descargarCertificado(order: CertificateOrder) {
+    const product = Number(order.group.contrato.idProduct);
+    if (product === EPS) return certificadoEPS(order);
+    if (product === PREMIUM) return certificadoPremium(order);
+    return showMessage('error_interno');
+  }
+
+  return { isDownloading, descargarCertificado };
+}

@@ -1,0 +1,224 @@
+import { act, screen } from '@testing-library/react-native';
+
+import { ObserverContracts } from '@/app/observers';
+import { openScreen, pass, press, routeInFront } from '@/app/screen/openScreen';
+import { clearAllAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/store';
+import * as network from '@/platform/network';
+import * as certificates from '@/services/affiliationCertificates';
+import * as contracts from '@/services/contracts';
+import * as documents from '@/services/documents';
+import * as familyGroup from '@/services/familyGroup';
+import type { ContractRecord, HeldContract } from '@/services/types';
+
+import { InicioCertificados } from './InicioCertificados';
+
+const holder = { tipDoc: '1', numDoc: '70', nombre: 'ROJAS_,ANA_', parentesco: 'T' } as familyGroup.FamilyMemberRecord;
+const child = { ...holder, tipDoc: '8', numDoc: '71', parentesco: 'HI' };
+const contract = (idRol: string, idProduct = '30') =>
+  ({ idProduct, idRol, idPlan: '1', numContrato: '500', famUsr: '1' }) as ContractRecord;
+const premium = (codigoPlan: string, start: number, end = 2999) =>
+  ({
+    caratula: { producto: '31', codigoPlan, fechaInicioVigencia: `${start}-05-01`, fechaFinVigencia: `${end}-05-01` },
+    titularFamilia: { fechaInicioVigencia: `${start}-05-01` },
+  }) as HeldContract;
+
+const family = jest.spyOn(familyGroup, 'familyOf');
+const regime = jest.spyOn(contracts, 'tipoRegimen');
+const premiumContracts = jest.spyOn(contracts, 'consultarContratosMP');
+const mail = jest.spyOn(certificates, 'generarCertificadoAfiliacion');
+const download = jest.spyOn(certificates, 'descargarCertificadoPremium');
+const show = jest.spyOn(documents, 'mostrarArchivoBase64');
+
+const thisYear = new Date().getFullYear();
+const asked = (contratos: HeldContract[], contrato: object[] = []) =>
+  premiumContracts.mockImplementation(async (_kind, _person, callback) => callback({ contratos, contrato }, false));
+
+interface Opened {
+  selected?: ContractRecord;
+  users?: familyGroup.FamilyMemberRecord[];
+  email?: string;
+}
+async function open({ selected = contract('6'), users = [holder], email = 'ana@example.com' }: Opened = {}) {
+  family.mockResolvedValue(users);
+  await setMultiValuesFromAsyncStorage({
+    persona: { datosBasicosGenericos: { tipoIdentificacion: 'CC', numIdentificacion: '72', mail: email } },
+    tipoDocumento: 'CC',
+    identificacion: '72',
+    contratoSeleccionado: selected,
+  });
+  openScreen('InicioCertificados', InicioCertificados);
+  await pass(0);
+}
+/** Presses a button of a message, with the time that iOS takes to close it. */
+async function answer(name: string) {
+  await press(name);
+  await pass(500);
+}
+const affiliation = () => press('Certificado de afiliación');
+const isOffered = (name: string) => screen.queryByRole('button', { name }) !== null;
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  await clearAllAsyncStorage();
+  jest.spyOn(network, 'isOnline').mockResolvedValue(true);
+  regime.mockResolvedValue('Contributivo');
+  asked([]);
+  mail.mockImplementation(async (_form, callback) => callback({ status: 200, dataBody: {} }, false));
+  download.mockImplementation(async (_request, callback) =>
+    callback({ status: 200, dataBody: { codigoEjecucion: 'OK', certificadoBase64: 'UERG' } }, false),
+  );
+  show.mockImplementation(async (_base64, _name, callback) => callback({ error: false, message: '' }));
+});
+
+test.each([
+  ['6', 'Contributivo', true],
+  ['7', 'Contributivo', true],
+  ['8', 'Contributivo', false],
+  ['6', 'Subsidiado', false],
+  ['6', null, false],
+])('contributions with the role %s and the regime %s: %p', async (role, kind, offered) => {
+  regime.mockResolvedValue(kind);
+  await open({ selected: contract(role) });
+  expect(isOffered('Certificado de aportes o paz y salvo')).toBe(offered);
+});
+
+test.each([
+  ['none', [], false],
+  ['one of this year', [premium('8', thisYear)], false],
+  ['one of last year', [premium('5', thisYear - 1)], true],
+  ['two of this year', [premium('8', thisYear), premium('5', thisYear)], true],
+  ['one of another plan', [premium('7', 2020)], false],
+])('a tax certificate for premium contracts, %s: %p', async (_case, contratos, offered) => {
+  asked(contratos);
+  await open();
+  expect(isOffered('Certificado tributario')).toBe(offered);
+});
+
+test.each([
+  ['a holder alone', '6', [holder], 'affiliateCertificatesPOS1', '30|500|CC|pwd:70'],
+  ['a holder who is disabled, and not listed', '12', [], 'affiliateCertificatesPOS1', '30|500|CC|pwd:72'],
+  ['a second contributor', '7', [holder, child], 'affiliateCertificatesPOS1', '30|500|CC|pwd:72'],
+  ['a beneficiary', '8', [holder, child], 'affiliateCertificatesPOS1', '30|500|CC|pwd:72'],
+])('%s gets an EPS certificate by e-mail at once', async (_case, role, users, template, criterion) => {
+  await open({ selected: contract(role), users });
+  await affiliation();
+  expect(mail.mock.calls[0]![0]).toEqual({
+    option: '4',
+    location: 'correo|ana@example.com|test nuevo envio email',
+    template,
+    criteria: [criterion],
+  });
+  expect(screen.getByText(/El certificado de afiliación será enviado/)).toBeTruthy();
+  await answer('Mis datos');
+  expect(routeInFront()).toEqual({ name: 'MisDatos', params: { backScreen: 'Certificados' } });
+});
+
+const part = {
+  informacionBasicaContrato: {
+    numContrato: 500,
+    tipoIdentificacionTitularFamilia: 'CE',
+    numIdentificacionTitularFamilia: '90',
+  },
+};
+test.each([
+  ['who pays for one person', '1', [child], ['CC', '72', 3, 'TI', '71']],
+  ['who pays for nobody listed', '1', [], ['CC', '72', 1, '', '']],
+  ['a beneficiary', '3', [child], ['CE', '90', 3, 'CC', '72']],
+])('%s gets a premium certificate as a PDF', async (_case, role, users, request) => {
+  asked([], [part]);
+  await open({ selected: contract(role, '31'), users, email: '' });
+  await affiliation();
+  const sent = download.mock.calls[0]![0];
+  expect([
+    sent.tipoDocumentoTitular,
+    sent.numDocumentoTitular,
+    sent.tipoCertificado,
+    sent.tipoDocumentoBeneficiario,
+    sent.numDocumentoBeneficiario,
+  ]).toEqual(request);
+  expect(show).toHaveBeenCalledWith('UERG', `certificado-${request[0]}${request[1]}`, expect.any(Function));
+});
+
+test.each(['', 'ana@example.com|other@example.com'])('no certificate goes to the address "%s"', async (email) => {
+  await open({ email });
+  await affiliation();
+  expect(mail).not.toHaveBeenCalled();
+  expect(screen.getByText(/te invitamos a actualizar el correo/)).toBeTruthy();
+  await answer('IR A MIS DATOS');
+  expect(routeInFront()).toEqual({ name: 'EditarContacto', params: { backScreen: 'InicioCertificados' } });
+});
+
+test('a refused certificate, a failed one and an unknown product end in the same message', async () => {
+  download.mockImplementationOnce(async (_request, callback) => callback({ status: 401, dataBody: {} }, false));
+  mail.mockImplementationOnce(async (_form, callback) => callback({ status: 500 }, true));
+  for (const product of ['31', '30', '32']) {
+    await open({ selected: contract('6', product) });
+    await affiliation();
+    expect(screen.getByText('Error Interno')).toBeTruthy();
+    await answer('CERRAR');
+    expect(routeInFront().name).toBe('InicioCertificados');
+  }
+});
+
+test('a holder with others in the contract chooses whom the certificate is about', async () => {
+  await open({ users: [holder, child] });
+  await affiliation();
+  expect(routeInFront()).toMatchObject({
+    name: 'CertificadoAfiliacion',
+    params: { titular: holder, listaBeneficiarios: [holder, child] },
+  });
+});
+
+test('another contract brings its own certificates', async () => {
+  await open();
+  await act(() => ObserverContracts.notify(contract('8')));
+  expect(isOffered('Certificado de aportes o paz y salvo')).toBe(false);
+});
+
+describe('tax certificates', () => {
+  const old = premium('8', 2014, 2017);
+
+  test('older than they can be had here are asked for by e-mail', async () => {
+    const kept = premium('5', 2016, 2018);
+    asked([old, kept]);
+    await open();
+    await press('Certificado tributario');
+    expect(screen.getByText(/antigüedad inferior al 2018/)).toHaveTextContent(
+      /al correo certificados@arvelia.example$/,
+    );
+    await answer('ACEPTAR');
+    expect(routeInFront()).toEqual({ name: 'Tributario', params: { contratosMp: [kept] } });
+  });
+
+  test('of nothing but such ones lead nowhere', async () => {
+    asked([old]);
+    await open();
+    await press('Certificado tributario');
+    await answer('ACEPTAR');
+    await press('Certificado tributario');
+    await answer('ACEPTAR');
+    expect(routeInFront().name).toBe('InicioCertificados');
+  });
+
+  test('do without the others when only they fail', async () => {
+    premiumContracts.mockImplementation(async (_kind, _person, callback) => callback({}, true));
+    await open();
+    expect(screen.getByText('Error Interno')).toBeTruthy();
+    await answer('CERRAR');
+    expect([isOffered('Certificado de afiliación'), isOffered('Certificado tributario')]).toEqual([true, false]);
+  });
+});
+
+test('without users, and offline, the only way is back', async () => {
+  family.mockRejectedValueOnce(new Error());
+  await open();
+  await answer('CERRAR');
+  expect(routeInFront().name).toBe('Home');
+  screen.unmount();
+  jest.spyOn(network, 'isOnline').mockResolvedValue(false);
+  await open();
+  expect(screen.getByText('El dispositivo no tiene conexión a internet')).toBeTruthy();
+  await answer('CERRAR');
+  expect(routeInFront().name).toBe('Home');
+});

@@ -1,0 +1,114 @@
+import { StartScreen } from '@/app/frame';
+import { ObserverContracts } from '@/app/observers';
+import type { ScreenProps } from '@/app/routes';
+import { useLoad, useMessage, useSubscription, useTimers } from '@/app/screen';
+import { ReportEvent } from '@/core/analytics';
+import { EPS, PREMIUM } from '@/core/constants';
+import { parameter } from '@/core/store';
+import { tipoRegimen } from '@/services/contracts';
+import { familyOf } from '@/services/familyGroup';
+import { isHolder, isSecondContributor } from '@/services/membership';
+import { selectedContract } from '@/services/selectedContract';
+import { signedInMember } from '@/services/signedInMember';
+import { signedInPerson } from '@/services/signedInPerson';
+import type { HeldContract } from '@/services/types';
+
+import { useAffiliationCertificate } from '../affiliation/useAffiliationCertificate';
+import { MailText } from '../MailText';
+import { hasTaxCertificate, premiumContracts, sinceCutOff } from '../tax/premiumContracts';
+import { contractHolder, onlyCertificate } from './affiliationOrder';
+import { icons } from './icons';
+
+/** Entry events of the contracts that have one. */
+const EVENTS: Record<number, number> = { [EPS]: 2, [PREMIUM]: 3 };
+
+/** What certificates the member can have of the selected contract. */
+export function InicioCertificados({ navigation }: ScreenProps<'InicioCertificados'>) {
+  const messages = useMessage();
+  const { showMessage, leaveAfter, hasNetwork } = messages;
+  const { isDownloading, descargarCertificado } = useAffiliationCertificate(navigation, messages);
+  const { iosWait } = useTimers();
+  const home = () => navigation.replace('Home');
+
+  const { data, isLoading, reload } = useLoad(
+    async (_query, isCurrent) => {
+      const [contrato, person, member] = await Promise.all([selectedContract(), signedInPerson(), signedInMember()]);
+      if (!contrato) throw new Error('No contract is selected.');
+      const event = EVENTS[Number(contrato.idProduct)];
+      if (event) void ReportEvent.reportarFirebase(event, person);
+      if (!(await hasNetwork(home))) return undefined;
+
+      const self = { tipDoc: member.documentType, numDoc: String(member.documentNumber) };
+      const family = familyOf(contrato);
+      const [listaBeneficiarios, titular, contratosMp, regime] = await Promise.all([
+        family,
+        contractHolder(contrato, family, self),
+        premiumContracts().catch(() => undefined),
+        tipoRegimen(),
+      ]);
+      if (!listaBeneficiarios) throw new Error('The contract has no users.');
+      if (!contratosMp && isCurrent()) showMessage('error_interno');
+      return { self, group: { contrato, titular, listaBeneficiarios }, contratosMp: contratosMp ?? [], regime };
+    },
+    () => leaveAfter('error_interno', home),
+  );
+  useSubscription(
+    (listener) => ObserverContracts.subscribe(listener, 'InicioCertificados-iuahd8732qedu'),
+    () => reload(),
+  );
+
+  async function openAffiliation({ group, self }: NonNullable<typeof data>) {
+    const order = onlyCertificate(group, self);
+    if (order) return descargarCertificado(order);
+    if (await hasNetwork()) navigation.replace('CertificadoAfiliacion', group);
+  }
+
+  function openTax(contracts: HeldContract[]) {
+    const contratosMp = sinceCutOff(contracts, Number(parameter('ANIO_INICIO_CERT')));
+    const open = () => navigation.replace('Tributario', { contratosMp });
+    if (contratosMp.length === contracts.length) return open();
+    showMessage('cert_tributario_no_title', () => contratosMp.length > 0 && iosWait(open), {
+      messageButtonDefault: 'ACEPTAR',
+      children: (
+        <MailText
+          text={parameter('MSG_CERT_TRIBUTARIO_MODAL_EXCEPCION')}
+          address={parameter('PARAM_DESTINATARIO_CORREO_CERT_TRIB')}
+        />
+      ),
+    });
+  }
+
+  const entries = data && [
+    {
+      label: 'Certificado de afiliación',
+      icon: icons.document,
+      action: () => openAffiliation(data),
+      visible: true,
+    },
+    {
+      label: 'Certificado de aportes o paz y salvo',
+      icon: icons.documentWithCoin,
+      action: () => navigation.replace('Aportespazysalvos'),
+      visible:
+        data.regime === 'Contributivo' && (isHolder(data.group.contrato) || isSecondContributor(data.group.contrato)),
+    },
+    {
+      label: 'Certificado tributario',
+      icon: icons.clipboard,
+      action: () => openTax(data.contratosMp),
+      visible: hasTaxCertificate(data.contratosMp),
+    },
+  ];
+
+  return (
+    <StartScreen
+      navigation={navigation}
+      name="InicioCertificados"
+      title="Certificados"
+      entries={entries}
+      isLoading={isLoading}
+      isDownloading={isDownloading}
+      message={messages.message}
+    />
+  );
+}

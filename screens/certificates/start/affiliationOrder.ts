@@ -1,0 +1,51 @@
+import { type AffiliationGroup, HOLDER, ONE_MEMBER, type PersonDocument } from '@/services/affiliationCertificates';
+import { dataOf, listOf } from '@/services/answer';
+import { consultarContratosMP } from '@/services/contracts';
+import type { FamilyMemberRecord } from '@/services/familyGroup';
+import { isHolder, isPayerOnly } from '@/services/membership';
+import type { ContractRecord, PrepaidContract } from '@/services/types';
+
+import type { CertificateOrder } from '../affiliation/certificateRequests';
+
+/** Roles in a premium contract whose users do not tell who its holder is. */
+const ROLES_WITHOUT_HOLDER = ['2', '3'];
+
+async function premiumHolder(
+  { numContrato }: ContractRecord,
+  self: PersonDocument,
+): Promise<PersonDocument | undefined> {
+  const person = {
+    tipoidentificacionbeneficiario: self.tipDoc,
+    numidentificacionbeneficiario: self.numDoc,
+  };
+  const { contrato } = await dataOf((callback) => consultarContratosMP('B', person, callback));
+  const own = listOf<PrepaidContract>(contrato)
+    .map(({ informacionBasicaContrato }) => informacionBasicaContrato)
+    .find((contract) => String(contract?.numContrato) === String(numContrato));
+  const { tipoIdentificacionTitularFamilia: tipDoc, numIdentificacionTitularFamilia: number } = own ?? {};
+  return tipDoc && number ? { tipDoc, numDoc: String(number) } : undefined;
+}
+
+/** Whose contract it is. Nobody where that can't be found out. */
+export async function contractHolder(
+  contract: ContractRecord,
+  family: Promise<FamilyMemberRecord[] | undefined>,
+  self: PersonDocument,
+): Promise<PersonDocument | undefined> {
+  if (isPayerOnly(contract)) return self;
+  const holder = ROLES_WITHOUT_HOLDER.includes(String(contract.idRol))
+    ? await premiumHolder(contract, self).catch(() => undefined)
+    : (await family)?.find(({ parentesco }) => parentesco === 'T');
+  // Disabled members are not among the users, and a holder can be one.
+  return holder ?? (isHolder(contract) ? self : undefined);
+}
+
+/** The certificate of those who have nothing to choose; undefined for a holder with others in the contract. */
+export function onlyCertificate(group: AffiliationGroup, self: PersonDocument): CertificateOrder | undefined {
+  const { contrato, listaBeneficiarios } = group;
+  if (!isHolder(contrato)) return { group, kind: ONE_MEMBER, member: self };
+  if (listaBeneficiarios.length > 1) return undefined;
+  // Who only pays for somebody is no user of the contract.
+  const [user] = listaBeneficiarios;
+  return isPayerOnly(contrato) && user ? { group, kind: ONE_MEMBER, member: user } : { group, kind: HOLDER };
+}
