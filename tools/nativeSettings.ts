@@ -125,24 +125,6 @@ const withLightAndroid: ConfigPlugin = (config) =>
     return mod;
   });
 
-/**
- * Left to itself, iOS gives up a request after a minute without an answer, and some documents take longer. The app has
- * limits of its own.
- */
-const withPatientIos: ConfigPlugin = (config) =>
-  withAppDelegate(config, (mod) => {
-    const created = 'let delegate = ReactNativeDelegate()\n';
-    const patient = `ExpoFetchCustomExtension.setCustomURLSessionConfigurationProvider {
-      let configuration = URLSessionConfiguration.default
-      configuration.httpCookieAcceptPolicy = .always
-      configuration.timeoutIntervalForRequest = 300
-      return configuration
-    }
-    ${created}`;
-    mod.modResults.contents = rewritten(mod.modResults.contents, created, patient);
-    return mod;
-  });
-
 /** What the native projects need beyond the fields of the app's configuration. */
 const withNativeSettings: ConfigPlugin = (config) =>
   withPlugins(config, [
@@ -152,7 +134,6 @@ const withNativeSettings: ConfigPlugin = (config) =>
     withLightAndroid,
     withIosSettings,
     withIosFrameworks,
-    withPatientIos,
   ]);
 
 export default withNativeSettings;
