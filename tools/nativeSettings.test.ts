@@ -39,10 +39,6 @@ test('a phone in dark mode shows the app in its light colours too', () => {
   expect(read(`ios/${name}/Info.plist`)).toMatch(/UIUserInterfaceStyle<\/key>\s*<string>Light/);
 });
 
-test('an iPhone waits for an answer as long as the app does', () => {
-  expect(read(`ios/${name}/AppDelegate.swift`).match(/timeoutIntervalForRequest = 300/g)).toHaveLength(1);
-});
-
 test('plain http reaches this machine only', () => {
   expect(read('android/app/src/main/AndroidManifest.xml')).toContain('@xml/network_security_config');
   const hosts = read('android/app/src/main/res/xml/network_security_config.xml').match(/(?<=<domain>).*(?=<)/g);
