@@ -3,7 +3,7 @@ import { Text } from '@/design-system';
 import type { ScreenProps } from '../routes';
 import { StartScreen } from './StartScreen';
 
-const titles = { MisDatos: 'Mis Datos', InicioMiAfiliacion: 'Mi Afiliación' };
+const titles = { MisDatos: 'Mis Datos' };
 
 /** Holds the place of a start screen to come, so that the tab bar leads somewhere. */
 export const UnbuiltStartScreen = ({ navigation, route }: ScreenProps<keyof typeof titles>) => (

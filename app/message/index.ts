@@ -1,3 +1,4 @@
+export { accessRefusal } from './accessRefusal';
 export { BodyLlamadaModal } from './BodyLlamadaModal';
 export { CallLink } from './CallLink';
 export { CallRow } from './CallRow';

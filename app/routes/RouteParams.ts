@@ -4,6 +4,7 @@ import type { HeldContract, PrepaidContract } from '@/services/types';
 
 import type { MapParams } from '../map/MapParams';
 import type { CodeDeliveryParams } from '../session/CodeDeliveryParams';
+import type { AffiliationParams, BeneficiaryEditorParams } from './AffiliationParams';
 import type { AuthorizationParams, RequestChoices } from './AuthorizationParams';
 import type { RouteName } from './routeNames';
 
@@ -12,7 +13,7 @@ import type { RouteName } from './routeNames';
  * The values can hold passwords and documents, so they stay in the navigator's memory:
  * nothing writes them into an address, a page's history, the store or a log.
  */
-interface KnownParams extends AuthorizationParams {
+interface KnownParams extends AffiliationParams, AuthorizationParams {
   /** `comeFrom`: opened as the usage guide, and not by a start of the app. */
   OnBoarding: { comeFrom?: 'Ayuda' } | undefined;
   /** `showMessage`: a session has ended by itself, of which a remembered member is told. */
@@ -26,9 +27,10 @@ interface KnownParams extends AuthorizationParams {
   /** After a sign-in: whether to offer to keep its password, in cipher form, for a biometric one. */
   Home: { activeBiometrics: boolean; passwordEncrypted: string } | undefined;
   /** `backScreen`: where the screen leads when it is left; without it, "Home". */
-  EditarBasicos: { backScreen?: RouteName } | undefined;
+  EditarBasicos: BeneficiaryEditorParams | undefined;
+  HistoricoDatos: BeneficiaryEditorParams | undefined;
   /** Opened in the middle of a request for an authorization, it hands back what was chosen for that. */
-  EditarContacto: ({ backScreen?: RouteName } & Partial<RequestChoices>) | undefined;
+  EditarContacto: (BeneficiaryEditorParams & Partial<RequestChoices>) | undefined;
   EditarPassword: { backScreen?: RouteName } | undefined;
   CertificadoAfiliacion: AffiliationGroup;
   ListaBeneficiariosAfiliacion: AffiliationGroup;

@@ -1,5 +1,13 @@
 import type { ComponentType } from 'react';
 
+import { ConsultaMiAfiliacion } from '@/screens/affiliation/ConsultaMiAfiliacion';
+import { ConsultaPeriodosMora } from '@/screens/affiliation/ConsultaPeriodosMora';
+import { DatosBeneficiario } from '@/screens/affiliation/DatosBeneficiario';
+import { InicioMiAfiliacion } from '@/screens/affiliation/InicioMiAfiliacion';
+import { ListaBeneficiariosMiAfiliacion } from '@/screens/affiliation/ListaBeneficiariosMiAfiliacion';
+import { AsociadosMiCarne } from '@/screens/affiliation/card/AsociadosMiCarne';
+import { InicioMiCarne } from '@/screens/affiliation/card/InicioMiCarne';
+import { MiCarne } from '@/screens/affiliation/card/MiCarne';
 import { ConsultaAutorizaciones } from '@/screens/authorizations/consultation/ConsultaAutorizaciones';
 import { DetalleAutorizacion } from '@/screens/authorizations/consultation/DetalleAutorizacion';
 import { ConsultaRenovarAutorizaciones } from '@/screens/authorizations/renewal/ConsultaRenovarAutorizaciones';
@@ -85,11 +93,11 @@ export const RouteTable: Table = {
   ProteccionDatos: () => ProteccionDatos,
   MisDatos: () => UnbuiltStartScreen,
   EliminarCuenta: () => UnbuiltScreen,
-  InicioMiAfiliacion: () => UnbuiltStartScreen,
-  ListaBeneficiariosMiAfiliacion: () => UnbuiltScreen,
-  ConsultaMiAfiliacion: () => UnbuiltScreen,
-  ConsultaPeriodosMora: () => UnbuiltScreen,
-  DatosBeneficiario: () => UnbuiltScreen,
+  InicioMiAfiliacion: () => InicioMiAfiliacion,
+  ListaBeneficiariosMiAfiliacion: () => ListaBeneficiariosMiAfiliacion,
+  ConsultaMiAfiliacion: () => ConsultaMiAfiliacion,
+  ConsultaPeriodosMora: () => ConsultaPeriodosMora,
+  DatosBeneficiario: () => DatosBeneficiario,
   RedAtencion: () => UnbuiltScreen,
   MiCentroMedicoYOdontologico: () => UnbuiltScreen,
   Aportespazysalvos: () => Aportespazysalvos,
@@ -118,9 +126,9 @@ export const RouteTable: Table = {
   EditarBasicos: () => UnbuiltScreen,
   EditarContacto: () => UnbuiltScreen,
   EditarPassword: () => UnbuiltScreen,
-  InicioMiCarne: () => UnbuiltScreen,
-  AsociadosMiCarne: () => UnbuiltScreen,
-  MiCarne: () => UnbuiltScreen,
+  InicioMiCarne: () => InicioMiCarne,
+  AsociadosMiCarne: () => AsociadosMiCarne,
+  MiCarne: () => MiCarne,
   InicioResultadosMedicos: () => InicioResultadosMedicos,
   ListaBeneficiariosResultadosMedicos: () => ListaBeneficiariosResultadosMedicos,
   Laboratorios: () => Laboratorios,

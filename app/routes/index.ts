@@ -1,3 +1,4 @@
+export type { AffiliatedPerson, Affiliation, AffiliationDetailParams, EmployerRecord } from './AffiliationParams';
 export type { AuthorizationAction, ChosenMember, RenewalServiceDetail, RequestChoices } from './AuthorizationParams';
 export { IdleTimer } from './IdleTimer';
 export { navigationRef } from './navigationRef';

@@ -1,0 +1,71 @@
+import type { AssignedIpsRecord } from '@/services/assignedCentres';
+import type { ContractBeneficiaryEntry, ContractRecord } from '@/services/types';
+
+import type { RouteName } from './routeNames';
+
+/** For whom somebody works. */
+export interface EmployerRecord {
+  tipoIdentificacionEmpleador: string;
+  numIdentificacionEmpleador: string;
+  nombreEmpleador: string;
+  tipoTrabajador?: string;
+}
+
+/** How the EPS contract covers a person. */
+export interface Affiliation {
+  cuotaModeradora?: number | string;
+  categoria?: string;
+  /** In ISO form. */
+  fechaInicioVigencia?: string;
+  /** The plan, by which the directory finds centres. */
+  producto: string;
+  codigoPlan: string;
+  ipsAsignadas?: AssignedIpsRecord[];
+}
+
+/** Somebody whose affiliation the member may see. */
+export interface AffiliatedPerson {
+  /** As members read it: given names first. */
+  nombre: string;
+  /** In letters. */
+  tipoDocumento: string;
+  numDoc: string;
+  /** A code, or the relationship's name. */
+  parentesco?: string;
+  /** The member's own one. That of anybody else is fetched where it is shown. */
+  urlPhoto?: string;
+  /** Of a child: DD-MM-YYYY. */
+  fecNacim?: string;
+  /** Of a child: "M", else female. */
+  sexo?: string;
+}
+
+export interface AffiliationDetailParams {
+  beneficiario: AffiliatedPerson & Affiliation & { hasPAC: 'Si' | 'No' };
+  /** Whether somebody else's contract serves the person. */
+  isBeneficiario: boolean;
+  empleador: EmployerRecord[];
+}
+
+/** "DatosBeneficiario" hands all it was opened with to the editors, which hand it back. */
+export interface BeneficiaryEditorParams extends Partial<AffiliationDetailParams> {
+  backScreen?: RouteName;
+  /** The person whose data are shown; without one, the member's own. */
+  dataBackView?: { id: string; tipoId: string };
+}
+
+export interface AffiliationParams {
+  ListaBeneficiariosMiAfiliacion: {
+    beneficiariosVisibles: (AffiliatedPerson & Pick<AffiliationDetailParams, 'isBeneficiario'>)[];
+    /** The member's own. */
+    detalleAfiliacion: Affiliation;
+    empleador: EmployerRecord[];
+  };
+  ConsultaMiAfiliacion: AffiliationDetailParams;
+  DatosBeneficiario: AffiliationDetailParams;
+  /** `backView`: where the screen leads back to; without it, "InicioMiAfiliacion". */
+  ConsultaPeriodosMora: { backView?: RouteName } | undefined;
+  /** `contrato`: the one whose members have the cards. */
+  AsociadosMiCarne: { contrato: ContractRecord };
+  MiCarne: { contrato: ContractRecord; contratosSeleccionados: ContractBeneficiaryEntry[] };
+}

@@ -1,0 +1,46 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { card, CardAction } from '@/app/cards';
+import type { AffiliationDetailParams } from '@/app/routes';
+import { Text } from '@/design-system';
+import { datosFecha, formatCurrencyNumber } from '@/services/labels';
+
+import { Field } from './Field';
+
+interface CardDetalleAfiliacionProps {
+  datosAfiliacion: AffiliationDetailParams['beneficiario'];
+  /** For somebody else than the member. */
+  irDatosBeneficiario?: () => void;
+}
+
+/** Until when this width the dates have no room in half of it. */
+const NARROW = 400;
+
+export function CardDetalleAfiliacion({ datosAfiliacion, irDatosBeneficiario }: CardDetalleAfiliacionProps) {
+  const { cuotaModeradora, categoria, fechaInicioVigencia = '', hasPAC } = datosAfiliacion;
+  const { width } = useWindowDimensions();
+  const left = { flex: width <= NARROW ? 2 : 1 };
+  return (
+    <View style={styles.card}>
+      <View style={styles.content}>
+        <View style={styles.row}>
+          <Field label="Fecha de afiliación" value={datosFecha(fechaInicioVigencia)[0]} style={left} />
+          <Field label="PAC*" value={hasPAC} style={styles.right} />
+        </View>
+        <View style={styles.row}>
+          <Field label="Valor cuota moderadora" value={formatCurrencyNumber(cuotaModeradora)} style={left} />
+          <Field label="Categoría" value={categoria} style={styles.right} />
+        </View>
+        <Text>*PAC: Plan de atención complementaria</Text>
+      </View>
+      {irDatosBeneficiario && <CardAction icon="User" text="VER DATOS BENEFICIARIO" onPress={irDatosBeneficiario} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...card, overflow: 'hidden' },
+  content: { gap: 12, padding: 14 },
+  row: { flexDirection: 'row', gap: 12 },
+  right: { flex: 1 },
+});

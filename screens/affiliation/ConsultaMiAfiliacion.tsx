@@ -1,0 +1,79 @@
+import { CardBeneficiario, CardCentroMedico, CardGeneral } from '@/app/cards';
+import { InnerScreen } from '@/app/frame';
+import { openMap } from '@/app/map';
+import type { ScreenProps } from '@/app/routes';
+import { goBackOr, useLoad, useMessage } from '@/app/screen';
+import { type AssignedCentreRecord, centresOfAffiliation } from '@/services/assignedCentres';
+import { signedInMember } from '@/services/signedInMember';
+
+import { CardDetalleAfiliacion } from './CardDetalleAfiliacion';
+import { CardEmpleador } from './CardEmpleador';
+
+/** How a person is affiliated: by whom, since when, and where they are treated. */
+export function ConsultaMiAfiliacion({ navigation, route }: ScreenProps<'ConsultaMiAfiliacion'>) {
+  const { beneficiario, isBeneficiario, empleador } = route.params;
+  const { message, leaveAfter, hasNetwork } = useMessage();
+  const goHome = () => navigation.replace('InicioMiAfiliacion');
+  const back = () => goBackOr(navigation, 'InicioMiAfiliacion');
+
+  const { data, isLoading } = useLoad(
+    async () => {
+      if (!(await hasNetwork(back))) return undefined;
+      const { documentNumber } = await signedInMember();
+      const centres = await centresOfAffiliation(beneficiario.ipsAsignadas, beneficiario);
+      return { ...centres, isSelf: String(documentNumber) === String(beneficiario.numDoc) };
+    },
+    () => leaveAfter('error_interno', back),
+  );
+
+  async function irMapa({
+    nombreIPS: nombre,
+    direccion,
+    latitud: latitude,
+    longitud: longitude,
+  }: AssignedCentreRecord) {
+    if (!(await hasNetwork())) return;
+    const destination = { nombre, direccion, latitude, longitude };
+    await openMap(navigation, { destination, backScreen: 'InicioMiAfiliacion' });
+  }
+
+  const centres = [
+    ['Centro médico', data?.medico],
+    ['Centro odontológico', data?.odontologico],
+  ] as const;
+  return (
+    <InnerScreen title="Consulta de afiliación" onBack={back} onClose={goHome} {...{ message, isLoading }}>
+      {!isLoading && (
+        <>
+          <CardBeneficiario
+            beneficiario={{ ...beneficiario, photoUrl: beneficiario.urlPhoto }}
+            isBeneficiario={isBeneficiario}
+          />
+          {!isBeneficiario && empleador.length > 0 && (
+            <CardGeneral title="Detalle del empleador">
+              {empleador.map((employer, index) => (
+                <CardEmpleador key={index} empleador={employer} />
+              ))}
+            </CardGeneral>
+          )}
+          <CardGeneral title="Detalle de la afiliación">
+            <CardDetalleAfiliacion
+              datosAfiliacion={beneficiario}
+              irDatosBeneficiario={
+                data && !data.isSelf ? () => navigation.push('DatosBeneficiario', route.params) : undefined
+              }
+            />
+          </CardGeneral>
+          {centres.map(
+            ([title, centre]) =>
+              centre && (
+                <CardGeneral key={title} title={title}>
+                  <CardCentroMedico data={centre} irMapa={() => irMapa(centre)} />
+                </CardGeneral>
+              ),
+          )}
+        </>
+      )}
+    </InnerScreen>
+  );
+}

@@ -1,0 +1,106 @@
+import { StyleSheet, View } from 'react-native';
+
+import { card, CardBeneficiario, CardGeneral, CardRow } from '@/app/cards';
+import { InnerScreen } from '@/app/frame';
+import { LinkButton } from '@/app/look';
+import type { ScreenProps } from '@/app/routes';
+import { goBackOr, useLoad, useMessage, useOnOpen } from '@/app/screen';
+import { ReportEvent } from '@/core/analytics';
+import { loadDocumentTypes } from '@/services/documentTypes';
+import { informacionUsuario } from '@/services/personalData';
+import type { Persona } from '@/services/types';
+
+/** What the insurer calls the type of a person's document. */
+async function obtenerTituloTipoDocumento({ datosBasicosGenericos: { tipoIdentificacion } }: Persona) {
+  const types = await loadDocumentTypes();
+  return types?.find(({ Code }) => Code === tipoIdentificacion)?.Label ?? 'Número Documento';
+}
+
+/** How a child is reached, by the first of the contacts that the insurer has. */
+function contactOf({ datosBasicosGenericos, personaNatural }: Persona) {
+  const [contact] = personaNatural?.datosContacto ?? [];
+  const landline = contact?.telefono?.at(-1)?.numero;
+  return {
+    celular: personaNatural?.datosBasicos?.celular,
+    telefonoFijo: String(landline) === '0' ? '' : landline,
+    correo: datosBasicosGenericos.mail,
+    direccion: contact?.direccionCompleta,
+    departamento: contact?.descDeptoDir,
+    ciudad: contact?.descCiudadDir,
+  };
+}
+
+/** What the insurer knows of a child, and the ways to change it. */
+export function DatosBeneficiario({ navigation, route }: ScreenProps<'DatosBeneficiario'>) {
+  const { beneficiario, isBeneficiario } = route.params;
+  const { message, leaveAfter } = useMessage();
+  const back = () => goBackOr(navigation, 'ConsultaMiAfiliacion', route.params);
+
+  useOnOpen(() => void ReportEvent.reportarFirebase(35));
+
+  const { data, isLoading } = useLoad(
+    async () => {
+      const person = await informacionUsuario({
+        tipoidentificacion: beneficiario.tipoDocumento,
+        numidentificacion: beneficiario.numDoc,
+      });
+      return { ...contactOf(person), tituloTipoDoc: await obtenerTituloTipoDocumento(person) };
+    },
+    () => leaveAfter('error_interno', back),
+  );
+
+  const openEditor = (name: 'HistoricoDatos' | 'EditarBasicos' | 'EditarContacto') =>
+    navigation.replace(name, {
+      ...route.params,
+      backScreen: 'DatosBeneficiario',
+      dataBackView: { id: beneficiario.numDoc, tipoId: beneficiario.tipoDocumento },
+    });
+
+  return (
+    <InnerScreen
+      title="Datos de beneficiario"
+      onBack={back}
+      onClose={() => navigation.replace('InicioMiAfiliacion')}
+      {...{ message, isLoading }}
+    >
+      {data && (
+        <>
+          <CardBeneficiario
+            beneficiario={{ ...beneficiario, photoUrl: beneficiario.urlPhoto }}
+            isBeneficiario={isBeneficiario}
+          />
+          <CardGeneral title="Información básica">
+            <View style={styles.card}>
+              <CardRow icon="AddressCard" label={`${data.tituloTipoDoc}:`} text={beneficiario.numDoc} />
+              <CardRow icon="Calendar" label="Fecha de Nacimiento:" text={beneficiario.fecNacim} />
+              <CardRow icon="User" label="Género:" text={beneficiario.sexo === 'M' ? 'Masculino' : 'Femenino'} />
+              <View style={styles.links}>
+                <LinkButton label="VER HISTÓRICO" onPress={() => openEditor('HistoricoDatos')} />
+                <LinkButton label="EDITAR" onPress={() => openEditor('EditarBasicos')} />
+              </View>
+            </View>
+          </CardGeneral>
+          <CardGeneral title="Información de contacto">
+            <View style={styles.card}>
+              <CardRow icon="Mobile" label="Celular:" text={data.celular} />
+              <CardRow icon="Phone" label="Teléfono fijo:" text={data.telefonoFijo} />
+              <CardRow icon="Envelope" label="Correo electrónico:" text={data.correo} />
+              <CardRow icon="Locationdot" label="Dirección de residencia:" text={data.direccion} />
+              <CardRow icon="Locationdot" label="Departamento de residencia:" text={data.departamento} />
+              <CardRow icon="Locationdot" label="Ciudad de residencia:" text={data.ciudad} />
+              <View style={[styles.links, styles.atEnd]}>
+                <LinkButton label="EDITAR" onPress={() => openEditor('EditarContacto')} />
+              </View>
+            </View>
+          </CardGeneral>
+        </>
+      )}
+    </InnerScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...card, paddingTop: 6 },
+  links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12, paddingHorizontal: 14 },
+  atEnd: { justifyContent: 'flex-end' },
+});

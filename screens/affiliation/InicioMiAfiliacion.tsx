@@ -1,0 +1,77 @@
+import { useState } from 'react';
+
+import { StartScreen } from '@/app/frame';
+import { accessRefusal } from '@/app/message';
+import { ObserverContracts } from '@/app/observers';
+import type { ScreenProps } from '@/app/routes';
+import { useBusy, useMessage, useOnOpen, useSubscription } from '@/app/screen';
+import { EPS } from '@/core/constants';
+import { actsAs } from '@/services/membership';
+import type { ContractRecord } from '@/services/types';
+
+import { findAffiliation } from './consultation';
+import { icons } from './icons';
+import { PortalNote } from './PortalNote';
+
+/** The way to everything about the member's affiliation. */
+export function InicioMiAfiliacion({ navigation }: ScreenProps<'InicioMiAfiliacion'>) {
+  const [contract, setContract] = useState(ObserverContracts.selectedContract);
+  const { message, showMessage, leaveAfter, hasNetwork } = useMessage();
+  const { isBusy, run } = useBusy();
+  const goHome = () => navigation.replace('Home');
+
+  async function enter(selected?: ContractRecord) {
+    if (!(await hasNetwork(goHome))) return;
+    if (!actsAs(selected)) leaveAfter('sin_autorización_de_acceso', goHome, accessRefusal());
+  }
+
+  useOnOpen(() => enter(contract));
+  useSubscription(
+    (listener: (selected: ContractRecord) => void) => ObserverContracts.subscribe(listener, 'InicioMiAfiliacion'),
+    (selected) => {
+      setContract(selected);
+      void enter(selected);
+    },
+  );
+
+  const role = actsAs(contract);
+  const isEpsHolder = role === 'holder' && Number(contract?.idProduct) === EPS;
+
+  async function consult() {
+    if (!contract || !(await hasNetwork())) return;
+    const found = await findAffiliation(contract, role === 'beneficiary');
+    if ('beneficiario' in found) navigation.replace('ConsultaMiAfiliacion', found);
+    else navigation.replace('ListaBeneficiariosMiAfiliacion', found);
+  }
+
+  async function openArrears() {
+    if (await hasNetwork()) navigation.replace('ConsultaPeriodosMora');
+  }
+
+  return (
+    <StartScreen
+      navigation={navigation}
+      name="InicioMiAfiliacion"
+      title="Mi Afiliación"
+      isLoading={isBusy}
+      message={message}
+      entries={[
+        {
+          label: 'Consulta afiliación',
+          icon: icons.affiliation,
+          action: () => run(() => consult().catch(() => showMessage('error_interno'))),
+          visible: role !== undefined,
+        },
+        {
+          label: 'Mi centro médico y odontológico',
+          icon: icons.hospital,
+          action: () => navigation.replace('MiCentroMedicoYOdontologico', { backScreen: 'InicioMiAfiliacion' }),
+          visible: role !== undefined,
+        },
+        { label: 'Consulta periodos en mora', icon: icons.arrears, action: openArrears, visible: isEpsHolder },
+      ]}
+    >
+      {isEpsHolder && <PortalNote hasNetwork={hasNetwork} />}
+    </StartScreen>
+  );
+}

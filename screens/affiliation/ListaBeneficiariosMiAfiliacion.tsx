@@ -1,0 +1,47 @@
+import { CardBeneficiario } from '@/app/cards';
+import { InnerScreen } from '@/app/frame';
+import type { RouteParams, ScreenProps } from '@/app/routes';
+import { goBackOr, useBusy, useMessage, useParameters } from '@/app/screen';
+import { Text } from '@/design-system';
+
+import { consultarAfiliacion, consultarPac } from './affiliation';
+
+type Member = RouteParams['ListaBeneficiariosMiAfiliacion']['beneficiariosVisibles'][number];
+
+/** Whose affiliation? The member's own, or that of a child. */
+export function ListaBeneficiariosMiAfiliacion({ navigation, route }: ScreenProps<'ListaBeneficiariosMiAfiliacion'>) {
+  const { beneficiariosVisibles, detalleAfiliacion, empleador } = route.params;
+  const parameter = useParameters();
+  const { message, showMessage, hasNetwork } = useMessage();
+  const { isBusy, run } = useBusy();
+
+  async function seleccionarBeneficiario({ isBeneficiario, ...person }: Member) {
+    if (!(await hasNetwork())) return;
+    const [affiliation, hasPAC] = await Promise.all([
+      isBeneficiario ? consultarAfiliacion(person).then((found) => found.affiliation) : detalleAfiliacion,
+      consultarPac(person),
+    ]);
+    const beneficiario = { ...person, ...affiliation, hasPAC };
+    navigation.replace('ConsultaMiAfiliacion', { beneficiario, isBeneficiario, empleador });
+  }
+
+  return (
+    <InnerScreen
+      title="Consulta de afiliación"
+      onBack={() => goBackOr(navigation, 'InicioMiAfiliacion')}
+      onClose={() => navigation.replace('InicioMiAfiliacion')}
+      message={message}
+      isLoading={isBusy}
+    >
+      <Text>{parameter('MSG_TEXTO_GUIA_LISTA_AFILIACION')}</Text>
+      {beneficiariosVisibles.map((member) => (
+        <CardBeneficiario
+          key={`${member.tipoDocumento} ${member.numDoc}`}
+          beneficiario={{ ...member, photoUrl: member.urlPhoto }}
+          isBeneficiario={member.isBeneficiario}
+          onPress={() => run(() => seleccionarBeneficiario(member).catch(() => showMessage('error_interno')))}
+        />
+      ))}
+    </InnerScreen>
+  );
+}

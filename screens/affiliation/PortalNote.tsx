@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+
+import { openURLButton } from '@/app/cards';
+import { colores } from '@/app/look';
+import { parameter } from '@/core/store';
+import { Text } from '@/design-system';
+import { pressOnEnter } from '@/design-system/pressOnKey';
+
+/** Where changes of the affiliation are made: on the insurer's portal. */
+export function PortalNote({ hasNetwork }: { hasNetwork: () => Promise<boolean> }) {
+  const portal = parameter('URL_PORTAL_EPS');
+  const [before, after] = parameter('MSG_NOVEDADES_AFILIACION').split('{1}');
+  const open = async () => {
+    if (await hasNetwork()) await openURLButton(portal);
+  };
+  return (
+    <Text align="center" style={styles.note}>
+      {before}
+      <Text role="link" bold style={styles.link} onPress={open} {...pressOnEnter(open)}>
+        {new URL(portal).hostname}
+      </Text>
+      {after}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { marginTop: 16 },
+  link: { color: colores.coloresPrimarios.azulArvelia3 },
+});

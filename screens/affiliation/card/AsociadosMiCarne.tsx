@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ButtonPersonalized, CardBeneficiario } from '@/app/cards';
+import { CheckBox } from '@/app/forms';
+import { InnerScreen } from '@/app/frame';
+import { colores } from '@/app/look';
+import type { ScreenProps } from '@/app/routes';
+import { goBackOr, useParameters } from '@/app/screen';
+import { Text } from '@/design-system';
+import { documentTypeLetters } from '@/services/labels';
+import { conversionNombre } from '@/services/texts';
+import type { ContractBeneficiaryEntry } from '@/services/types';
+
+import { activeMembers } from './contract';
+
+/** Whose cards does the holder want to see? */
+export function AsociadosMiCarne({ navigation, route }: ScreenProps<'AsociadosMiCarne'>) {
+  const { contrato } = route.params;
+  const parameter = useParameters();
+  const [select, setSelect] = useState<ContractBeneficiaryEntry[]>([]);
+  const members = activeMembers(contrato).toSorted((one, other) => Number(one.numUsuario) - Number(other.numUsuario));
+
+  const clickCheckBox = (member: ContractBeneficiaryEntry) =>
+    setSelect(select.includes(member) ? select.filter((other) => other !== member) : [...select, member]);
+
+  return (
+    <InnerScreen
+      title="Mi carné"
+      onBack={() => goBackOr(navigation, 'Home')}
+      onClose={() => navigation.replace('Home')}
+    >
+      <Text>{parameter('MSG_TITLE_MI_CARNE_ASOCIADOS')}</Text>
+      {members.map((member) => (
+        <View key={member.numidentificacionbeneficiario} style={styles.row}>
+          <CheckBox
+            label={conversionNombre(member.nombreBeneficiario)}
+            isChecked={select.includes(member)}
+            onPress={() => clickCheckBox(member)}
+          />
+          <View style={styles.person}>
+            <CardBeneficiario
+              beneficiario={{
+                nombre: member.nombreBeneficiario,
+                parentesco: member.parentesco,
+                tipoDocumento: documentTypeLetters(member.tipoidentificacionbeneficiario),
+                numDoc: member.numidentificacionbeneficiario,
+              }}
+              formatearNombre
+              isBeneficiario={member.tipoUsuario?.toUpperCase() === 'BENEFICIARIO'}
+            />
+          </View>
+        </View>
+      ))}
+      <ButtonPersonalized
+        title="VER CARNÉ"
+        disabled={select.length === 0}
+        onPress={() => navigation.push('MiCarne', { contrato, contratosSeleccionados: select })}
+        style={select.length === 0 && styles.locked}
+      />
+    </InnerScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  person: { flex: 1 },
+  locked: { backgroundColor: colores.gris.gris },
+});

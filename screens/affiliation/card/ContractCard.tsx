@@ -1,0 +1,40 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { card } from '@/app/cards';
+import { colores } from '@/app/look';
+import { CaseTypes, Icon, IconTypes, Text, VariantText } from '@/design-system';
+import { conversionNombre } from '@/services/texts';
+import type { ContractRecord } from '@/services/types';
+
+import { activeMembers } from './contract';
+
+/** One of several contracts. Members know it by whom it covers. */
+export const ContractCard = ({ contract, onPress }: { contract: ContractRecord; onPress: () => void }) => (
+  <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.card, pressed && styles.pressed]}>
+    <View style={styles.texts}>
+      <Text variant={VariantText.h4} bold caseType={CaseTypes['Title Case']} style={styles.name}>
+        {contract.namePlan}
+      </Text>
+      <Text>Contrato No. {contract.numContrato}</Text>
+      {activeMembers(contract).map(({ nombreBeneficiario, numidentificacionbeneficiario }) => (
+        <Text key={numidentificacionbeneficiario} caseType={CaseTypes['Title Case']}>
+          {conversionNombre(nombreBeneficiario)}
+        </Text>
+      ))}
+    </View>
+    <Icon
+      name="Chevronright"
+      type={IconTypes.regular}
+      width={24}
+      height={24}
+      fill={colores.coloresPrimarios.azulArvelia4}
+    />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  card: { ...card, flexDirection: 'row', alignItems: 'center', gap: 14, padding: 14 },
+  pressed: { opacity: 0.6 },
+  texts: { flex: 1, gap: 3 },
+  name: { color: colores.coloresPrimarios.azulArvelia1 },
+});

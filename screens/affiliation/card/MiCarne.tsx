@@ -1,0 +1,80 @@
+import { StyleSheet } from 'react-native';
+
+import { ButtonPersonalized } from '@/app/cards';
+import { InnerScreen } from '@/app/frame';
+import type { ScreenProps } from '@/app/routes';
+import { goBackOr, useDownload, useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
+import { ReportEvent } from '@/core/analytics';
+import { capitalizeLetters } from '@/core/requests';
+import { Image, Text } from '@/design-system';
+import { type MemberCardImage, memberCardImages, memberCardPdf } from '@/services/memberCards';
+import { signedInMember } from '@/services/signedInMember';
+import { conversionNombre } from '@/services/texts';
+import type { ContractBeneficiaryEntry } from '@/services/types';
+
+import { cardHolder } from './contract';
+
+/** What a screen reader says of a card, whose text is in its picture. */
+function cardLabel({ identification }: MemberCardImage, persons: ContractBeneficiaryEntry[]): string {
+  const owner = persons.find(({ numidentificacionbeneficiario: number }) => String(identification).endsWith(number));
+  return owner ? `Carné de ${capitalizeLetters(conversionNombre(owner.nombreBeneficiario))}` : 'Carné';
+}
+
+/** The cards to show at a clinic's counter, and to keep as a PDF. */
+export function MiCarne({ navigation, route }: ScreenProps<'MiCarne'>) {
+  const { contrato, contratosSeleccionados } = route.params;
+  const parameter = useParameters();
+  const { message, showMessage, leaveAfter, hasNetwork } = useMessage();
+  const { isDownloading, download } = useDownload({ hasNetwork, showMessage });
+  const goHome = () => navigation.replace('Home');
+
+  useOnOpen(() => void ReportEvent.reportarFirebase(57));
+
+  const { data, isLoading } = useLoad(
+    async () => {
+      if (!(await hasNetwork(goHome))) return undefined;
+      const query = { contract: contrato, holder: await cardHolder(contrato), persons: contratosSeleccionados };
+      return { query, carneList: await memberCardImages(query) };
+    },
+    () => leaveAfter('error_carnet', goHome),
+  );
+
+  const handleDownload = async ({ query }: NonNullable<typeof data>) => {
+    const { documentNumber } = await signedInMember();
+    await download({
+      fetch: () => memberCardPdf(query),
+      name: `Carne_${contrato.numContrato}_${documentNumber}`,
+      onShown: () => void ReportEvent.reportarFirebase(58),
+      failure: 'error_carnet',
+      viewFailure: 'error_download_carnet',
+    });
+  };
+
+  return (
+    <InnerScreen
+      title="Mi carné"
+      onBack={() => goBackOr(navigation, 'Home')}
+      onClose={goHome}
+      {...{ message, isLoading, isDownloading }}
+    >
+      {data && (
+        <>
+          <Text>{parameter('MSG_TITLE_MI_CARNE')}</Text>
+          {data.carneList.map((carne, index) => (
+            <Image
+              key={index}
+              src={{ uri: `data:image/png;base64,${carne.image}` }}
+              alt={cardLabel(carne, contratosSeleccionados)}
+              style={styles.card}
+            />
+          ))}
+          <ButtonPersonalized title="DESCARGAR" onPress={() => handleDownload(data)} />
+        </>
+      )}
+    </InnerScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: '100%', aspectRatio: 16 / 9, borderRadius: 12 },
+});

@@ -1,0 +1,54 @@
+import { dataOf, listOf } from '@/services/answer';
+import { consultarContratosMP } from '@/services/contracts';
+import { documentTypeLetters } from '@/services/labels';
+import type { HolderDocument } from '@/services/memberCards';
+import { isPremiumInForce } from '@/services/membership';
+import type { ContractBeneficiaryEntry, ContractRecord } from '@/services/types';
+
+/** Whether a contract gives its members a card. */
+export const getStateEnableContrato = (contract: ContractRecord): boolean =>
+  isPremiumInForce(contract) && contract.nameProduct === 'PAC' && contract.namePlanOnly === 'PLAN PREMIUM';
+
+/** Those of a contract who have a card. */
+export const activeMembers = ({ informacionBeneficiarios }: ContractRecord): ContractBeneficiaryEntry[] =>
+  listOf(informacionBeneficiarios).filter(
+    ({ estadoBeneficiarioContrato }) => estadoBeneficiarioContrato?.toUpperCase() === 'ACTIVO',
+  );
+
+const documentOf = (entry: ContractBeneficiaryEntry): HolderDocument => ({
+  doc: entry.numidentificacionbeneficiario,
+  type: entry.tipoidentificacionbeneficiario,
+});
+
+interface PrepaidContract {
+  informacionBasicaContrato?: {
+    numContrato?: number | string;
+    numIdentificacionTitularFamilia: string;
+    tipoIdentificacionTitularFamilia: string;
+  };
+}
+
+/** The holder of a contract, who may pay it without being listed. Nothing when the insurer doesn't say. */
+export async function getTitular({
+  informacionBeneficiarios,
+  numContrato,
+}: ContractRecord): Promise<HolderDocument | undefined> {
+  const entries = listOf(informacionBeneficiarios);
+  const [first] = entries;
+  const holder = entries.find(({ tipoUsuario }) => tipoUsuario === 'TITULAR');
+  if (holder || !first) return holder && documentOf(holder);
+
+  const { doc, type } = documentOf(first);
+  const query = { tipoidentificacionbeneficiario: documentTypeLetters(type), numidentificacionbeneficiario: doc };
+  const body = await dataOf((callback) => consultarContratosMP('B', query, callback)).catch(() => undefined);
+  const found = listOf<PrepaidContract>(body?.contrato).find(
+    ({ informacionBasicaContrato }) => String(informacionBasicaContrato?.numContrato) === String(numContrato),
+  )?.informacionBasicaContrato;
+  return found && { doc: found.numIdentificacionTitularFamilia, type: found.tipoIdentificacionTitularFamilia };
+}
+
+/** In whose name a contract's cards are asked for. A lone member stands for whoever pays. */
+export async function cardHolder(contract: ContractRecord): Promise<HolderDocument> {
+  const [first, ...others] = listOf(contract.informacionBeneficiarios);
+  return (first && others.length === 0 ? documentOf(first) : await getTitular(contract)) ?? { doc: '', type: '' };
+}

@@ -1,0 +1,10 @@
+import type { EmployerRecord } from '@/app/routes';
+
+/** The EPS contract cuts the type of a company's tax number short. */
+export const fixWrongDocumentTypes = (type: string): string => (type === 'NI' ? 'NIT' : type);
+
+export const employerDocument = ({
+  tipoIdentificacionEmpleador: type,
+  numIdentificacionEmpleador: number,
+}: Pick<EmployerRecord, 'tipoIdentificacionEmpleador' | 'numIdentificacionEmpleador'>): string =>
+  `${fixWrongDocumentTypes(type)} ${number}`;

@@ -1,0 +1,71 @@
+import { constantesLocales } from '@/core/constants';
+import { callService } from '@/core/requests';
+
+import { portalAddress } from './addresses';
+import { listOf, ServiceFailure } from './answer';
+import type { ContractBeneficiaryEntry, ContractRecord } from './types';
+
+/** The document of a contract's holder, as the contract has it. */
+export interface HolderDocument {
+  doc: string;
+  type: string;
+}
+
+/** Whose cards are wanted. */
+interface MemberCardQuery {
+  contract: ContractRecord;
+  holder: HolderDocument;
+  persons: ContractBeneficiaryEntry[];
+}
+
+export interface MemberCardImage {
+  /** A PNG picture as Base64. */
+  image: string;
+  /** The document of the person whose card it is. */
+  identification: string;
+}
+
+/** The service wants a blank after the colon, which `JSON.stringify` leaves out. */
+const userDocuments = (persons: ContractBeneficiaryEntry[]) =>
+  `[${persons.map((person) => `{"idNumber": ${JSON.stringify(String(person.numidentificacionbeneficiario))}}`).join()}]`;
+
+async function ask(
+  path: 'URL_IMAGE_MICARNE' | 'URL_PDF_MICARNE',
+  { contract, holder, persons }: MemberCardQuery,
+  timeLimit?: string,
+): Promise<unknown> {
+  const { dataBody, error } = await callService({
+    token: 'general',
+    method: 'GET',
+    url: portalAddress(path),
+    headers: (authorization) => ({
+      tipoidentificacion: String(holder.type),
+      numidentificacion: String(holder.doc),
+      numcontrato: String(contract.numContrato),
+      usuariosdocumento: userDocuments(persons),
+      Authorization: authorization,
+      'Content-Type': constantesLocales.HEADER_CONTENT_TYPE_APPLICATION_JSON,
+    }),
+    timeLimit,
+    repeats: false,
+  });
+  const { response, data } = dataBody;
+  if (response?.responseDescription !== 'OK') throw new ServiceFailure(error);
+  return listOf<{ records?: unknown }>(data)[0]?.records;
+}
+
+/** The cards of persons of a premium contract, as pictures. Throws when there is none. */
+export async function memberCardImages(query: MemberCardQuery): Promise<MemberCardImage[]> {
+  const records = listOf((await ask('URL_IMAGE_MICARNE', query, '60000')) as MemberCardImage[]);
+  const images = records
+    .map(({ image, identification }) => ({ image: String(image ?? '').replace(/^"|"$/g, ''), identification }))
+    .filter(({ image }) => image !== '');
+  if (images.length === 0) throw new ServiceFailure(records);
+  return images;
+}
+
+/** The same cards as one PDF, in Base64. */
+export async function memberCardPdf(query: MemberCardQuery): Promise<string | undefined> {
+  const document = await ask('URL_PDF_MICARNE', query);
+  return typeof document === 'string' ? document : undefined;
+}
