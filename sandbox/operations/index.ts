@@ -14,6 +14,7 @@ import { fileServer } from './fileServer';
 import { geocoding } from './geocoding';
 import { invoices } from './invoices';
 import { maps } from './maps';
+import { memberCards } from './memberCards';
 import { notificationEmail } from './notificationEmail';
 import { outside } from './outside';
 import { parameters } from './parameters';
@@ -40,6 +41,7 @@ export const operations: Operation[] = [
   ...invoices,
   ...personalData,
   ...directory,
+  ...memberCards,
   ...authorizations,
   ...clinical,
   ...booking,

@@ -1,11 +1,13 @@
-import { CardBeneficiario, CardCentroMedico, CardGeneral } from '@/app/cards';
+import { CardCentroMedico, CardGeneral } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
 import { openMap } from '@/app/map';
+import { ObserverContracts } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
 import { goBackOr, useLoad, useMessage } from '@/app/screen';
 import { type AssignedCentreRecord, centresOfAffiliation } from '@/services/assignedCentres';
 import { signedInMember } from '@/services/signedInMember';
 
+import { AffiliatedCard } from './AffiliatedCard';
 import { CardDetalleAfiliacion } from './CardDetalleAfiliacion';
 import { CardEmpleador } from './CardEmpleador';
 
@@ -45,9 +47,10 @@ export function ConsultaMiAfiliacion({ navigation, route }: ScreenProps<'Consult
     <InnerScreen title="Consulta de afiliación" onBack={back} onClose={goHome} {...{ message, isLoading }}>
       {!isLoading && (
         <>
-          <CardBeneficiario
-            beneficiario={{ ...beneficiario, photoUrl: beneficiario.urlPhoto }}
+          <AffiliatedCard
+            person={beneficiario}
             isBeneficiario={isBeneficiario}
+            contract={ObserverContracts.selectedContract}
           />
           {!isBeneficiario && empleador.length > 0 && (
             <CardGeneral title="Detalle del empleador">

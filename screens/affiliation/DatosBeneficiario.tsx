@@ -1,14 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
-import { card, CardBeneficiario, CardGeneral, CardRow } from '@/app/cards';
+import { card, CardGeneral, CardRow } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
 import { LinkButton } from '@/app/look';
+import { ObserverContracts } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
 import { goBackOr, useLoad, useMessage, useOnOpen } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { loadDocumentTypes } from '@/services/documentTypes';
 import { informacionUsuario } from '@/services/personalData';
 import type { Persona } from '@/services/types';
+
+import { AffiliatedCard } from './AffiliatedCard';
 
 /** What the insurer calls the type of a person's document. */
 async function obtenerTituloTipoDocumento({ datosBasicosGenericos: { tipoIdentificacion } }: Persona) {
@@ -65,9 +68,10 @@ export function DatosBeneficiario({ navigation, route }: ScreenProps<'DatosBenef
     >
       {data && (
         <>
-          <CardBeneficiario
-            beneficiario={{ ...beneficiario, photoUrl: beneficiario.urlPhoto }}
+          <AffiliatedCard
+            person={beneficiario}
             isBeneficiario={isBeneficiario}
+            contract={ObserverContracts.selectedContract}
           />
           <CardGeneral title="Información básica">
             <View style={styles.card}>

@@ -1,9 +1,10 @@
-import { CardBeneficiario } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
+import { ObserverContracts } from '@/app/observers';
 import type { RouteParams, ScreenProps } from '@/app/routes';
 import { goBackOr, useBusy, useMessage, useParameters } from '@/app/screen';
 import { Text } from '@/design-system';
 
+import { AffiliatedCard } from './AffiliatedCard';
 import { consultarAfiliacion, consultarPac } from './affiliation';
 
 type Member = RouteParams['ListaBeneficiariosMiAfiliacion']['beneficiariosVisibles'][number];
@@ -35,10 +36,11 @@ export function ListaBeneficiariosMiAfiliacion({ navigation, route }: ScreenProp
     >
       <Text>{parameter('MSG_TEXTO_GUIA_LISTA_AFILIACION')}</Text>
       {beneficiariosVisibles.map((member) => (
-        <CardBeneficiario
+        <AffiliatedCard
           key={`${member.tipoDocumento} ${member.numDoc}`}
-          beneficiario={{ ...member, photoUrl: member.urlPhoto }}
+          person={member}
           isBeneficiario={member.isBeneficiario}
+          contract={ObserverContracts.selectedContract}
           onPress={() => run(() => seleccionarBeneficiario(member).catch(() => showMessage('error_interno')))}
         />
       ))}

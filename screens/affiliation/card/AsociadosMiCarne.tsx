@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonPersonalized, CardBeneficiario } from '@/app/cards';
+import { ButtonPersonalized } from '@/app/cards';
 import { CheckBox } from '@/app/forms';
 import { InnerScreen } from '@/app/frame';
 import { colores } from '@/app/look';
@@ -12,6 +12,7 @@ import { documentTypeLetters } from '@/services/labels';
 import { conversionNombre } from '@/services/texts';
 import type { ContractBeneficiaryEntry } from '@/services/types';
 
+import { AffiliatedCard } from '../AffiliatedCard';
 import { activeMembers } from './contract';
 
 /** Whose cards does the holder want to see? */
@@ -39,14 +40,14 @@ export function AsociadosMiCarne({ navigation, route }: ScreenProps<'AsociadosMi
             onPress={() => clickCheckBox(member)}
           />
           <View style={styles.person}>
-            <CardBeneficiario
-              beneficiario={{
+            <AffiliatedCard
+              person={{
                 nombre: member.nombreBeneficiario,
                 parentesco: member.parentesco,
                 tipoDocumento: documentTypeLetters(member.tipoidentificacionbeneficiario),
                 numDoc: member.numidentificacionbeneficiario,
               }}
-              formatearNombre
+              contract={contrato}
               isBeneficiario={member.tipoUsuario?.toUpperCase() === 'BENEFICIARIO'}
             />
           </View>
