@@ -16,6 +16,7 @@ export const CardGeneral = ({ title, children }: { title: string; children?: Rea
 );
 
 const styles = StyleSheet.create({
-  section: { marginVertical: 16, gap: 14 },
+  // Its screen keeps the parts of a page apart already.
+  section: { marginTop: 8, gap: 14 },
   title: { color: colores.coloresPrimarios.azulArvelia3 },
 });

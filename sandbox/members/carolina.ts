@@ -52,6 +52,7 @@ export const carolina = () =>
         fechaNacimiento: yearsAgo(10),
         genero: 'M',
         parentesco: 'HI',
+        portrait: 'santiago.jpg',
       }),
     ],
     contratos: (family) => [epsContract(family), premiumContract(family)],

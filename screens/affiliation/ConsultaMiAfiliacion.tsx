@@ -1,7 +1,6 @@
 import { CardCentroMedico, CardGeneral } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
 import { openMap } from '@/app/map';
-import { ObserverContracts } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
 import { goBackOr, useLoad, useMessage } from '@/app/screen';
 import { type AssignedCentreRecord, centresOfAffiliation } from '@/services/assignedCentres';
@@ -47,11 +46,7 @@ export function ConsultaMiAfiliacion({ navigation, route }: ScreenProps<'Consult
     <InnerScreen title="Consulta de afiliación" onBack={back} onClose={goHome} {...{ message, isLoading }}>
       {!isLoading && (
         <>
-          <AffiliatedCard
-            person={beneficiario}
-            isBeneficiario={isBeneficiario}
-            contract={ObserverContracts.selectedContract}
-          />
+          <AffiliatedCard person={beneficiario} isBeneficiario={isBeneficiario} />
           {!isBeneficiario && empleador.length > 0 && (
             <CardGeneral title="Detalle del empleador">
               {empleador.map((employer, index) => (

@@ -1,4 +1,4 @@
-import { CardBeneficiario, CardGeneral } from '@/app/cards';
+import { CardGeneral } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
 import { ObserverContracts } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
@@ -10,6 +10,7 @@ import { documentTypeLetters } from '@/services/labels';
 import { ownEntry } from '@/services/membership';
 import { signedInPerson } from '@/services/signedInPerson';
 
+import { AffiliatedCard } from './AffiliatedCard';
 import { obtenerPeriodosMora } from './arrears';
 import { CardPeriodoMora } from './CardPeriodoMora';
 
@@ -45,14 +46,13 @@ export function ConsultaPeriodosMora({ navigation, route }: ScreenProps<'Consult
       {...{ message, isLoading }}
     >
       {data && (
-        <CardBeneficiario
-          beneficiario={{
+        <AffiliatedCard
+          person={{
             nombre: data.entry.nombreBeneficiario,
             parentesco: data.entry.parentesco,
             tipoDocumento: documentTypeLetters(data.entry.tipoidentificacionbeneficiario),
             numDoc: data.entry.numidentificacionbeneficiario,
           }}
-          formatearNombre
         />
       )}
       {data && data.employers.length > 0 && (

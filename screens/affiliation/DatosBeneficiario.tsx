@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { card, CardGeneral, CardRow } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
 import { LinkButton } from '@/app/look';
-import { ObserverContracts } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
 import { goBackOr, useLoad, useMessage, useOnOpen } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
@@ -68,11 +67,7 @@ export function DatosBeneficiario({ navigation, route }: ScreenProps<'DatosBenef
     >
       {data && (
         <>
-          <AffiliatedCard
-            person={beneficiario}
-            isBeneficiario={isBeneficiario}
-            contract={ObserverContracts.selectedContract}
-          />
+          <AffiliatedCard person={beneficiario} isBeneficiario={isBeneficiario} />
           <CardGeneral title="Información básica">
             <View style={styles.card}>
               <CardRow icon="AddressCard" label={`${data.tituloTipoDoc}:`} text={beneficiario.numDoc} />

@@ -1,5 +1,4 @@
 import { InnerScreen } from '@/app/frame';
-import { ObserverContracts } from '@/app/observers';
 import type { RouteParams, ScreenProps } from '@/app/routes';
 import { goBackOr, useBusy, useMessage, useParameters } from '@/app/screen';
 import { Text } from '@/design-system';
@@ -40,7 +39,6 @@ export function ListaBeneficiariosMiAfiliacion({ navigation, route }: ScreenProp
           key={`${member.tipoDocumento} ${member.numDoc}`}
           person={member}
           isBeneficiario={member.isBeneficiario}
-          contract={ObserverContracts.selectedContract}
           onPress={() => run(() => seleccionarBeneficiario(member).catch(() => showMessage('error_interno')))}
         />
       ))}
