@@ -96,7 +96,7 @@ const entries = [
   ['Resultados médicos', 'InicioResultadosMedicos'],
   ['Red de atención', 'RedAtencion'],
   ['Mis Datos', 'MisDatos'],
-  ['Mi carné', 'InicioMiCarne'],
+  ['Mi carné', 'AsociadosMiCarne'],
   ['Certificados', 'InicioCertificados'],
   ['Órdenes médicas', 'InicioConsultaOrdenesMedicas'],
   ['Mis dispositivos seguros', 'DispositivosSeguros'],

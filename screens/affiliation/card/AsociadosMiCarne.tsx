@@ -9,11 +9,10 @@ import type { ScreenProps } from '@/app/routes';
 import { goBackOr, useParameters } from '@/app/screen';
 import { Text } from '@/design-system';
 import { documentTypeLetters } from '@/services/labels';
-import { conversionNombre } from '@/services/texts';
 import type { ContractBeneficiaryEntry } from '@/services/types';
 
 import { AffiliatedCard } from '../AffiliatedCard';
-import { activeMembers } from './contract';
+import { activeMembers, memberName } from './contract';
 
 /** Whose cards does the holder want to see? */
 export function AsociadosMiCarne({ navigation, route }: ScreenProps<'AsociadosMiCarne'>) {
@@ -35,7 +34,7 @@ export function AsociadosMiCarne({ navigation, route }: ScreenProps<'AsociadosMi
       {members.map((member) => (
         <View key={member.numidentificacionbeneficiario} style={styles.row}>
           <CheckBox
-            label={conversionNombre(member.nombreBeneficiario)}
+            label={memberName(member)}
             isChecked={select.includes(member)}
             onPress={() => clickCheckBox(member)}
           />

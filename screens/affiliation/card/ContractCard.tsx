@@ -3,10 +3,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { card } from '@/app/cards';
 import { colores } from '@/app/look';
 import { CaseTypes, Icon, IconTypes, Text, VariantText } from '@/design-system';
-import { conversionNombre } from '@/services/texts';
 import type { ContractRecord } from '@/services/types';
 
-import { activeMembers } from './contract';
+import { activeMembers, memberName } from './contract';
 
 /** One of several contracts. Members know it by whom it covers. */
 export const ContractCard = ({ contract, onPress }: { contract: ContractRecord; onPress: () => void }) => (
@@ -16,10 +15,8 @@ export const ContractCard = ({ contract, onPress }: { contract: ContractRecord; 
         {contract.namePlan}
       </Text>
       <Text>Contrato No. {contract.numContrato}</Text>
-      {activeMembers(contract).map(({ nombreBeneficiario, numidentificacionbeneficiario }) => (
-        <Text key={numidentificacionbeneficiario} caseType={CaseTypes['Title Case']}>
-          {conversionNombre(nombreBeneficiario)}
-        </Text>
+      {activeMembers(contract).map((member) => (
+        <Text key={member.numidentificacionbeneficiario}>{memberName(member)}</Text>
       ))}
     </View>
     <Icon

@@ -5,19 +5,17 @@ import { InnerScreen } from '@/app/frame';
 import type { ScreenProps } from '@/app/routes';
 import { goBackOr, useDownload, useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
-import { capitalizeLetters } from '@/core/requests';
 import { Image, Text } from '@/design-system';
 import { type MemberCardImage, memberCardImages, memberCardPdf } from '@/services/memberCards';
 import { signedInMember } from '@/services/signedInMember';
-import { conversionNombre } from '@/services/texts';
 import type { ContractBeneficiaryEntry } from '@/services/types';
 
-import { cardHolder } from './contract';
+import { cardHolder, memberName } from './contract';
 
 /** What a screen reader says of a card, whose text is in its picture. */
 function cardLabel({ identification }: MemberCardImage, persons: ContractBeneficiaryEntry[]): string {
   const owner = persons.find(({ numidentificacionbeneficiario: number }) => String(identification).endsWith(number));
-  return owner ? `Carné de ${capitalizeLetters(conversionNombre(owner.nombreBeneficiario))}` : 'Carné';
+  return owner ? `Carné de ${memberName(owner)}` : 'Carné';
 }
 
 /** The cards to show at a clinic's counter, and to keep as a PDF. */

@@ -1,8 +1,10 @@
+import { capitalizeLetters } from '@/core/requests';
 import { dataOf, listOf } from '@/services/answer';
 import { consultarContratosMP } from '@/services/contracts';
 import { documentTypeLetters } from '@/services/labels';
 import type { HolderDocument } from '@/services/memberCards';
 import { isPremiumInForce } from '@/services/membership';
+import { conversionNombre } from '@/services/texts';
 import type { ContractBeneficiaryEntry, ContractRecord } from '@/services/types';
 
 /** Whether a contract gives its members a card. */
@@ -14,6 +16,9 @@ export const activeMembers = ({ informacionBeneficiarios }: ContractRecord): Con
   listOf(informacionBeneficiarios).filter(
     ({ estadoBeneficiarioContrato }) => estadoBeneficiarioContrato?.toUpperCase() === 'ACTIVO',
   );
+
+export const memberName = ({ nombreBeneficiario }: ContractBeneficiaryEntry): string =>
+  capitalizeLetters(conversionNombre(nombreBeneficiario));
 
 const documentOf = (entry: ContractBeneficiaryEntry): HolderDocument => ({
   doc: entry.numidentificacionbeneficiario,

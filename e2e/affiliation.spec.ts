@@ -1,0 +1,111 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+import { button, isAt, openHome } from './steps';
+
+async function openAffiliation(page: Page) {
+  await page.getByRole('tab', { name: 'Mi Afiliación' }).click();
+  await isAt(page, 'InicioMiAfiliacion');
+}
+
+test('a member sees for whom she works, calls her centre and finds the way there', async ({ page, call }) => {
+  await openHome(page, call, { documentNumber: '1020304109' });
+  await openAffiliation(page);
+  await button(page, 'Consulta afiliación').click();
+  await isAt(page, 'ConsultaMiAfiliacion');
+  await page.getByRole('button', { name: 'NIT 900555011' }).click();
+  await expect(page.getByText('COLEGIO LOS ALMENDROS')).toBeVisible();
+
+  await button(page, 'LLAMAR').first().click();
+  const dialler = page.getByRole('dialog', { name: 'Tu teléfono abriría el marcador' });
+  await expect(dialler).toContainText('6015550131');
+  await button(dialler, 'Cerrar').click();
+
+  await button(page, 'VER MAPA').first().click();
+  await isAt(page, 'Map');
+  await button(page, 'Permitir').click();
+  await expect(page.getByRole('img', { name: 'CENTRO MEDICO CHAPINERO' })).toBeVisible();
+  await button(page, 'Volver').click();
+  await isAt(page, 'ConsultaMiAfiliacion');
+  await expect(page.getByText('COLEGIO LOS ALMENDROS')).toBeVisible();
+});
+
+test("a mother sees her son's affiliation and data, whichever contract is selected", async ({ page, call }) => {
+  await openHome(page, call);
+  await openAffiliation(page);
+  for (const isPremium of [false, true]) {
+    if (isPremium) {
+      await page.getByText('Estado: Habilitado').click();
+      await page.getByRole('radio', { name: /Premium/ }).click();
+    }
+    await expect(button(page, 'Consulta periodos en mora')).toHaveCount(isPremium ? 0 : 1);
+    await button(page, 'Consulta afiliación').click();
+    await expect(page.getByRole('button', { name: /Carolina.* Titular$/ })).toBeVisible();
+    await page.getByRole('button', { name: /Santiago.* Beneficiario Hijo/ }).click();
+    await isAt(page, 'ConsultaMiAfiliacion');
+    await expect(page.getByText('CENTRO ODONTOLOGICO USAQUEN')).toBeVisible();
+    await button(page, 'VER DATOS BENEFICIARIO').click();
+    await expect(page.getByText('CALLE 100 # 15 - 20')).toBeVisible();
+    await button(page, 'Volver').click();
+    await isAt(page, 'ConsultaMiAfiliacion');
+    await button(page, 'Volver').click();
+    await isAt(page, 'InicioMiAfiliacion');
+  }
+});
+
+test('arrears are told by employer, and who only pays a contract is refused', async ({ page, call }) => {
+  await openHome(page, call, { documentNumber: '1020304109' });
+  await openAffiliation(page);
+  await button(page, 'Consulta periodos en mora').click();
+  const periods = page.getByText(/^\d\d\/\d{4}$/);
+  await expect(page.getByText('PANADERIA EL TRIGAL SAS')).toBeVisible();
+  await expect(periods).toHaveCount(0);
+  await button(page, 'Ver periodos en mora').last().click();
+  await expect(periods).toHaveCount(3);
+
+  await openHome(page, call, { documentNumber: '1020304115' });
+  await openAffiliation(page);
+  await expect(page.getByText('no tiene permisos')).toBeVisible();
+  await button(page, 'ACEPTAR').click();
+  await isAt(page, 'Home');
+});
+
+const cards = (page: Page) => page.getByAltText(/^Carné de /);
+
+async function openCards(page: Page) {
+  await button(page, 'Abrir menú').click();
+  await page.getByRole('dialog', { name: 'Menú' }).getByRole('button', { name: 'Mi carné', exact: true }).click();
+}
+
+test('a holder sees the cards of those whom she ticks, and gets them as a PDF', async ({ page, call }) => {
+  await openHome(page, call);
+  await openCards(page);
+  await page.getByRole('checkbox', { name: /Santiago/ }).click();
+  await page.getByRole('checkbox', { name: /Carolina/ }).click();
+  await button(page, 'VER CARNÉ').click();
+  await expect(cards(page)).toHaveCount(2);
+  await expect(cards(page).first()).toHaveAttribute('alt', 'Carné de Santiago Moreno Diaz');
+
+  const tab = page.context().waitForEvent('page');
+  await button(page, 'DESCARGAR').click();
+  expect((await tab).url()).toMatch(/^blob:/);
+  await page.bringToFront();
+  await button(page, 'Volver').click();
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);
+});
+
+test('a beneficiary gets her own card at once, the holder of two contracts after choosing', async ({ page, call }) => {
+  await openHome(page, call, { documentNumber: '1020304114' });
+  await openCards(page);
+  await expect(cards(page)).toHaveCount(1);
+  await button(page, 'Volver').click();
+  await isAt(page, 'Home');
+
+  await openHome(page, call, { documentNumber: '1020304118' });
+  await openCards(page);
+  await page.getByRole('button', { name: /80500601/ }).click();
+  await expect(cards(page)).toHaveCount(1);
+  await button(page, 'Volver').click();
+  await page.getByRole('button', { name: /80500600/ }).click();
+  await isAt(page, 'AsociadosMiCarne');
+});
