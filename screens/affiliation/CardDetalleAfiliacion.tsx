@@ -13,23 +13,25 @@ interface CardDetalleAfiliacionProps {
   irDatosBeneficiario?: () => void;
 }
 
-/** Until when this width the dates have no room in half of it. */
+/** Up to this width, half of the card has no room for the labels on the left. */
 const NARROW = 400;
 
 export function CardDetalleAfiliacion({ datosAfiliacion, irDatosBeneficiario }: CardDetalleAfiliacionProps) {
   const { cuotaModeradora, categoria, fechaInicioVigencia = '', hasPAC } = datosAfiliacion;
-  const { width } = useWindowDimensions();
-  const left = { flex: width <= NARROW ? 2 : 1 };
+  const { width, fontScale } = useWindowDimensions();
+  // Large letters take a line of their own before a word would break.
+  const left = { flex: width <= NARROW ? 2 : 1, minWidth: 110 * fontScale };
+  const right = { flex: 1, minWidth: 76 * fontScale };
   return (
     <View style={styles.card}>
       <View style={styles.content}>
         <View style={styles.row}>
           <Field label="Fecha de afiliación" value={datosFecha(fechaInicioVigencia)[0]} style={left} />
-          <Field label="PAC*" value={hasPAC} style={styles.right} />
+          <Field label="PAC*" value={hasPAC} style={right} />
         </View>
         <View style={styles.row}>
           <Field label="Valor cuota moderadora" value={formatCurrencyNumber(cuotaModeradora)} style={left} />
-          <Field label="Categoría" value={categoria} style={styles.right} />
+          <Field label="Categoría" value={categoria} style={right} />
         </View>
         <Text>*PAC: Plan de atención complementaria</Text>
       </View>
@@ -41,6 +43,5 @@ export function CardDetalleAfiliacion({ datosAfiliacion, irDatosBeneficiario }: 
 const styles = StyleSheet.create({
   card: { ...card, overflow: 'hidden' },
   content: { gap: 12, padding: 14 },
-  row: { flexDirection: 'row', gap: 12 },
-  right: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
 });
