@@ -10,6 +10,7 @@ export { CardCentroMedico } from './CardCentroMedico';
 export { CardGeneral } from './CardGeneral';
 export { CardRow } from './CardRow';
 export { DownloadCard } from './DownloadCard';
+export { MemberCard } from './MemberCard';
 export { openURLButton } from './openURLButton';
 export { Paginador, type PaginadorProps } from './Paginador';
 export { SvgMariposa } from './SvgMariposa';

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Text } from '@/design-system';
 
@@ -12,12 +12,13 @@ interface FieldProps {
   isStrong?: boolean;
   /** False within a button, which is read out as a whole. */
   accessible?: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** What is known of something, below what it is. */
-export const Field = ({ label, value, isStrong, accessible = true }: FieldProps) =>
+export const Field = ({ label, value, isStrong, accessible = true, style }: FieldProps) =>
   value ? (
-    <View accessible={accessible}>
+    <View accessible={accessible} style={style}>
       <Text>{label}</Text>
       <Text bold style={isStrong && styles.strong}>
         {value}

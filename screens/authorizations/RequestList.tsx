@@ -1,12 +1,11 @@
 import type { Dayjs } from 'dayjs';
 import { type ReactElement, useState } from 'react';
 
+import { MemberCard } from '@/app/cards';
 import { type Period, PeriodFilter } from '@/app/forms';
 import { Heading, ScreenList } from '@/app/look';
 import type { ChosenMember } from '@/app/routes';
 import { Text } from '@/design-system';
-
-import { MemberCard } from './MemberCard';
 
 interface RequestListProps<Entry> {
   member: ChosenMember;

@@ -1,5 +1,6 @@
 import { StyleSheet, Text as PlainText } from 'react-native';
 
+import { MemberCard } from '@/app/cards';
 import { CargarArchivo, useAttachments } from '@/app/files';
 import { InnerScreen } from '@/app/frame';
 import { colores } from '@/app/look';
@@ -12,7 +13,6 @@ import { NoAnswer } from '@/core/requests';
 import { pressOnEnter } from '@/design-system/pressOnKey';
 import { refreshSignedInPerson } from '@/services/signedInPerson';
 
-import { MemberCard } from '../MemberCard';
 import { contactOf } from './contact';
 import { type AuthorizationForm, fileRequest } from './filing';
 import { RequestForm } from './RequestForm';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonPersonalized } from '@/app/cards';
+import { ButtonPersonalized, MemberCard } from '@/app/cards';
 import { CircularCheckInput, cityList, InputForm, onWhite, SelectorField } from '@/app/forms';
 import { InnerScreen } from '@/app/frame';
 import { colores } from '@/app/look';
@@ -13,7 +13,6 @@ import { Text } from '@/design-system';
 import { signedInPerson } from '@/services/signedInPerson';
 import { loadTowns } from '@/services/towns';
 
-import { MemberCard } from '../MemberCard';
 import { residenceOf } from './contact';
 import { hasPortability } from './portability';
 import { chosenFirst } from './towns';

@@ -1,3 +1,4 @@
+import { MemberCard } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
 import { ObserverContracts } from '@/app/observers';
 import type { ChosenMember, ScreenProps } from '@/app/routes';
@@ -5,7 +6,6 @@ import { useBusy, useLoad, useMessage, useParameters } from '@/app/screen';
 import { PREMIUM } from '@/core/constants';
 import { actsAs } from '@/services/membership';
 
-import { MemberCard } from '../MemberCard';
 import { epsObstacle, storedMembers } from './members';
 import { RefusalText, suspensionRefusal } from './refusals';
 
