@@ -5,7 +5,5 @@ import { BodyLlamadaModal } from './BodyLlamadaModal';
 /** What the message "sin_autorización_de_acceso" says: `leaveAfter('sin_autorización_de_acceso', home, accessRefusal())`. */
 export const accessRefusal = () => ({
   messageButtonDefault: 'ACEPTAR',
-  children: (
-    <BodyLlamadaModal textBody={parameter('MSG_NO_ACCESS_AUTHORIZATION_BODY')} num={parameter('NUM_ARVELIA')} />
-  ),
+  children: <BodyLlamadaModal textBody={parameter('MSG_NO_ACCESS_AUTHORIZATION_BODY')} />,
 });

@@ -32,7 +32,7 @@ export interface AffiliatedPerson {
   numDoc: string;
   /** A code, or the relationship's name. */
   parentesco?: string;
-  /** The member's own one. That of anybody else is fetched where it is shown. */
+  /** Nothing while the portrait has not come yet. */
   urlPhoto?: string;
   /** Of a child: DD-MM-YYYY. */
   fecNacim?: string;
@@ -45,13 +45,6 @@ export interface AffiliationDetailParams {
   /** Whether somebody else's contract serves the person. */
   isBeneficiario: boolean;
   empleador: EmployerRecord[];
-}
-
-/** "DatosBeneficiario" hands all it was opened with to the editors, which hand it back. */
-export interface BeneficiaryEditorParams extends Partial<AffiliationDetailParams> {
-  backScreen?: RouteName;
-  /** The person whose data are shown; without one, the member's own. */
-  dataBackView?: { id: string; tipoId: string };
 }
 
 export interface AffiliationParams {

@@ -4,9 +4,18 @@ import type { HeldContract, PrepaidContract } from '@/services/types';
 
 import type { MapParams } from '../map/MapParams';
 import type { CodeDeliveryParams } from '../session/CodeDeliveryParams';
-import type { AffiliationParams, BeneficiaryEditorParams } from './AffiliationParams';
-import type { AuthorizationParams, RequestChoices } from './AuthorizationParams';
+import type { AffiliationParams } from './AffiliationParams';
+import type { AuthorizationParams } from './AuthorizationParams';
 import type { RouteName } from './routeNames';
+
+/** Of the screens that show or change a person's data. All that one was opened with goes back with the member. */
+export interface EditorParams {
+  /** Where the screen leads when it is left; without it, "Home". */
+  backScreen?: RouteName;
+  /** The person, when it is somebody else than the member. The document type is in letters. */
+  dataBackView?: { id: number | string; tipoId: string; foto?: string };
+  [handedBack: string]: unknown;
+}
 
 /**
  * What each screen is opened with; whoever writes a screen adds its entry.
@@ -26,11 +35,12 @@ interface KnownParams extends AffiliationParams, AuthorizationParams {
   Terminos: { isTermAndConditionsBiometrics?: boolean; codeEntry?: CodeDeliveryParams } | undefined;
   /** After a sign-in: whether to offer to keep its password, in cipher form, for a biometric one. */
   Home: { activeBiometrics: boolean; passwordEncrypted: string } | undefined;
+  /** `backScreen`: where the back button leads; without it, "Home". */
+  MisDatos: { backScreen?: 'Certificados' } | undefined;
+  EditarBasicos: EditorParams | undefined;
+  EditarContacto: EditorParams | undefined;
+  HistoricoDatos: EditorParams | undefined;
   /** `backScreen`: where the screen leads when it is left; without it, "Home". */
-  EditarBasicos: BeneficiaryEditorParams | undefined;
-  HistoricoDatos: BeneficiaryEditorParams | undefined;
-  /** Opened in the middle of a request for an authorization, it hands back what was chosen for that. */
-  EditarContacto: (BeneficiaryEditorParams & Partial<RequestChoices>) | undefined;
   EditarPassword: { backScreen?: RouteName } | undefined;
   CertificadoAfiliacion: AffiliationGroup;
   ListaBeneficiariosAfiliacion: AffiliationGroup;

@@ -13,6 +13,6 @@ export {
   PublicRoutes,
   unlock,
 } from './policy';
-export type { Navigation, RouteParams, ScreenProps } from './RouteParams';
+export type { EditorParams, Navigation, RouteParams, ScreenProps } from './RouteParams';
 export { type RouteName, routeNames } from './routeNames';
 export { stackRouter } from './stackRouter';

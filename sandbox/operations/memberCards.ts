@@ -29,42 +29,40 @@ function wanted({ headers: given, member }: OperationCall) {
   return { contract, persons };
 }
 
-const stranger = () => badRequest('the contract or its holder is unknown');
-
-const pictures: Operation = {
-  name: 'memberCardImages',
+/** A service that answers the cards in one form or another. */
+const report = (
+  name: string,
+  path: string,
+  nothing: unknown,
+  records: (found: NonNullable<ReturnType<typeof wanted>>) => unknown,
+): Operation => ({
+  name,
   method: 'GET',
-  path: `${portal}license-eps-rest/licenses/reportImage`,
+  path: `${portal}license-eps-rest/licenses/${path}`,
   token: 'user',
   headers,
-  empty: { response: { responseDescription: 'OK' }, data: [{ records: [] }] },
+  empty: { response: { responseDescription: 'OK' }, data: [{ records: nothing }] },
   async handle(call) {
     const found = wanted(call);
-    if (!found) return stranger();
-    const records = found.persons.map(async (person) => ({
-      image: (await memberCard(person, found.contract)).toString('base64'),
-      identification: person.numIdentificacion,
-    }));
-    return coded(0, { records: await Promise.all(records) }, 'OK');
+    if (!found) return badRequest('the contract or its holder is unknown');
+    return coded(0, { records: await records(found) }, 'OK');
   },
-};
+});
 
-const document: Operation = {
-  name: 'memberCardPdf',
-  method: 'GET',
-  path: `${portal}license-eps-rest/licenses/reportPdf`,
-  token: 'user',
-  headers,
-  empty: { response: { responseDescription: 'OK' }, data: [{ records: '' }] },
-  handle(call) {
-    const found = wanted(call);
-    if (!found) return stranger();
-    const lines = found.persons.map(
-      (person) => `${fullName(person)}, ${person.tipoIdentificacion} ${person.numIdentificacion}`,
-    );
-    const file = pdf(`Carné del contrato ${found.contract.numContrato}`, lines);
-    return coded(0, { records: file.toString('base64') }, 'OK');
-  },
-};
+const pictures = report('memberCardImages', 'reportImage', [], ({ contract, persons }) =>
+  Promise.all(
+    persons.map(async (person) => ({
+      image: (await memberCard(person, contract)).toString('base64'),
+      identification: person.numIdentificacion,
+    })),
+  ),
+);
+
+const document = report('memberCardPdf', 'reportPdf', '', ({ contract, persons }) => {
+  const lines = persons.map(
+    (person) => `${fullName(person)}, ${person.tipoIdentificacion} ${person.numIdentificacion}`,
+  );
+  return pdf(`Carné del contrato ${contract.numContrato}`, lines).toString('base64');
+});
 
 export const memberCards: Operation[] = [pictures, document];

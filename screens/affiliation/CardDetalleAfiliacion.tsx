@@ -1,11 +1,10 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { card, CardAction } from '@/app/cards';
+import { Field } from '@/app/look';
 import type { AffiliationDetailParams } from '@/app/routes';
 import { Text } from '@/design-system';
 import { datosFecha, formatCurrencyNumber } from '@/services/labels';
-
-import { Field } from './Field';
 
 interface CardDetalleAfiliacionProps {
   datosAfiliacion: AffiliationDetailParams['beneficiario'];
@@ -17,7 +16,7 @@ interface CardDetalleAfiliacionProps {
 const NARROW = 400;
 
 export function CardDetalleAfiliacion({ datosAfiliacion, irDatosBeneficiario }: CardDetalleAfiliacionProps) {
-  const { cuotaModeradora, categoria, fechaInicioVigencia = '', hasPAC } = datosAfiliacion;
+  const { cuotaModeradora = '', categoria, fechaInicioVigencia = '', hasPAC } = datosAfiliacion;
   const { width, fontScale } = useWindowDimensions();
   // Large letters take a line of their own before a word would break.
   const left = { flex: width <= NARROW ? 2 : 1, minWidth: 110 * fontScale };
@@ -30,7 +29,7 @@ export function CardDetalleAfiliacion({ datosAfiliacion, irDatosBeneficiario }: 
           <Field label="PAC*" value={hasPAC} style={right} />
         </View>
         <View style={styles.row}>
-          <Field label="Valor cuota moderadora" value={formatCurrencyNumber(cuotaModeradora)} style={left} />
+          <Field label="Valor cuota moderadora" value={String(formatCurrencyNumber(cuotaModeradora))} style={left} />
           <Field label="Categoría" value={categoria} style={right} />
         </View>
         <Text>*PAC: Plan de atención complementaria</Text>

@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { card } from '@/app/cards';
-import { colores } from '@/app/look';
+import { colores, Field } from '@/app/look';
 import { Text } from '@/design-system';
 
 import type { EmployerArrearsItem } from './arrears';
 import { CardDesplegable } from './CardDesplegable';
 import { employerDocument } from './employerDocument';
-import { Field } from './Field';
 
 /** "202412" as "12/2024". */
 const asMonth = (period: string) => period.replace(/^(\d{4})(\d\d)$/, '$2/$1');

@@ -1,4 +1,4 @@
-import { CardCentroMedico, CardGeneral } from '@/app/cards';
+import { CardCentroMedico, CardGeneral, MemberCard } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
 import { openMap } from '@/app/map';
 import type { ScreenProps } from '@/app/routes';
@@ -6,7 +6,6 @@ import { goBackOr, useLoad, useMessage } from '@/app/screen';
 import { type AssignedCentreRecord, centresOfAffiliation } from '@/services/assignedCentres';
 import { signedInMember } from '@/services/signedInMember';
 
-import { AffiliatedCard } from './AffiliatedCard';
 import { CardDetalleAfiliacion } from './CardDetalleAfiliacion';
 import { CardEmpleador } from './CardEmpleador';
 
@@ -46,7 +45,7 @@ export function ConsultaMiAfiliacion({ navigation, route }: ScreenProps<'Consult
     <InnerScreen title="Consulta de afiliación" onBack={back} onClose={goHome} {...{ message, isLoading }}>
       {!isLoading && (
         <>
-          <AffiliatedCard person={beneficiario} isBeneficiario={isBeneficiario} />
+          <MemberCard member={{ ...beneficiario, isBeneficiario }} />
           {!isBeneficiario && empleador.length > 0 && (
             <CardGeneral title="Detalle del empleador">
               {empleador.map((employer, index) => (

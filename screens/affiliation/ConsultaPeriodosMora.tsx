@@ -1,4 +1,4 @@
-import { CardGeneral } from '@/app/cards';
+import { CardGeneral, MemberCard } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
 import { ObserverContracts } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
@@ -10,7 +10,6 @@ import { documentTypeLetters } from '@/services/labels';
 import { ownEntry } from '@/services/membership';
 import { signedInPerson } from '@/services/signedInPerson';
 
-import { AffiliatedCard } from './AffiliatedCard';
 import { obtenerPeriodosMora } from './arrears';
 import { CardPeriodoMora } from './CardPeriodoMora';
 
@@ -46,8 +45,8 @@ export function ConsultaPeriodosMora({ navigation, route }: ScreenProps<'Consult
       {...{ message, isLoading }}
     >
       {data && (
-        <AffiliatedCard
-          person={{
+        <MemberCard
+          member={{
             nombre: data.entry.nombreBeneficiario,
             parentesco: data.entry.parentesco,
             tipoDocumento: documentTypeLetters(data.entry.tipoidentificacionbeneficiario),

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { card, CardGeneral, CardRow } from '@/app/cards';
+import { card, CardGeneral, CardRow, MemberCard } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
 import { LinkButton } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
@@ -9,8 +9,6 @@ import { ReportEvent } from '@/core/analytics';
 import { loadDocumentTypes } from '@/services/documentTypes';
 import { informacionUsuario } from '@/services/personalData';
 import type { Persona } from '@/services/types';
-
-import { AffiliatedCard } from './AffiliatedCard';
 
 /** What the insurer calls the type of a person's document. */
 async function obtenerTituloTipoDocumento({ datosBasicosGenericos: { tipoIdentificacion } }: Persona) {
@@ -55,7 +53,7 @@ export function DatosBeneficiario({ navigation, route }: ScreenProps<'DatosBenef
     navigation.replace(name, {
       ...route.params,
       backScreen: 'DatosBeneficiario',
-      dataBackView: { id: beneficiario.numDoc, tipoId: beneficiario.tipoDocumento },
+      dataBackView: { id: beneficiario.numDoc, tipoId: beneficiario.tipoDocumento, foto: beneficiario.urlPhoto },
     });
 
   return (
@@ -67,7 +65,7 @@ export function DatosBeneficiario({ navigation, route }: ScreenProps<'DatosBenef
     >
       {data && (
         <>
-          <AffiliatedCard person={beneficiario} isBeneficiario={isBeneficiario} />
+          <MemberCard member={{ ...beneficiario, isBeneficiario }} />
           <CardGeneral title="Información básica">
             <View style={styles.card}>
               <CardRow icon="AddressCard" label={`${data.tituloTipoDoc}:`} text={beneficiario.numDoc} />

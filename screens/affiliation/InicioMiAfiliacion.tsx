@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { StartScreen } from '@/app/frame';
+import { menuIcons, StartScreen } from '@/app/frame';
 import { accessRefusal } from '@/app/message';
 import { ObserverContracts } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
@@ -64,7 +64,7 @@ export function InicioMiAfiliacion({ navigation }: ScreenProps<'InicioMiAfiliaci
         },
         {
           label: 'Mi centro médico y odontológico',
-          icon: icons.hospital,
+          icon: menuIcons.hospital,
           action: () => navigation.replace('MiCentroMedicoYOdontologico', { backScreen: 'InicioMiAfiliacion' }),
           visible: role !== undefined,
         },

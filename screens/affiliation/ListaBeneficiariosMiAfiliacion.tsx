@@ -1,9 +1,9 @@
+import { MemberCard } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
 import type { RouteParams, ScreenProps } from '@/app/routes';
 import { goBackOr, useBusy, useMessage, useParameters } from '@/app/screen';
 import { Text } from '@/design-system';
 
-import { AffiliatedCard } from './AffiliatedCard';
 import { consultarAfiliacion, consultarPac } from './affiliation';
 
 type Member = RouteParams['ListaBeneficiariosMiAfiliacion']['beneficiariosVisibles'][number];
@@ -35,11 +35,10 @@ export function ListaBeneficiariosMiAfiliacion({ navigation, route }: ScreenProp
     >
       <Text>{parameter('MSG_TEXTO_GUIA_LISTA_AFILIACION')}</Text>
       {beneficiariosVisibles.map((member) => (
-        <AffiliatedCard
+        <MemberCard
           key={`${member.tipoDocumento} ${member.numDoc}`}
-          person={member}
-          isBeneficiario={member.isBeneficiario}
-          onPress={() => run(() => seleccionarBeneficiario(member).catch(() => showMessage('error_interno')))}
+          member={member}
+          onPress={(chosen) => run(() => seleccionarBeneficiario(chosen).catch(() => showMessage('error_interno')))}
         />
       ))}
     </InnerScreen>

@@ -1,17 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonPersonalized } from '@/app/cards';
+import { ButtonPersonalized, MemberCard } from '@/app/cards';
 import { CheckBox } from '@/app/forms';
 import { InnerScreen } from '@/app/frame';
-import { colores } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
 import { goBackOr, useParameters } from '@/app/screen';
 import { Text } from '@/design-system';
 import { documentTypeLetters } from '@/services/labels';
 import type { ContractBeneficiaryEntry } from '@/services/types';
 
-import { AffiliatedCard } from '../AffiliatedCard';
 import { activeMembers, memberName } from './contract';
 
 /** Whose cards does the holder want to see? */
@@ -39,15 +37,15 @@ export function AsociadosMiCarne({ navigation, route }: ScreenProps<'AsociadosMi
             onPress={() => clickCheckBox(member)}
           />
           <View style={styles.person}>
-            <AffiliatedCard
-              person={{
+            <MemberCard
+              member={{
                 nombre: member.nombreBeneficiario,
                 parentesco: member.parentesco,
                 tipoDocumento: documentTypeLetters(member.tipoidentificacionbeneficiario),
                 numDoc: member.numidentificacionbeneficiario,
+                isBeneficiario: member.tipoUsuario?.toUpperCase() === 'BENEFICIARIO',
               }}
               contract={contrato}
-              isBeneficiario={member.tipoUsuario?.toUpperCase() === 'BENEFICIARIO'}
             />
           </View>
         </View>
@@ -56,7 +54,6 @@ export function AsociadosMiCarne({ navigation, route }: ScreenProps<'AsociadosMi
         title="VER CARNÉ"
         disabled={select.length === 0}
         onPress={() => navigation.push('MiCarne', { contrato, contratosSeleccionados: select })}
-        style={select.length === 0 && styles.locked}
       />
     </InnerScreen>
   );
@@ -65,5 +62,4 @@ export function AsociadosMiCarne({ navigation, route }: ScreenProps<'AsociadosMi
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   person: { flex: 1 },
-  locked: { backgroundColor: colores.gris.gris },
 });

@@ -42,7 +42,7 @@ export function MiCarne({ navigation, route }: ScreenProps<'MiCarne'>) {
     await download({
       fetch: () => memberCardPdf(query),
       name: `Carne_${contrato.numContrato}_${documentNumber}`,
-      onShown: () => void ReportEvent.reportarFirebase(58),
+      onShown: (isShown) => isShown && void ReportEvent.reportarFirebase(58),
       failure: 'error_carnet',
       viewFailure: 'error_download_carnet',
     });

@@ -7,10 +7,10 @@ import type { AuthorizationAction, ScreenProps } from '@/app/routes';
 import { useBusy, useMessage, useOnOpen, useSubscription, useTimers } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { PREMIUM } from '@/core/constants';
-import { actsAs, isPayerOnly } from '@/services/membership';
+import { actsAs, isPayerOnly, ownEntry } from '@/services/membership';
+import { signedInPerson } from '@/services/signedInPerson';
 import type { ContractRecord } from '@/services/types';
 
-import { arrearsParams } from './arrears';
 import { icons } from './icons';
 import { type Acting, enabledMembers, epsObstacle, storedMembers, storeMembers } from './members';
 import { arrearsRefusal, type Refusal, RefusalText, suspensionRefusal } from './refusals';
@@ -49,15 +49,15 @@ export function InicioAutorizaciones({ navigation }: ScreenProps<'InicioAutoriza
     },
   );
 
-  /** A holder in arrears is shown the way to what is owed. */
+  /** A holder in arrears is shown the way to what is owed, if the contract lists them. */
   async function refuse(code: Refusal, selected: ContractRecord, leave?: () => void) {
     const details = { messageButtonDefault: 'ACEPTAR', children: <RefusalText code={code} /> };
-    const arrears = code === 'suspendido_mora_titular' && (await arrearsParams(selected));
-    if (!arrears) return leave ? leaveAfter(code, leave, details) : showMessage(code, undefined, details);
+    const isOwing = code === 'suspendido_mora_titular' && ownEntry(selected, await signedInPerson());
+    if (!isOwing) return leave ? leaveAfter(code, leave, details) : showMessage(code, undefined, details);
 
     const openArrears = () => {
       hideMessage();
-      iosWait(() => navigation.replace('ConsultaPeriodosMora', arrears));
+      iosWait(() => navigation.replace('ConsultaPeriodosMora', { backView: 'InicioAutorizaciones' }));
     };
     const otherButtons = (
       <>

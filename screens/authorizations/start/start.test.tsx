@@ -85,10 +85,7 @@ test.each([
   await press(button);
   await pass(400);
   expect(routeInFront().name).toBe(route);
-  if (route === 'ConsultaPeriodosMora') {
-    const beneficiario = { nombre: 'ANA ROJAS', tipoDocumento: 'CC', numDoc: '1', contrato: selected };
-    expect(routeInFront().params).toMatchObject({ beneficiario, numeroContrato: '100', backView: 'InicioAutorizaciones' });
-  }
+  if (route === 'ConsultaPeriodosMora') expect(routeInFront().params).toEqual({ backView: 'InicioAutorizaciones' });
 });
 
 test.each([

@@ -1,10 +1,9 @@
 import { StartScreen } from '@/app/frame';
 import { outlineOf } from '@/app/look';
-import { BodyLlamadaModal } from '@/app/message';
+import { accessRefusal } from '@/app/message';
 import { ObserverContracts } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
 import { useLoad, useMessage, useSubscription } from '@/app/screen';
-import { parameter } from '@/core/store';
 import { familyOf, type NamedMember } from '@/services/familyGroup';
 import { signedInPerson } from '@/services/signedInPerson';
 
@@ -31,12 +30,7 @@ export function InicioResultadosMedicos({ navigation }: ScreenProps<'InicioResul
   const { message, leaveAfter, hasNetwork } = useMessage();
   const home = () => navigation.replace('Home');
 
-  const refuse = () =>
-    leaveAfter('sin_autorización_de_acceso', home, {
-      children: (
-        <BodyLlamadaModal textBody={parameter('MSG_NO_ACCESS_AUTHORIZATION_BODY')} num={parameter('NUM_ARVELIA')} />
-      ),
-    });
+  const refuse = () => leaveAfter('sin_autorización_de_acceso', home, accessRefusal());
 
   const {
     data: persons = [],

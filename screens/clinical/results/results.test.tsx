@@ -87,7 +87,7 @@ describe('the way to results', () => {
     await open(contract, family);
     if (numbers.length === 0) {
       expect(screen.getByText(/no tiene permisos para ingresar/)).toBeTruthy();
-      await press('CERRAR');
+      await press('ACEPTAR');
       await pass(400);
       return expect(routeInFront().name).toBe('Home');
     }
