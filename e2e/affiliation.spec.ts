@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { button, isAt, openHome } from './steps';
+import { button, isAt, openFromDrawer, openHome } from './steps';
 
 async function openAffiliation(page: Page) {
   await page.getByRole('tab', { name: 'Mi Afiliación' }).click();
@@ -72,14 +72,9 @@ test('arrears are told by employer, and who only pays a contract is refused', as
 
 const cards = (page: Page) => page.getByAltText(/^Carné de /);
 
-async function openCards(page: Page) {
-  await button(page, 'Abrir menú').click();
-  await page.getByRole('dialog', { name: 'Menú' }).getByRole('button', { name: 'Mi carné', exact: true }).click();
-}
-
 test('a holder sees the cards of those whom she ticks, and gets them as a PDF', async ({ page, call }) => {
   await openHome(page, call);
-  await openCards(page);
+  await openFromDrawer(page, 'Mi carné');
   await page.getByRole('checkbox', { name: /Santiago/ }).click();
   await page.getByRole('checkbox', { name: /Carolina/ }).click();
   await button(page, 'VER CARNÉ').click();
@@ -96,13 +91,13 @@ test('a holder sees the cards of those whom she ticks, and gets them as a PDF', 
 
 test('a beneficiary gets her own card at once, the holder of two contracts after choosing', async ({ page, call }) => {
   await openHome(page, call, { documentNumber: '1020304114' });
-  await openCards(page);
+  await openFromDrawer(page, 'Mi carné');
   await expect(cards(page)).toHaveCount(1);
   await button(page, 'Volver').click();
   await isAt(page, 'Home');
 
   await openHome(page, call, { documentNumber: '1020304118' });
-  await openCards(page);
+  await openFromDrawer(page, 'Mi carné');
   await page.getByRole('button', { name: /80500601/ }).click();
   await expect(cards(page)).toHaveCount(1);
   await button(page, 'Volver').click();

@@ -1,12 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { button, isAt, openHome } from './steps';
-
-async function openFromDrawer(page: Page, entry: string) {
-  await button(page, 'Abrir menú').click();
-  await page.getByRole('dialog', { name: 'Menú' }).getByRole('button', { name: entry, exact: true }).click();
-}
+import { button, isAt, openFromDrawer, openHome } from './steps';
 
 /** Narrows a list to one day, "DD/MM/YYYY". */
 async function showOnly(page: Page, text: string) {

@@ -1,13 +1,5 @@
-import type { Page } from '@playwright/test';
-
 import { expect, test } from './fixtures';
-import { button, isAt, openHome } from './steps';
-
-async function openFromDrawer(page: Page, label: string, route: string) {
-  await button(page, 'Abrir menú').click();
-  await button(page.getByRole('dialog', { name: 'Menú' }), label).click();
-  await isAt(page, route);
-}
+import { button, isAt, openFromDrawer, openHome } from './steps';
 
 test('questions by topic, of which only those in front can be reached', async ({ page, call }) => {
   await openHome(page, call);

@@ -34,6 +34,13 @@ export async function openHome(page: Page, call: Call, member: Partial<typeof ca
   await isAt(page, 'Home');
 }
 
+/** By an entry of the drawer, to the route that it opens. */
+export async function openFromDrawer(page: Page, label: string, route?: string) {
+  await button(page, 'Abrir menú').click();
+  await button(page.getByRole('dialog', { name: 'Menú' }), label).click();
+  if (route) await isAt(page, route);
+}
+
 /** What the stand-in of the phone's finger reader is told. */
 export const answerReader = (page: Page, answer: string) =>
   button(page.getByRole('dialog', { name: 'Escanea tu huella' }), answer).click();
