@@ -7,7 +7,7 @@ import type { ContractBeneficiaryEntry, ContractRecord } from './types';
 
 /** The document of a contract's holder, as the contract has it. */
 export interface HolderDocument {
-  doc: string;
+  doc: number | string;
   type: string;
 }
 

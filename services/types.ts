@@ -142,8 +142,8 @@ export interface FamilyHolder {
 export interface PrepaidContract {
   caratula?: PrepaidPlan & { fechaFinVigencia?: string };
   titularFamilia?: FamilyHolder;
-  informacionBasicaContrato?: PrepaidPlan & FamilyHolder;
-  informacionBeneficiarios?: { fechaFinVigencia?: string };
+  informacionBasicaContrato?: PrepaidPlan & FamilyHolder & { estadoContrato?: string };
+  informacionBeneficiarios?: { fechaFinVigencia?: string; estadoBeneficiario?: string };
 }
 
 /** One of `consultarContratosMP` "A", with what the holder alone is told. Dates begin with the year. */

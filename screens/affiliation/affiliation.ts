@@ -4,6 +4,7 @@ import { EPS, LIQUIDADO, PREMIUM } from '@/core/constants';
 import { dataOf, listOf } from '@/services/answer';
 import { consultarContratosEPS, consultarContratosMP } from '@/services/contracts';
 import { isValidFecha } from '@/services/dates';
+import type { PrepaidContract } from '@/services/types';
 
 type Identity = Pick<AffiliatedPerson, 'tipoDocumento' | 'numDoc'>;
 
@@ -42,12 +43,6 @@ export async function consultarAfiliacion({ tipoDocumento, numDoc }: Identity) {
     ipsAsignadas: listOf(ipsAsignadas),
   };
   return { data, affiliation, empleador: listOf(empleadorCotizanteOsegundoCotizante) };
-}
-
-/** A premium contract in which a person is a beneficiary. */
-interface PrepaidContract {
-  informacionBasicaContrato?: { producto?: number | string; codigoPlan?: number | string; estadoContrato?: string };
-  informacionBeneficiarios?: { fechaFinVigencia?: string; estadoBeneficiario?: string };
 }
 
 const PAC_PLAN = 8;

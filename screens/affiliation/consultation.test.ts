@@ -74,18 +74,18 @@ test.each([
   await expect(findAffiliation(contract, false)).rejects.toThrow();
 });
 
-const prepaid = { producto: '31', codigoPlan: 8, estadoContrato: 'LIQUIDADO' };
+const prepaid = { producto: '31', codigoPlan: '8', numContrato: '80', estadoContrato: 'LIQUIDADO' };
 const active = { fechaFinVigencia: '', estadoBeneficiario: 'ACTIVO' };
 
 test.each([
   [{}, {}, 'Si'],
   [{ producto: 30 }, {}, 'No'],
-  [{ codigoPlan: 5 }, {}, 'No'],
+  [{ codigoPlan: '5' }, {}, 'No'],
   [{ estadoContrato: 'CANCELADO' }, {}, 'No'],
   [{}, { fechaFinVigencia: '2020-12-31' }, 'No'],
   [{}, { estadoBeneficiario: 'RETIRADO' }, 'No'],
 ])('the complementary plan by a contract with %j and a person with %j: %s', (contract, person, has) => {
-  const other = { informacionBasicaContrato: { ...prepaid, codigoPlan: 5 }, informacionBeneficiarios: active };
+  const other = { informacionBasicaContrato: { ...prepaid, codigoPlan: '5' }, informacionBeneficiarios: active };
   const one = {
     informacionBasicaContrato: { ...prepaid, ...contract },
     informacionBeneficiarios: { ...active, ...person },

@@ -5,7 +5,7 @@ import { documentTypeLetters } from '@/services/labels';
 import type { HolderDocument } from '@/services/memberCards';
 import { isPremiumInForce } from '@/services/membership';
 import { conversionNombre } from '@/services/texts';
-import type { ContractBeneficiaryEntry, ContractRecord } from '@/services/types';
+import type { ContractBeneficiaryEntry, ContractRecord, PrepaidContract } from '@/services/types';
 
 /** Whether a contract gives its members a card. */
 export const getStateEnableContrato = (contract: ContractRecord): boolean =>
@@ -25,14 +25,6 @@ const documentOf = (entry: ContractBeneficiaryEntry): HolderDocument => ({
   type: entry.tipoidentificacionbeneficiario,
 });
 
-interface PrepaidContract {
-  informacionBasicaContrato?: {
-    numContrato?: number | string;
-    numIdentificacionTitularFamilia: string;
-    tipoIdentificacionTitularFamilia: string;
-  };
-}
-
 /** The holder of a contract, who may pay it without being listed. Nothing when the insurer doesn't say. */
 export async function getTitular({
   informacionBeneficiarios,
@@ -49,7 +41,8 @@ export async function getTitular({
   const found = listOf<PrepaidContract>(body?.contrato).find(
     ({ informacionBasicaContrato }) => String(informacionBasicaContrato?.numContrato) === String(numContrato),
   )?.informacionBasicaContrato;
-  return found && { doc: found.numIdentificacionTitularFamilia, type: found.tipoIdentificacionTitularFamilia };
+  const { numIdentificacionTitularFamilia: holderNumber, tipoIdentificacionTitularFamilia: holderType } = found ?? {};
+  return holderNumber && holderType ? { doc: holderNumber, type: holderType } : undefined;
 }
 
 /** In whose name a contract's cards are asked for. A lone member stands for whoever pays. */
