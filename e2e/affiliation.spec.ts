@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { button, isAt, openFromDrawer, openHome } from './steps';
+import { button, documentOpenedBy, isAt, openFromDrawer, openHome } from './steps';
 
 async function openAffiliation(page: Page) {
   await page.getByRole('tab', { name: 'Mi Afiliación' }).click();
@@ -81,10 +81,8 @@ test('a holder sees the cards of those whom she ticks, and gets them as a PDF', 
   await expect(cards(page)).toHaveCount(2);
   await expect(cards(page).first()).toHaveAttribute('alt', 'Carné de Santiago Moreno Diaz');
 
-  const tab = page.context().waitForEvent('page');
-  await button(page, 'DESCARGAR').click();
-  expect((await tab).url()).toMatch(/^blob:/);
-  await page.bringToFront();
+  const document = await documentOpenedBy(page, () => button(page, 'DESCARGAR').click());
+  expect(document).toContain('SANTIAGO MORENO DIAZ');
   await button(page, 'Volver').click();
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);
 });

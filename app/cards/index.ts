@@ -14,4 +14,3 @@ export { MemberCard } from './MemberCard';
 export { openURLButton } from './openURLButton';
 export { Paginador, type PaginadorProps } from './Paginador';
 export { SvgMariposa } from './SvgMariposa';
-export { usePortrait } from './usePortrait';
