@@ -12,5 +12,6 @@ export { CardRow } from './CardRow';
 export { DownloadCard } from './DownloadCard';
 export { MemberCard } from './MemberCard';
 export { openURLButton } from './openURLButton';
+export { PagedList } from './PagedList';
 export { Paginador, type PaginadorProps } from './Paginador';
 export { SvgMariposa } from './SvgMariposa';

@@ -16,6 +16,7 @@ export { locked } from './locked';
 export { Loading, type LoadingProps } from './Loading';
 export { outline, outlineOf } from './outline';
 export { PantallaDescarga } from './PantallaDescarga';
+export { placeLines } from './placeLines';
 export { RadioRow } from './RadioRow';
 export { ScreenContent } from './ScreenContent';
 export { ScreenList } from './ScreenList';

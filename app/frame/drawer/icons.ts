@@ -1,4 +1,4 @@
-import { outline, outlineOf } from '../../look';
+import { outline, outlineOf, placeLines } from '../../look';
 
 const SHEET = 'M15 2H6a2 2 0 0 0-2 2v16a2 2 0 0 0 2 2h12a2 2 0 0 0 2-2V7ZM14 2v4a2 2 0 0 0 2 2h4';
 
@@ -16,9 +16,7 @@ export const icons = {
   ),
   personCard: outline('AddressCard'),
   sheetWithPulse: outlineOf(`${SHEET}M7.5 15h2l1.5-3.5 2 6 1.5-2.5h2`),
-  hospital: outlineOf(
-    'M12 7v4M14 21v-3a2 2 0 0 0-4 0v3M14 9h-4M18 11h2a2 2 0 0 1 2 2v6a2 2 0 0 1-2 2H4a2 2 0 0 1-2-2v-9a2 2 0 0 1 2-2h2M18 21V5a2 2 0 0 0-2-2H8a2 2 0 0 0-2 2v16',
-  ),
+  hospital: outlineOf(placeLines.hospital),
   person: outline('User'),
   memberCard: outlineOf(
     'M13.5 8h-3M15 2l-1 2h3a2 2 0 0 1 2 2v14a2 2 0 0 1-2 2H7a2 2 0 0 1-2-2V6a2 2 0 0 1 2-2h3M16.899 22A5 5 0 0 0 7.1 22M9 2l3 6M9 15a3 3 0 1 0 6 0a3 3 0 1 0-6 0z',
