@@ -4,11 +4,12 @@ const plan = { filtroCMW: true, codEmpresa: '30', codPlan: '1' };
 
 test("the directory's queries find cities, services, specialties and providers", async ({ call, sandbox }) => {
   await rememberSignIn(call);
-  const [[city]] = await call('consultarCiudades', plan, CALLBACK);
+  const [cities] = await call('consultarCiudades', plan, CALLBACK);
+  const city = cities.find(({ nombre }: { nombre: string }) => nombre === 'BOGOTA D.C.');
   const [[service]] = await call('consultarServicios', { ...plan, codCiudad: city.cod }, CALLBACK);
   const query = { ...plan, codCiudad: city.cod, codServicio: service.cod };
-  const specialties = [{ nombre: 'MEDICINA GENERAL', cod: '10' }];
-  expect(await call('consultarEspecialidades', query, CALLBACK)).toEqual([specialties, false]);
+  const general = { nombre: 'MEDICINA GENERAL', cod: '101' };
+  expect((await call('consultarEspecialidades', query, CALLBACK))[0]).toContainEqual(general);
 
   const search = (nombrePrestador: string) =>
     call('consultarDirectorioPersonalizado', { ...plan, codCiudad: city.cod, nombrePrestador }, CALLBACK);

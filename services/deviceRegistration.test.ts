@@ -25,7 +25,7 @@ beforeEach(async () => {
   report.mockClear();
   await clearAllAsyncStorage();
   await setStringFromAsyncStorage('ip', '203.0.113.7');
-  place.mockResolvedValue({ country: 'Colombia', department: null });
+  place.mockResolvedValue({ country: 'Colombia', department: null, city: null });
 });
 
 test('the phone is registered under the identifier by which it is recognised later', async () => {

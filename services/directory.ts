@@ -111,8 +111,8 @@ export const validarContratos = <T extends { datosCotizanteBeneficiario: { produ
 ): T[] => records.filter(({ datosCotizanteBeneficiario: { producto } }) => [EPS, PREMIUM].includes(Number(producto)));
 
 /** The numbers in the phone text of a provider, each with the key "tel" and its label. An extension may follow one. */
-export const configurarTelefonos = (text = ''): { key: string; valor: string }[] =>
-  text
+export const configurarTelefonos = (text?: string | null): { key: string; valor: string }[] =>
+  (text ?? '')
     .split('Tel')
     .slice(1)
     .map((piece) => piece.split(':'))

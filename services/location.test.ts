@@ -162,17 +162,22 @@ test('on iOS a registration goes on only when the alert about the refusal has be
   expect(onEnd).toHaveBeenCalledWith(false);
 });
 
-test('the last matching names of the whole answer count; without an answer there are none', async () => {
+test('the last matching names of the whole answer count, but the first city; without an answer there are none', async () => {
   const name = (long_name: string, ...types: string[]) => ({ long_name, types });
   const results = [
     { address_components: [name('Chía', 'locality', 'political'), name('Colombia', 'country')] },
     {},
+    { address_components: [name('Cota', 'administrative_area_level_2'), name('Cajicá', 'locality')] },
     { address_components: [name('Cundinamarca', 'administrative_area_level_1')] },
   ];
   jest.mocked(service_method).mockResolvedValueOnce({ status: 200, dataBody: { results } });
-  expect(await getLocationDetail(4.86, -74.06)).toEqual({ country: 'Colombia', department: 'Cundinamarca' });
+  expect(await getLocationDetail(4.86, -74.06)).toEqual({ country: 'Colombia', department: 'Cundinamarca', city: 'Chía' });
   expect(jest.mocked(service_method).mock.lastCall![0]).toMatch(/\/maps\/api\/geocode\/json\?latlng=4\.86,-74\.06&key=./);
 
+  const village = { results: [{ address_components: [name('Cota', 'administrative_area_level_2')] }] };
+  jest.mocked(service_method).mockResolvedValueOnce({ status: 200, dataBody: village });
+  expect(await getLocationDetail(4.8, -74.1)).toMatchObject({ city: 'Cota' });
+
   jest.mocked(service_method).mockResolvedValueOnce({ dataBody: {} });
-  expect(await getLocationDetail(4.86, -74.06)).toEqual({ country: null, department: null });
+  expect(await getLocationDetail(4.86, -74.06)).toEqual({ country: null, department: null, city: null });
 });

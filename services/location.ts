@@ -16,7 +16,9 @@ const TIME_LIMIT = 15_000;
 /** Names of the place at a position, as far as they are known. */
 export interface PlaceRecord {
   country: string | null;
+  /** Or whatever smaller place was named last. */
   department: string | null;
+  city: string | null;
 }
 
 /** Gives the reasons to a member who has refused before. Answers whether to ask again. */
@@ -115,7 +117,7 @@ interface AddressComponent {
   long_name: string;
 }
 
-/** The country and the department of a position. Never fails. */
+/** The country, the department and the city of a position. Never fails. */
 export async function getLocationDetail(latitude: number, longitude: number): Promise<PlaceRecord> {
   const address = withQuery(`${settings.GEOCODING_URL}/maps/api/geocode/json`, {
     latlng: `${latitude},${longitude}`,
@@ -137,8 +139,10 @@ export async function getLocationDetail(latitude: number, longitude: number): Pr
   const components = status === 200 ? results.flatMap((result) => result.address_components ?? []) : [];
   const lastOf = (...wanted: string[]) =>
     components.findLast(({ types }) => types?.some((type) => wanted.includes(type)))?.long_name ?? null;
+  const firstOf = (wanted: string) => components.find(({ types }) => types?.includes(wanted))?.long_name;
   return {
     country: lastOf('country'),
     department: lastOf('locality', 'administrative_area_level_1', 'administrative_area_level_2'),
+    city: firstOf('locality') ?? firstOf('administrative_area_level_2') ?? null,
   };
 }

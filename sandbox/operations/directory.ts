@@ -1,74 +1,110 @@
-import { type AssignedCentre, centres } from '../members';
-import { ok, pairs, standardHeaders, type Operation } from '../operation';
+import { type AssignedCentre, centres, type Member } from '../members';
+import { cities, type Option, type Provider, providers, services } from '../members/providers';
+import { badRequest, ok, type Operation, pairs, standardHeaders } from '../operation';
+import { keeper } from '../state';
 
 /** Where each branch lies. The dentist's is on no map. */
-const positions: Record<string, [latitude: string, longitude: string]> = {
+const positions: Record<string, Provider['position']> = {
   101: ['4.6405', '-74.0652'],
   103: ['6.2452', '-75.5961'],
 };
 
-/** How the directory tells a centre. */
-const provider = (centre: AssignedCentre, origin: string) => {
-  const { numIdentificacionPrestador: institution, sucursalIPS: branch, direccion } = centre;
-  const [latitud, longitud] = positions[branch] ?? ['0', '0'];
-  const telefono = `Tel1: ${centre.telefono} Ext 12Tel2: 3005550140`;
+/** The directory also lists the centres to which members are assigned. */
+const asProvider = (centre: AssignedCentre): Provider & { branch: number } => ({
+  id: `${centre.numIdentificacionPrestador}-${centre.sucursalIPS}`,
+  name: centre.nombreIPS,
+  specialties: [centre.tipoPrestador === 'ODONTOLOGICA' ? '202' : '101'],
+  city: centre.codCiudad,
+  address: centre.direccion,
+  phones: `Tel1: ${centre.telefono} Ext 12Tel2: 3005550140`,
+  likes: 12,
+  photo: 'center.png',
+  position: positions[centre.sucursalIPS],
+  branch: Number(centre.sucursalIPS),
+});
+
+const all: (Provider & { branch?: number })[] = [...centres.map(asProvider), ...providers];
+
+/** The providers that each member likes. */
+const likes = keeper(() => new Map<Member | undefined, Set<string>>());
+
+const specialtyNames = new Map(
+  services.flatMap(({ specialties }) => specialties).map(({ cod, nombre }) => [cod, nombre]),
+);
+
+interface Viewer {
+  liked?: Set<string>;
+  origin: string;
+  /** The one that was asked for. */
+  specialty?: string;
+}
+
+function told(provider: (typeof all)[number], { liked, origin, specialty }: Viewer) {
+  const { id, address: direccion, phones: telefono, photo, position = ['0', '0'] } = provider;
+  const isLiked = liked?.has(id) ?? false;
   return {
-    idPrestador: `${institution}-${branch}`,
-    codigoPrestador: institution,
-    nombrePrestador: centre.nombreIPS,
-    nombreEspecialidad: 'MEDICINA GENERAL',
+    idPrestador: id,
+    codigoPrestador: id.split('-')[0],
+    nombrePrestador: provider.name,
+    nombreEspecialidad: specialtyNames.get(specialty ?? provider.specialties[0]!),
     direccion,
     telefono,
-    calificacion: '12',
-    calificacionAfiliado: 'NO',
-    perfil: { urlFoto: `${origin}/pages/pictures/center.png` },
-    observaciones: '',
-    especialidades: [{ nombre: 'MEDICINA GENERAL', direccion, telefono }],
-    codSucursalPrestador: Number(branch),
-    latitud,
-    longitud,
+    calificacion: String(provider.likes + Number(isLiked)),
+    calificacionAfiliado: isLiked ? 'SI' : 'NO',
+    perfil: { urlFoto: photo ? `${origin}/pages/pictures/${photo}` : null },
+    observaciones: provider.remarks ?? '',
+    especialidades: provider.specialties.map((code) => ({ nombre: specialtyNames.get(code), direccion, telefono })),
+    codSucursalPrestador: provider.branch,
+    latitud: position[0],
+    longitud: position[1],
   };
-};
+}
 
 const base = '/gateway/vurn/api/prestadores/dm/v1.0.0/';
 const { 'Content-Type': json, ...untyped } = standardHeaders;
 const headers = { ...untyped, numeroContrato: /^\d+$/ };
 
-const cities: Operation = {
+/** What the app writes for a value that it has not. */
+const given = (value?: string) => (value === 'null' ? undefined : value);
+
+const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toUpperCase();
+
+const option = ({ nombre, cod }: Option) => ({ nombre, cod });
+
+const servicesOf = (city?: string) => services.filter((service) => !service.city || service.city === city);
+
+const cityList: Operation = {
   name: 'consultarCiudades',
   method: 'GET',
   path: `${base}consultarCiudades/${pairs('filtroCMW', 'codEmpresa', 'codPlan')}`,
   token: 'user',
   headers,
   empty: [],
-  handle: () =>
-    ok([
-      { nombre: 'BOGOTA D.C.', cod: '11001' },
-      { nombre: 'MEDELLIN', cod: '05001' },
-    ]),
+  handle: () => ok(cities),
 };
 
-const services: Operation = {
+const serviceList: Operation = {
   name: 'consultarServicios',
   method: 'GET',
   path: `${base}consultarServicios/${pairs('filtroCMW', 'codEmpresa', 'codPlan', 'codCiudad')}`,
   token: 'user',
   headers,
   empty: [],
-  handle: () => ok([{ nombre: 'CONSULTA EXTERNA', cod: '1' }]),
+  handle: ({ params }) => ok(servicesOf(params.codCiudad).map(option)),
 };
 
-const specialties: Operation = {
+const specialtyList: Operation = {
   name: 'consultarEspecialidades',
   method: 'GET',
   path: `${base}consultarEspecialidades/${pairs('filtroCMW', 'codEmpresa', 'codPlan', 'codCiudad', 'codServicio')}`,
   token: 'user',
   headers,
   empty: [],
-  handle: () => ok([{ nombre: 'MEDICINA GENERAL', cod: '10' }]),
+  handle: ({ params }) =>
+    ok(servicesOf(params.codCiudad).find(({ cod }) => cod === params.codServicio)?.specialties ?? []),
 };
 
-const providers: Operation = {
+const search: Operation = {
   name: 'consultarDirectorioPersonalizado',
   method: 'GET',
   path:
@@ -87,15 +123,60 @@ const providers: Operation = {
   token: 'user',
   headers: { ...headers, 'Content-Type': json! },
   empty: { codigoRespuesta: '1', prestadores: null },
-  handle({ params: { codCiudad, nombrePrestador = '' }, origin }) {
-    const found = centres.filter(
-      (centre) => centre.codCiudad === codCiudad && centre.nombreIPS.includes(nombrePrestador.toUpperCase()),
+  handle({ params, member, state, origin }) {
+    const [city, service, specialty, name = ''] = [
+      params.codCiudad,
+      params.codServicio,
+      params.codEspecialidad,
+      params.nombrePrestador,
+    ].map(given);
+    const ofService = services.find(({ cod }) => cod === service)?.specialties.map(({ cod }) => cod);
+    const wanted = specialty ? [specialty] : ofService;
+    const found = all.filter(
+      (provider) =>
+        (!city || provider.city === city) &&
+        (!wanted || provider.specialties.some((code) => wanted.includes(code))) &&
+        plain(provider.name).includes(plain(name)),
     );
+    const viewer = { liked: likes(state).get(member), origin, specialty };
     return ok({
       codigoRespuesta: found.length ? '0' : '1',
-      prestadores: found.map((centre) => provider(centre, origin)),
+      prestadores: found.map((provider) => told(provider, viewer)),
     });
   },
 };
 
-export const directory: Operation[] = [cities, services, specialties, providers];
+const rating: Operation = {
+  name: 'calificarPrestador',
+  method: 'POST',
+  path: `${base}calificarPrestador`,
+  token: 'user',
+  body: ['tipoIdUsuario', 'numIdUsuario', 'idPrestador', 'calificacion'],
+  handle({ body, member, state }) {
+    if (state.findMember(body.tipoIdUsuario, body.numIdUsuario) !== member) {
+      return badRequest('the member is not that of the token');
+    }
+    if (!all.some(({ id }) => id === body.idPrestador)) return ok({ codigoRespuesta: 1 });
+    const liked = likes(state).get(member) ?? new Set();
+    likes(state).set(member, liked);
+    if (body.calificacion === 1) liked.add(body.idPrestador);
+    else liked.delete(body.idPrestador);
+    return ok({ codigoRespuesta: 0 });
+  },
+};
+
+const report: Operation = {
+  name: 'notificarInconsistencia',
+  method: 'POST',
+  path: `${base}notificarInconsistencia`,
+  token: 'user',
+  body: ['idPrestador', 'inconsistencia', 'ciudad', 'especialidad'],
+  handle({ body }) {
+    const isKnown =
+      all.some(({ name }) => name === body.idPrestador) && cities.some(({ nombre }) => nombre === body.ciudad);
+    const isReadable = /^(Teléfono|Dirección|Especialidad)(\|(Teléfono|Dirección|Especialidad))*$/;
+    return ok({ codigoRespuesta: isKnown && isReadable.test(body.inconsistencia) ? 0 : 1 });
+  },
+};
+
+export const directory: Operation[] = [cityList, serviceList, specialtyList, search, rating, report];
