@@ -7,14 +7,16 @@ import { colores } from '../look';
 interface CardActionProps {
   icon: keyof typeof RegularIcons;
   text: string;
+  /** For what members seldom need. */
+  isQuiet?: boolean;
   onPress: () => void;
 }
 
 /** Where a card leads to, as a bar at its foot. */
-export const CardAction = ({ icon, text, onPress }: CardActionProps) => (
+export const CardAction = ({ icon, text, isQuiet, onPress }: CardActionProps) => (
   <Pressable role="button" onPress={() => onPress()} style={({ pressed }) => [styles.bar, pressed && styles.pressed]}>
-    <Icon name={icon} type={IconTypes.regular} width={24} height={24} fill={BLUE} />
-    <Text variant={VariantText.h4} bold style={styles.text}>
+    <Icon name={icon} type={IconTypes.regular} width={24} height={24} fill={isQuiet ? colores.gris.gris : BLUE} />
+    <Text variant={VariantText.h4} bold style={[styles.text, isQuiet && styles.quiet]}>
       {text}
     </Text>
   </Pressable>
@@ -29,9 +31,11 @@ const styles = StyleSheet.create({
     gap: 12,
     minHeight: 48,
     paddingHorizontal: 14,
+    paddingVertical: 10,
     borderTopWidth: 1,
     borderTopColor: colores.gris.grisClaro1,
   },
   pressed: { opacity: 0.6 },
-  text: { letterSpacing: 1, color: BLUE },
+  text: { flexShrink: 1, letterSpacing: 1, color: BLUE },
+  quiet: { color: colores.gris.grisOscuro2 },
 });

@@ -7,7 +7,7 @@ import { colores } from '../look';
 
 interface CardRowProps {
   icon: keyof typeof RegularIcons;
-  label: string;
+  label?: string;
   text?: string;
   /** At the right end, or below where there is no room. */
   children?: ReactNode;
@@ -19,8 +19,8 @@ export const CardRow = ({ icon, label, text, children }: CardRowProps) => (
     <Icon name={icon} type={IconTypes.regular} width={24} height={24} fill={colores.coloresPrimarios.azulArvelia4} />
     <View style={styles.content}>
       <View style={styles.texts}>
-        <Text variant={VariantText.h4}>{label}</Text>
-        <Text style={styles.text}>{text}</Text>
+        {label ? <Text variant={VariantText.h4}>{label}</Text> : null}
+        {text ? <Text style={styles.text}>{text}</Text> : null}
       </View>
       {children}
     </View>

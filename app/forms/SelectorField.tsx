@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
 
 import { outline } from '../look';
 import { ButtonSelectForm, type ButtonSelectFormProps } from './ButtonSelectForm';
@@ -9,6 +9,8 @@ import { Selector, type SelectorProps } from './Selector';
 type SelectorFieldProps<Item> = FieldColors &
   Pick<ButtonSelectFormProps, 'label' | 'messageError' | 'optional'> &
   Omit<SelectorProps<Item>, 'listItems' | 'closeFunction'> & {
+    /** For a screen that opens the list itself. */
+    ref?: Ref<{ open: () => void }>;
     /** Nothing while they are on their way: the field shows that, and opens nothing. */
     listItems?: readonly Item[];
     /** Asked before the list opens. */
@@ -17,12 +19,14 @@ type SelectorFieldProps<Item> = FieldColors &
 
 /** Shows what is chosen out of a list, and opens that list. */
 export function SelectorField<Item>({
+  ref,
   listItems,
   mayOpen = () => true,
   actionItem,
   ...others
 }: SelectorFieldProps<Item>) {
   const [isChoosing, setChoosing] = useState(false);
+  useImperativeHandle(ref, () => ({ open: () => setChoosing(true) }), []);
   return (
     <>
       <ButtonSelectForm

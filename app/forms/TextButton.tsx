@@ -11,7 +11,7 @@ interface TextButtonProps {
   onPress: () => void;
 }
 
-/** A button at the edge of a dialog. */
+/** A button at the edge of a dialog or a card. */
 export function TextButton({ label, color, disabled, onPress }: TextButtonProps) {
   return (
     <Pressable

@@ -1,4 +1,5 @@
 import type { AffiliationGroup } from '@/services/affiliationCertificates';
+import type { ProviderRecord, ProviderSpecialty } from '@/services/directory';
 import type { NamedMember } from '@/services/familyGroup';
 import type { HeldContract, PrepaidContract } from '@/services/types';
 
@@ -15,6 +16,12 @@ export interface EditorParams {
   /** The person, when it is somebody else than the member. The document type is in letters. */
   dataBackView?: { id: number | string; tipoId: string; foto?: string };
   [handedBack: string]: unknown;
+}
+
+/** By what providers were searched for, and in which city. */
+interface DirectorySearch {
+  tipoBusqueda: 'servicioEspecialidades' | 'institucion';
+  ciudad?: string;
 }
 
 /**
@@ -56,6 +63,9 @@ interface KnownParams extends AffiliationParams, AuthorizationParams {
   FormularioConsultarFactura: {
     propsFormularioConsultarFactura: { tipoIdentificacion: string; identificacion: number | string };
   };
+  ListadoPrestadoresServicios: { listadoPrestadores: ProviderRecord[] } & DirectorySearch;
+  DetallePrestador: { prestador: ProviderRecord } & DirectorySearch;
+  DetalleEspecialidad: { prestador: ProviderRecord; especialidad: ProviderSpecialty; ciudad?: string };
   /** Both are opened by `openMap` of `app/map`. */
   Map: MapParams;
   MapHMS: MapParams;

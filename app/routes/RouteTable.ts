@@ -29,6 +29,10 @@ import { InicioConsultaOrdenesMedicas } from '@/screens/clinical/orders/InicioCo
 import { InicioResultadosMedicos } from '@/screens/clinical/results/InicioResultadosMedicos';
 import { Laboratorios } from '@/screens/clinical/results/Laboratorios';
 import { ListaBeneficiariosResultadosMedicos } from '@/screens/clinical/results/ListaBeneficiariosResultadosMedicos';
+import { DetalleEspecialidad } from '@/screens/directory/DetalleEspecialidad';
+import { DetallePrestador } from '@/screens/directory/DetallePrestador';
+import { InicioDirectorio } from '@/screens/directory/InicioDirectorio';
+import { ListadoPrestadoresServicios } from '@/screens/directory/ListadoPrestadoresServicios';
 import { Ayuda } from '@/screens/help/Ayuda';
 import { Configuracion } from '@/screens/help/Configuracion';
 import { GuiaUso } from '@/screens/help/GuiaUso';
@@ -108,10 +112,10 @@ export const RouteTable: Table = {
   Oficinas: () => UnbuiltScreen,
   ListadoOficinas: () => UnbuiltScreen,
   DetalleOficina: () => UnbuiltScreen,
-  InicioDirectorio: () => UnbuiltScreen,
-  ListadoPrestadoresServicios: () => UnbuiltScreen,
-  DetallePrestador: () => UnbuiltScreen,
-  DetalleEspecialidad: () => UnbuiltScreen,
+  InicioDirectorio: () => InicioDirectorio,
+  ListadoPrestadoresServicios: () => ListadoPrestadoresServicios,
+  DetallePrestador: () => DetallePrestador,
+  DetalleEspecialidad: () => DetalleEspecialidad,
   Map: () => Map,
   MapHMS: () => MapHMS,
   PlanPremium: () => PlanPremium,

@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { card, CardAction, CardRow } from '@/app/cards';
+import { InnerScreen } from '@/app/frame';
+import { colores } from '@/app/look';
+import { openMap } from '@/app/map';
+import type { ScreenProps } from '@/app/routes';
+import { useBusy, useMessage } from '@/app/screen';
+import { CaseTypes, Text, VariantText } from '@/design-system';
+import { dataOf } from '@/services/answer';
+import { notificarInconsistencia } from '@/services/providerActions';
+
+import { ModalReporte } from './ModalReporte';
+import { PhoneRows } from './PhoneRows';
+
+/** Where a provider offers one specialty. */
+export function DetalleEspecialidad({ navigation, route }: ScreenProps<'DetalleEspecialidad'>) {
+  const { prestador, especialidad, ciudad } = route.params;
+  const { message, showMessage, hasNetwork } = useMessage();
+  const { run } = useBusy();
+  const [isReporting, setReporting] = useState(false);
+  const [isSending, setSending] = useState(false);
+
+  const showMap = () =>
+    run(async () => {
+      if (!(await hasNetwork())) return;
+      const { nombrePrestador: nombre, latitud: latitude, longitud: longitude } = prestador;
+      const direccion = [especialidad.direccion, ciudad].filter(Boolean).join(', ');
+      await openMap(navigation, {
+        destination: { nombre, direccion, latitude, longitude },
+        backScreen: 'RedAtencion',
+      });
+    });
+
+  const report = (wrong: string[]) =>
+    run(async () => {
+      setReporting(false);
+      setSending(true);
+      const body = {
+        idPrestador: prestador.nombrePrestador,
+        inconsistencia: wrong.join('|'),
+        ciudad,
+        especialidad: prestador.nombreEspecialidad,
+      };
+      const outcome = await dataOf((callback) => notificarInconsistencia(body, callback)).then(
+        ({ codigoRespuesta }) => (String(codigoRespuesta) === '0' ? 'envio_correcto_incidencia' : 'envio_incidencia'),
+        () => 'error_interno' as const,
+      );
+      setSending(false);
+      showMessage(outcome);
+    });
+
+  return (
+    <InnerScreen
+      title="Especialidad"
+      onBack={() => navigation.goBack()}
+      onClose={() => navigation.replace('RedAtencion')}
+      message={message}
+      isLoading={isSending}
+    >
+      <View style={styles.card}>
+        <View style={styles.head}>
+          <Text
+            role="heading"
+            aria-level={2}
+            variant={VariantText.h4}
+            bold
+            caseType={CaseTypes['Title Case']}
+            style={styles.name}
+          >
+            {especialidad.nombre}
+          </Text>
+          <Text style={styles.kind}>Especialidades</Text>
+        </View>
+        <CardRow icon="Locationdot" label="Dirección:" text={especialidad.direccion} />
+        <CardRow icon="Locationdot" label="Ciudad:" text={ciudad} />
+        <PhoneRows telefono={especialidad.telefono} />
+        <CardAction icon="Map" text="VER MAPA" onPress={showMap} />
+        <CardAction
+          icon="Circleexclamation"
+          text="REPORTAR INFORMACIÓN ERRÓNEA"
+          isQuiet
+          onPress={() => run(async () => setReporting(await hasNetwork()))}
+        />
+      </View>
+      {isReporting && <ModalReporte btnClose={() => setReporting(false)} btnConfirm={report} />}
+    </InnerScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...card, overflow: 'hidden' },
+  head: { gap: 3, padding: 14 },
+  name: { color: colores.coloresPrimarios.azulArvelia1 },
+  kind: { color: colores.gris.grisOscuro2 },
+});

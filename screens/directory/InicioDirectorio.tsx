@@ -1,0 +1,192 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ButtonPersonalized } from '@/app/cards';
+import { cityList, InputForm, MESSAGES, onWhite, SelectorField } from '@/app/forms';
+import { InnerScreen } from '@/app/frame';
+import { colores, outline, outlineOf, placeLines, RadioRow, SvgImage } from '@/app/look';
+import type { RouteParams, ScreenProps } from '@/app/routes';
+import { useBusy, useMessage, useOnOpen, useParameters } from '@/app/screen';
+import { ReportEvent } from '@/core/analytics';
+import { parsedParameter } from '@/core/store';
+import { Text } from '@/design-system';
+
+import { forgetLikes } from './likes';
+import { findProviders } from './search/findProviders';
+import { useDirectoryLists } from './search/useDirectoryLists';
+
+type SearchKind = RouteParams['ListadoPrestadoresServicios']['tipoBusqueda'];
+
+const kinds: [SearchKind, label: string][] = [
+  ['servicioEspecialidades', 'Servicio y especialidades'],
+  ['institucion', 'Institución'],
+];
+
+const BLUE = colores.coloresPrimarios.azulArvelia4;
+
+const medicalCross = outline('Circleplus', BLUE);
+
+const serviceList = {
+  title: 'Servicios',
+  subTitle: 'Selecciona el servicio',
+  description: 'Escoje el servicio de tu preferencia',
+  icon: medicalCross,
+};
+
+const specialtyList = {
+  title: 'Especialidad',
+  subTitle: 'Selecciona la especialidad',
+  description: 'Selecciona la especialidad que deseas buscar',
+  icon: medicalCross,
+};
+
+const required = () => parsedParameter('MSG_VALIDATE_REQUIRED_FIELD').required;
+
+function nameError(name: string): string {
+  if (name.trim() === '') return required();
+  return name.length < 3 ? MESSAGES.es.minlengthText : '';
+}
+
+/** Searches for doctors and institutions near the member, or in another city. */
+export function InicioDirectorio({ navigation }: ScreenProps<'InicioDirectorio'>) {
+  const parameter = useParameters();
+  const messages = useMessage();
+  const { isBusy, run } = useBusy();
+  const lists = useDirectoryLists(navigation, messages);
+  const { city, service, specialty } = lists.choice;
+
+  const specialtyField = useRef<{ open: () => void }>(null);
+  const [tipoBusqueda, setTipoBusqueda] = useState<SearchKind>('institucion');
+  const [nombrePrestador, setNombrePrestador] = useState('');
+  const [error, setError] = useState('');
+
+  useOnOpen(() => void ReportEvent.reportarFirebase(25));
+
+  function changeKind(kind: SearchKind) {
+    setTipoBusqueda(kind);
+    setNombrePrestador('');
+    setError('');
+    if (kind === 'institucion') lists.forgetService();
+  }
+
+  const hasService = () => {
+    setError(service ? '' : required());
+    return Boolean(service);
+  };
+  const hasName = () => {
+    setError(nameError(nombrePrestador));
+    return nameError(nombrePrestador) === '';
+  };
+
+  const search = () =>
+    run(async () => {
+      if (!(await messages.hasNetwork())) return;
+      // After a search by service, another specialty may do.
+      const goOn = () => lists.specialties?.length && specialtyField.current?.open();
+      try {
+        const listadoPrestadores = await findProviders(lists.choice, nombrePrestador);
+        if (listadoPrestadores.length === 0) return messages.showMessage('no_resultados_centros_medicos', goOn);
+        forgetLikes();
+        navigation.replace('ListadoPrestadoresServicios', { listadoPrestadores, tipoBusqueda, ciudad: city?.nombre });
+      } catch {
+        messages.showMessage('error_interno', goOn);
+      }
+    });
+
+  return (
+    <InnerScreen
+      title="Directorio médico"
+      onBack={() => navigation.replace('RedAtencion')}
+      message={messages.message}
+      isLoading={lists.isLoading || isBusy}
+    >
+      {lists.cities && (
+        <>
+          <View style={styles.introduction}>
+            <SvgImage fileSvg={outlineOf(placeLines.openBook, BLUE)} width={32} height={32} />
+            <Text style={styles.text}>{parameter('MSG_TEXT_DIRECTORIO') || parameter('TEXT_DIRECTORIO')}</Text>
+          </View>
+          <SelectorField
+            label="Ciudad"
+            {...cityList}
+            listItems={lists.cities}
+            field_label="nombre"
+            currentSelected={city?.nombre}
+            actionItem={lists.chooseCity}
+          />
+          <Text>Selecciona el tipo de búsqueda:</Text>
+          <View role="radiogroup" aria-label="Selecciona el tipo de búsqueda:" style={styles.kinds}>
+            {kinds.map(([kind, label]) => (
+              <RadioRow
+                key={kind}
+                isChecked={kind === tipoBusqueda}
+                onPress={() => changeKind(kind)}
+                style={styles.kind}
+              >
+                <Text style={[styles.text, kind === tipoBusqueda && styles.chosen]}>{label}</Text>
+              </RadioRow>
+            ))}
+          </View>
+          {tipoBusqueda === 'institucion' ? (
+            <InputForm
+              {...onWhite}
+              defaultText="Ingresa institución"
+              icon={outlineOf(placeLines.hospital, BLUE)}
+              iconWidth={24}
+              iconHeight={24}
+              secondIcon={outline('Pen')}
+              validateInput={false}
+              messageError={error}
+              setValueToUpdate={(name) => {
+                setNombrePrestador(name);
+                setError(nameError(name));
+              }}
+              verticalMargin={0}
+            />
+          ) : (
+            <>
+              <SelectorField
+                label="Servicio"
+                {...serviceList}
+                listItems={lists.services}
+                field_label="nombre"
+                currentSelected={service?.nombre}
+                actionItem={(next) => {
+                  setError('');
+                  void lists.chooseService(next);
+                }}
+                mayOpen={() => Boolean(city)}
+                messageError={error}
+              />
+              <SelectorField
+                ref={specialtyField}
+                label="Especialidad"
+                optional
+                {...specialtyList}
+                listItems={lists.specialties}
+                field_label="nombre"
+                currentSelected={specialty?.nombre}
+                actionItem={lists.chooseSpecialty}
+                mayOpen={hasService}
+              />
+            </>
+          )}
+          <ButtonPersonalized
+            title="BUSCAR"
+            onPress={() => {
+              if (tipoBusqueda === 'institucion' ? hasName() : hasService()) void search();
+            }}
+          />
+        </>
+      )}
+    </InnerScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  introduction: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  text: { flex: 1 },
+  kinds: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  kind: { flexGrow: 1, flexBasis: 150, paddingHorizontal: 4 },
+  chosen: { color: colores.coloresPrimarios.azulArvelia3 },
+});

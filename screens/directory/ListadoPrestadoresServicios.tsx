@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+
+import { PagedList } from '@/app/cards';
+import { InnerScreen } from '@/app/frame';
+import { BannerInformativo, InformationMark } from '@/app/look';
+import type { ScreenProps } from '@/app/routes';
+import { useMessage, useParameters } from '@/app/screen';
+
+import { TarjetaPrestador } from './TarjetaPrestador';
+import { useRating } from './useRating';
+
+/** Whom a search has found. */
+export function ListadoPrestadoresServicios({ navigation, route }: ScreenProps<'ListadoPrestadoresServicios'>) {
+  const { listadoPrestadores, ...searched } = route.params;
+  const parameter = useParameters();
+  const { message, showMessage, hasNetwork } = useMessage();
+  const rating = useRating({ hasNetwork, showMessage });
+
+  return (
+    <InnerScreen
+      title="Listado de prestadores"
+      onBack={() => navigation.replace('InicioDirectorio')}
+      onClose={() => navigation.replace('RedAtencion')}
+      message={message}
+      hasOwnScroller
+    >
+      <PagedList
+        data={listadoPrestadores}
+        keyExtractor={({ codigoPrestador, direccion }, index) => `${codigoPrestador} ${direccion} ${index}`}
+        renderItem={({ item }) => (
+          <TarjetaPrestador
+            prestador={item}
+            rating={rating}
+            onOpen={() => navigation.push('DetallePrestador', { prestador: item, ...searched })}
+          />
+        )}
+        ListHeaderComponent={
+          <View style={styles.notice}>
+            <BannerInformativo
+              title="Ten en cuenta"
+              subtitle={parameter('MSG_MEDICAL_RESULT_BY_MEDICAL_PLAN')}
+              icon={<InformationMark />}
+            />
+          </View>
+        }
+      />
+    </InnerScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  // As below the header of other screens: the list keeps its distance from there.
+  notice: { marginTop: -16, marginHorizontal: -16 },
+});

@@ -1,0 +1,77 @@
+import { useId, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CheckBoxRow, FieldMessage, TextButton } from '@/app/forms';
+import { colores, estilosGenerales } from '@/app/look';
+import { DialogContent, DialogWindow, ModalGeneral } from '@/app/message';
+import { useBusy, useMessage, useParameters } from '@/app/screen';
+import { Text, VariantText } from '@/design-system';
+
+const OPTIONS = ['Teléfono', 'Dirección', 'Especialidad'];
+
+interface ModalReporteProps {
+  btnClose: () => void;
+  /** Told what the member has chosen, in that order, once there is a network. The screen closes the dialog. */
+  btnConfirm: (selected: string[]) => void;
+}
+
+/** Asks what the directory has wrong of a provider. */
+export function ModalReporte({ btnClose, btnConfirm }: ModalReporteProps) {
+  const titleId = useId();
+  const errorId = useId();
+  const parameter = useParameters();
+  const { message, hasNetwork } = useMessage();
+  const { run } = useBusy();
+  const [selected, setSelected] = useState<string[]>([]);
+  const [lacksChoice, setLacksChoice] = useState(false);
+
+  const toggle = (option: string) => {
+    if (selected.includes(option)) return setSelected(selected.filter((other) => other !== option));
+    setSelected([...selected, option]);
+    setLacksChoice(false);
+  };
+
+  const send = () =>
+    run(async () => {
+      if (selected.length === 0) setLacksChoice(true);
+      else if (await hasNetwork()) btnConfirm(selected);
+    });
+
+  return (
+    <DialogWindow isOpen labelledBy={titleId} animationType="fade" onRequestClose={btnClose}>
+      <View style={styles.heading}>
+        <Text id={titleId} role="heading" variant={VariantText.h4} bold style={styles.title}>
+          Reporte
+        </Text>
+      </View>
+      <DialogContent style={styles.content}>
+        <FieldMessage
+          id={errorId}
+          error={lacksChoice ? parameter('MSG_SELECCIONA_OPCION') : ''}
+          color={colores.coloresDeServicio.rojoError}
+        />
+        {OPTIONS.map((option) => (
+          <CheckBoxRow
+            key={option}
+            label={option}
+            isChecked={selected.includes(option)}
+            onPress={() => toggle(option)}
+          />
+        ))}
+      </DialogContent>
+      <View style={[estilosGenerales.fila, estilosGenerales.finalHorizontal, styles.buttons]}>
+        <TextButton label="CANCELAR" color={colores.gris.grisOscuro2} onPress={btnClose} />
+        <TextButton label="ENVIAR" color={colores.coloresPrimarios.azulArvelia3} onPress={send} />
+      </View>
+      {/* One of the screen's would wait until the dialog has closed. */}
+      <ModalGeneral {...message} />
+    </DialogWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { padding: 16, backgroundColor: colores.gris.grisClaro2 },
+  title: { color: colores.coloresPrimarios.azulArvelia1 },
+  content: { paddingHorizontal: 20, paddingVertical: 10 },
+  buttons: { flexWrap: 'wrap', padding: 4 },
+});

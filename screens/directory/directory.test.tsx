@@ -1,0 +1,208 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { openScreen, pass, press, pressBack, routeInFront } from '@/app/screen/openScreen';
+import { clearAllAsyncStorage, removeValue, setMultiValuesFromAsyncStorage } from '@/core/store';
+import * as network from '@/platform/network';
+import * as directory from '@/services/directory';
+import * as location from '@/services/location';
+import * as actions from '@/services/providerActions';
+
+import { InicioDirectorio } from './InicioDirectorio';
+import { ListadoPrestadoresServicios } from './ListadoPrestadoresServicios';
+
+const isOnline = jest.spyOn(network, 'isOnline');
+const locate = jest.spyOn(location, 'getLocation');
+const nameOf = jest.spyOn(location, 'getLocationDetail');
+const askCities = jest.spyOn(directory, 'consultarCiudades');
+const askServices = jest.spyOn(directory, 'consultarServicios');
+const askSpecialties = jest.spyOn(directory, 'consultarEspecialidades');
+const search = jest.spyOn(directory, 'consultarDirectorioPersonalizado');
+const rate = jest.spyOn(actions, 'calificarPrestador');
+
+const contract = {
+  idProduct: '30',
+  idPlan: '1',
+  numContrato: '9',
+  idRol: '6',
+  nameCiudadContrato: 'Medellín',
+  menu: { directorioMedico: 1 },
+};
+const person = { datosBasicosGenericos: { tipoIdentificacion: 'CC', numIdentificacion: '12' } };
+
+const option = (nombre: string) => ({ nombre, cod: nombre === 'BOGOTA D.C.' ? '11001' : nombre });
+const doctor = { idPrestador: '7', nombrePrestador: 'ANA RUIZ', calificacion: '12', calificacionAfiliado: 'NO' };
+
+/** Answers the query that was made so many before the last one. */
+const answer = async (query: typeof askServices | typeof rate, data: unknown, isError = false, before = 0) => {
+  query.mock.calls.at(-1 - before)![1](data, isError);
+  await pass(0);
+};
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  isOnline.mockResolvedValue(true);
+  locate.mockImplementation(async (_found, notFound) => notFound!());
+  askCities.mockImplementation(async (_query, callback) =>
+    callback([option('BOGOTA D.C.'), option('CALI'), option('MEDELLIN')], false),
+  );
+  for (const query of [askServices, askSpecialties, search, rate]) query.mockImplementation(async () => {});
+  await clearAllAsyncStorage();
+  await setMultiValuesFromAsyncStorage({
+    contratoSeleccionado: contract,
+    persona: person,
+    tipoDocumento: 'CC',
+    identificacion: '12',
+  });
+});
+
+async function open() {
+  openScreen('InicioDirectorio', InicioDirectorio);
+  await pass(0);
+}
+
+/** A field of the form shows its label and what is chosen. */
+const field = (name: RegExp) => screen.getByRole('button', { name });
+
+async function choose(from: RegExp, name: string) {
+  fireEvent.press(field(from));
+  fireEvent.press(screen.getByRole('radio', { name }));
+  await pass(0);
+}
+
+const byService = () => fireEvent.press(screen.getByRole('radio', { name: 'Servicio y especialidades' }));
+
+test.each([
+  ['in the city where the member is', { city: 'Bogotá D.C.' }, 'BOGOTA D.C.'],
+  ['in the capital, when the directory does not have that city', { city: 'Leticia' }, 'BOGOTA D.C.'],
+  ['in the capital, when nobody knows the place', { city: null }, 'BOGOTA D.C.'],
+  ["in the contract's city, without a position", undefined, 'MEDELLIN'],
+])('a search begins %s', async (_case, place, expected) => {
+  if (place) {
+    locate.mockImplementation(async (found) => found({ coords: { latitude: 4, longitude: -74 } } as never));
+    nameOf.mockResolvedValue({ country: null, department: 'Valle del Cauca', ...place });
+  }
+  await open();
+  expect(field(/^Ciudad/)).toHaveTextContent(`Ciudad${expected}`);
+  expect(askServices.mock.lastCall![0].codCiudad).toBe(option(expected).cod);
+});
+
+test('the form can be used at once, and shows no list of a city or service that was left', async () => {
+  await open();
+  byService();
+  expect(field(/^Servicio/)).toBeBusy();
+  await choose(/^Ciudad/, 'CALI');
+  await answer(askServices, [option('CIRUGIA')]);
+  await answer(askServices, null, true, 1);
+  expect(screen.queryByText('Error Interno')).toBeNull();
+  await choose(/^Servicio/, 'CIRUGIA');
+
+  await choose(/^Ciudad/, 'BOGOTA D.C.');
+  await answer(askServices, [option('CONSULTA'), option('TERAPIA')]);
+  await choose(/^Servicio/, 'CONSULTA');
+  await choose(/^Servicio/, 'TERAPIA');
+  await answer(askSpecialties, [option('FISIOTERAPIA')]);
+  await answer(askSpecialties, [option('PEDIATRIA')], false, 1);
+  await answer(askSpecialties, [option('OCULAR')], false, 2);
+  await choose(/^Especialidad/, 'FISIOTERAPIA');
+  await press('BUSCAR');
+  expect(search.mock.lastCall![0]).toMatchObject({
+    codCiudad: '11001', codServicio: 'TERAPIA', codEspecialidad: 'FISIOTERAPIA', nombrePrestador: undefined,
+  });
+
+  // Another specialty may do.
+  await answer(search, { codigoRespuesta: '1' });
+  await press('CERRAR');
+  fireEvent.press(screen.getByRole('radio', { name: 'FISIOTERAPIA' }));
+
+  // Without a network nothing changes, since the lists would not either.
+  isOnline.mockResolvedValue(false);
+  await choose(/^Ciudad/, 'CALI');
+  await press('CERRAR');
+  expect(field(/^Ciudad/)).toHaveTextContent('CiudadBOGOTA D.C.');
+  expect(field(/^Especialidad/)).toHaveTextContent(/FISIOTERAPIA$/);
+});
+
+test.each([
+  [{ codigoRespuesta: '1', prestadores: [doctor] }, false, 'No hay resultados'],
+  [{ codigoRespuesta: 0, prestadores: null }, false, 'No hay resultados'],
+  [{ codigoRespuesta: '7', prestadores: [doctor] }, false, 'Error Interno'],
+  [{}, false, 'Error Interno'],
+  [undefined, true, 'Error Interno'],
+])('a search that is answered %j (failure: %s) tells "%s", and keeps the form', async (found, isError, expected) => {
+  await open();
+  fireEvent.changeText(screen.getByLabelText('Ingresa institución'), ' Clínica Peñón ');
+  await press('BUSCAR');
+  expect(search.mock.lastCall![0]).toMatchObject({ tipoId: 'CC', numeroId: 12, nombrePrestador: 'Clinica Penon' });
+  await answer(search, found, isError);
+  expect(screen.getByText(expected)).toBeTruthy();
+  await press('CERRAR', 'BUSCAR');
+  expect(search).toHaveBeenCalledTimes(2);
+});
+
+test('nothing is searched for without a name of three letters, or without a service', async () => {
+  await open();
+  for (const [name, error] of [['', 'Campo requerido.'], ['ab', 'El número de caracteres es menor al permitido.'], ['   ', 'Campo requerido.']]) {
+    fireEvent.changeText(screen.getByLabelText('Ingresa institución'), name);
+    await press('BUSCAR');
+    expect(screen.getByText(error!)).toBeTruthy();
+  }
+  byService();
+  expect(screen.queryByText('Campo requerido.')).toBeNull();
+  await press('BUSCAR');
+  expect(screen.getByText('Campo requerido.')).toBeTruthy();
+  expect(search).not.toHaveBeenCalled();
+});
+
+test('somebody whose document is not stored signs in again', async () => {
+  await removeValue('identificacion');
+  await open();
+  expect(routeInFront().name).toBe('Login');
+});
+
+test('a contract that does not grant the directory leads back, and nobody is looked for', async () => {
+  await setMultiValuesFromAsyncStorage({ contratoSeleccionado: { ...contract, menu: {} } });
+  await open();
+  expect(screen.getByText('Acceso Restringido')).toBeTruthy();
+  expect(locate).not.toHaveBeenCalled();
+  pressBack();
+  expect(routeInFront().name).toBe('RedAtencion');
+});
+
+test('a like counts once it was taken, and a failed one can be tried again', async () => {
+  openScreen('ListadoPrestadoresServicios', ListadoPrestadoresServicios, {
+    params: { listadoPrestadores: [doctor, { ...doctor, idPrestador: '8' }], tipoBusqueda: 'institucion' },
+  });
+  const [like, other] = screen.getAllByRole('switch') as [ReturnType<typeof field>, ReturnType<typeof field>];
+  const tap = async (control: typeof like) => {
+    fireEvent.press(control);
+    await pass(0);
+  };
+  const ratings = () => rate.mock.calls.map(([{ idPrestador, calificacion }]) => `${idPrestador}: ${calificacion}`);
+
+  await tap(like);
+  await tap(like);
+  await tap(other);
+  expect(rate.mock.calls.map(([body]) => body)).toEqual([
+    { tipoIdUsuario: 'CC', numIdUsuario: 12, idPrestador: '7', calificacion: 1 },
+  ]);
+  await answer(rate, { codigoRespuesta: 0 });
+  expect(like).toHaveTextContent('13 Me gusta');
+  expect(like).toBeChecked();
+
+  for (const failure of [{ codigoRespuesta: 5 }, null]) {
+    await tap(like);
+    await answer(rate, failure, !failure);
+    expect(screen.getByText('Error Interno')).toBeTruthy();
+    await press('CERRAR');
+    expect(like).toHaveTextContent('13 Me gusta');
+  }
+  await tap(like);
+  await answer(rate, { codigoRespuesta: '0' });
+  expect([like, other].map((control) => control.props.accessibilityState?.checked)).toEqual([false, false]);
+  expect(like).toHaveTextContent('12 Me gusta');
+
+  isOnline.mockResolvedValue(false);
+  await tap(other);
+  expect(ratings()).toEqual(['7: 1', '7: 0', '7: 0', '7: 0']);
+});

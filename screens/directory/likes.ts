@@ -1,0 +1,30 @@
+import { useSyncExternalStore } from 'react';
+
+import type { ProviderRecord } from '@/services/directory';
+
+type Identified = Pick<ProviderRecord, 'idPrestador'>;
+
+/** What the member has said since the search, by provider: the list and the details show the same. */
+const said = new Map<string, boolean>();
+const listeners = new Set<() => void>();
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+};
+
+export function setLiked({ idPrestador }: Identified, isLiked: boolean): void {
+  said.set(idPrestador, isLiked);
+  listeners.forEach((listener) => listener());
+}
+
+/** The records of a new search hold everything that was said before. */
+export const forgetLikes = (): void => said.clear();
+
+/** Whether the member likes a provider, and how many members do. */
+export function useLikes({ idPrestador, calificacion, calificacionAfiliado }: ProviderRecord) {
+  const wasLiked = calificacionAfiliado === 'SI';
+  const isLiked = useSyncExternalStore(subscribe, () => said.get(idPrestador) ?? wasLiked);
+  const count = (parseInt(calificacion ?? '', 10) || 0) + Number(isLiked) - Number(wasLiked);
+  return { isLiked, count };
+}

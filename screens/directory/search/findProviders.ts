@@ -1,0 +1,31 @@
+import { FirebaseEventLogger } from '@/core/analytics';
+import { dataOf, listOf } from '@/services/answer';
+import { consultarDirectorioPersonalizado, type ProviderRecord } from '@/services/directory';
+import { signedInMember } from '@/services/signedInMember';
+
+import { ordenarPrestadores } from './order';
+import { removerAcentos } from './removerAcentos';
+import { type Choice, queryOf } from './useDirectoryLists';
+
+/** Those whom the member may go to. The name goes with what else was chosen, and may be a part of theirs. */
+export async function findProviders(choice: Choice, name: string): Promise<ProviderRecord[]> {
+  const { documentType, documentNumber } = await signedInMember();
+  const nombrePrestador = removerAcentos(name.trim()) || undefined;
+  const query = { ...queryOf(choice), tipoId: documentType, numeroId: documentNumber, nombrePrestador };
+  const answer = await dataOf((callback) => consultarDirectorioPersonalizado(query, callback));
+  const code = String(answer.codigoRespuesta);
+  if (code !== '0' && code !== '1') throw new Error('The answer has an unknown code.');
+
+  const providers = code === '0' ? listOf<ProviderRecord>(answer.prestadores) : [];
+  if (providers.length > 0) {
+    void FirebaseEventLogger.reportarEventoConsultaAdirectorioMedico({
+      descripcion: 'El usuario consultó el directorio médico',
+      usuario: `${documentType}${documentNumber}`,
+      codCiudad: query.codCiudad ?? '',
+      codServicio: query.codServicio ?? '',
+      nombrePrestador: nombrePrestador ?? '',
+      codEspecialidad: query.codEspecialidad ?? '',
+    });
+  }
+  return ordenarPrestadores(providers);
+}

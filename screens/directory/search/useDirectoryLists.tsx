@@ -1,0 +1,113 @@
+import { useState } from 'react';
+
+import { PermisoDenegado } from '@/app/message';
+import type { Navigation } from '@/app/routes';
+import { useLoad, type useMessage } from '@/app/screen';
+import { dataOf } from '@/services/answer';
+import {
+  consultarCiudades,
+  consultarEspecialidades,
+  consultarServicios,
+  type DirectoryOption,
+  type DirectoryQueryParams,
+} from '@/services/directory';
+import { selectedContract } from '@/services/selectedContract';
+import { signedInMember } from '@/services/signedInMember';
+import { signedInPerson } from '@/services/signedInPerson';
+import type { ContractRecord } from '@/services/types';
+import { verificarPermisoVista } from '@/services/viewPermissions';
+
+import { orderSpecialties } from './order';
+import { findCity, memberCity } from './startingCity';
+
+/** What the member looks for, as far as it is known. */
+export interface Choice {
+  contract?: ContractRecord;
+  city?: DirectoryOption;
+  service?: DirectoryOption;
+  specialty?: DirectoryOption;
+}
+
+export const queryOf = ({ contract, city, service, specialty }: Choice): DirectoryQueryParams => ({
+  filtroCMW: true,
+  codEmpresa: contract!.idProduct,
+  codPlan: contract!.idPlan,
+  codCiudad: city?.cod,
+  codServicio: service?.cod,
+  codEspecialidad: specialty?.cod,
+});
+
+/** Asks for one of the lists. A single entry may come by itself. */
+async function optionsOf(query: typeof consultarCiudades, choice: Choice): Promise<DirectoryOption[]> {
+  const answer: DirectoryOption[] = [await dataOf((callback) => query(queryOf(choice), callback))].flat();
+  return answer.filter((option) => option?.cod);
+}
+
+/**
+ * The cities of the member's plan, the services of the chosen one, and the specialties of the chosen service. A choice
+ * forgets what was chosen after it, and the answers that are still on their way for that.
+ */
+export function useDirectoryLists(
+  navigation: Navigation,
+  { showMessage, leaveAfter, hasNetwork }: ReturnType<typeof useMessage>,
+) {
+  const [choice, setChoice] = useState<Choice>({});
+  const back = () => navigation.replace('RedAtencion');
+  const fail = () => leaveAfter('error_interno', back);
+
+  const specialties = useLoad<DirectoryOption[], Choice>(async (next, isCurrent) => {
+    if (!next?.service) return [];
+    const found = await optionsOf(consultarEspecialidades, next);
+    return orderSpecialties(found, next.service, next.contract!).catch(() => {
+      if (isCurrent()) showMessage('error_interno');
+      return [];
+    });
+  }, fail);
+
+  const services = useLoad<DirectoryOption[], Choice>(
+    async (next) => (next?.city ? optionsOf(consultarServicios, next) : []),
+    fail,
+  );
+
+  function chooseService(next: Choice) {
+    setChoice(next);
+    void specialties.reload(next);
+  }
+
+  function chooseCity(next: Choice) {
+    chooseService(next);
+    void services.reload(next);
+  }
+
+  const cities = useLoad<DirectoryOption[]>(async (_query, isCurrent) => {
+    if (!(await verificarPermisoVista('directorioMedico'))) {
+      leaveAfter('permiso_denegado_directorio', back, { children: <PermisoDenegado /> });
+      return undefined;
+    }
+    const [contract, person, member] = await Promise.all([selectedContract(), signedInPerson(), signedInMember()]);
+    if (!contract || !person || !member.documentType || !member.documentNumber) {
+      navigation.replace('Login');
+      return undefined;
+    }
+    if (!(await hasNetwork(back))) return undefined;
+    const [found, name] = await Promise.all([optionsOf(consultarCiudades, { contract }), memberCity(contract)]);
+    if (isCurrent()) chooseCity({ contract, city: found.length > 0 ? findCity(found, name) : undefined });
+    return found;
+  }, fail);
+
+  const { contract, city } = choice;
+  const shown = ({ data, isLoading }: typeof services) => (isLoading ? undefined : data);
+  return {
+    choice,
+    cities: cities.data,
+    services: shown(services),
+    specialties: shown(specialties),
+    isLoading: cities.isLoading,
+    // Without a network the lists stay those of the choice that was made before.
+    chooseCity: async (next: DirectoryOption) => (await hasNetwork()) && chooseCity({ contract, city: next }),
+    chooseService: async (next: DirectoryOption) =>
+      (await hasNetwork()) && chooseService({ contract, city, service: next }),
+    chooseSpecialty: (specialty: DirectoryOption) => setChoice({ ...choice, specialty }),
+    forgetService: () => chooseService({ contract, city }),
+  };
+}

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+
+import { useBusy, type useMessage } from '@/app/screen';
+import { dataOf } from '@/services/answer';
+import type { ProviderRecord } from '@/services/directory';
+import { calificarPrestador } from '@/services/providerActions';
+import { signedInMember } from '@/services/signedInMember';
+
+import { setLiked } from './likes';
+
+/** Likes providers, one at a time: `rated` is the one for whose answer the screen waits. */
+export function useRating({
+  hasNetwork,
+  showMessage,
+}: Pick<ReturnType<typeof useMessage>, 'hasNetwork' | 'showMessage'>) {
+  const { run } = useBusy();
+  const [rated, setRated] = useState<ProviderRecord>();
+
+  async function send(provider: ProviderRecord, isLiked: boolean) {
+    const { documentType, documentNumber } = await signedInMember();
+    const request = {
+      tipoIdUsuario: documentType,
+      numIdUsuario: documentNumber,
+      idPrestador: provider.idPrestador,
+      calificacion: isLiked ? 1 : 0,
+    } as const;
+    const { codigoRespuesta } = await dataOf((callback) => calificarPrestador(request, callback));
+    if (String(codigoRespuesta) !== '0') throw new Error('The rating does not count.');
+    setLiked(provider, isLiked);
+  }
+
+  const rate = (provider: ProviderRecord, isLiked: boolean) =>
+    run(async () => {
+      if (!(await hasNetwork())) return;
+      setRated(provider);
+      await send(provider, isLiked).catch(() => showMessage('error_interno'));
+      setRated(undefined);
+    });
+
+  return { rated, rate };
+}
