@@ -12,7 +12,9 @@ async function openDirectory(page: Page, call: Parameters<typeof openHome>[1], l
   await openHome(page, call, member);
   await button(page, 'Red de atención').click();
   // The second one as long as the care network has no menu.
-  await button(page, 'Directorio Médico').or(page.getByRole('link', { name: 'InicioDirectorio' })).click();
+  await button(page, 'Directorio Médico')
+    .or(page.getByRole('link', { name: 'InicioDirectorio' }))
+    .click();
 }
 
 /** A field of the form, whose name goes on with what is chosen. */
@@ -30,7 +32,8 @@ const byService = (page: Page) => option(page, 'Servicio y especialidades').clic
 const names = (page: Page) => page.getByRole('heading', { level: 2 });
 
 test('a member finds a specialist nearby, likes her, calls her, goes there and says what is wrong', async ({
-  page, call,
+  page,
+  call,
 }) => {
   await openDirectory(page, call, 'granted');
   await byService(page);
@@ -91,7 +94,9 @@ test('a member finds a specialist nearby, likes her, calls her, goes there and s
 });
 
 test('the search begins where the member is, and another city has services of its own', async ({
-  page, call, sandbox,
+  page,
+  call,
+  sandbox,
 }) => {
   const component = { long_name: 'Medellín', types: ['locality', 'political'] };
   sandbox.control.fail('geocoding', { body: { results: [{ address_components: [component] }] } });
@@ -110,14 +115,19 @@ test('the search begins where the member is, and another city has services of it
 });
 
 test('without a position a premium member searches in the city of the contract, and by name', async ({
-  page, call,
+  page,
+  call,
 }) => {
   await openDirectory(page, call, 'denied', { documentNumber: '1020304108' });
   await expect(field(page, 'Ciudad')).toContainText('BOGOTA D.C.');
   await byService(page);
   await choose(page, 'Servicio', 'CONSULTA EXTERNA');
   await field(page, 'Especialidad').click();
-  await expect(page.getByRole('dialog').getByRole('radio')).toHaveText(['PEDIATRIA', 'MEDICINA GENERAL', 'GINECOLOGIA']);
+  await expect(page.getByRole('dialog').getByRole('radio')).toHaveText([
+    'PEDIATRIA',
+    'MEDICINA GENERAL',
+    'GINECOLOGIA',
+  ]);
   await option(page, 'PEDIATRIA').click();
 
   await option(page, 'Institución').click();

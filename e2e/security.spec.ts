@@ -38,5 +38,8 @@ test('a position leads to its department', async ({ context, call }) => {
   const position = call('getLocationBiometrics');
   await page.getByRole('button', { name: 'Permitir', exact: true }).click();
   const { latitude, longitude } = (await position).coords;
-  expect(await call('getLocationDetail', latitude, longitude)).toMatchObject({ country: 'Colombia', department: 'Bogotá' });
+  expect(await call('getLocationDetail', latitude, longitude)).toMatchObject({
+    country: 'Colombia',
+    department: 'Bogotá',
+  });
 });
