@@ -3,12 +3,11 @@ import { Platform } from 'react-native';
 import type { ModalMessageCode } from '@/app/message';
 import type { CodeDeliveryParams, SignedIn } from '@/app/session';
 import { FirebaseEventLogger, ReportEvent } from '@/core/analytics';
-import { setValueToAsyncStorage } from '@/core/store';
 import { registrarUsuario, updatePassword, updateTerms } from '@/services/account';
+import { refreshValidity } from '@/services/accountState';
 import { answerTo } from '@/services/answer';
 import { logIn } from '@/services/signIn';
 import type { LoginAnswer } from '@/services/types';
-import { type ContactCheckAnswer, contractVerificationCode } from '@/services/verificationCodes';
 
 /** Why something was not done, as the member is told; nothing when it was done. */
 type Refusal = ModalMessageCode | undefined;
@@ -51,21 +50,13 @@ export async function acceptTerms(params: CodeDeliveryParams): Promise<Refusal> 
   return isError ? 'error_interno' : undefined;
 }
 
-/** How long the new password is valid. Without an answer the next sign-in finds it out. */
-async function refreshValidity({ documentType, documentNumber, password }: CodeDeliveryParams): Promise<void> {
-  const check = { documentType, documentNumber, password, methodContactMail: true, methodContactMovil: true };
-  const [answer, isError] = await answerTo((callback) => contractVerificationCode(check, callback));
-  const days = isError ? undefined : (answer as ContactCheckAnswer).data?.[0]?.valityDays;
-  if (days !== undefined) await setValueToAsyncStorage('valityDays', days);
-}
-
 export async function recoverPassword(params: CodeDeliveryParams, verificationCode: string): Promise<Refusal> {
   const { documentType, documentNumber, password } = params;
   const body = { documentType, documentNumber, verificationCode, cPassword: password, password };
   const refusal = readRefusal(await answerTo((callback) => updatePassword(body, callback)), recoveryRefusals);
   if (!refusal) {
     void ReportEvent.reportarEventoRecuperacionEfectivaDeContrasena(...eventOf(params));
-    void refreshValidity(params);
+    void refreshValidity({ documentType, documentNumber, password });
   }
   return refusal;
 }

@@ -1,0 +1,28 @@
+import { saveEmailAndPhoneUserWithAsteriks } from '@/core/requests';
+import { setValueToAsyncStorage } from '@/core/store';
+
+import { answerTo } from './answer';
+import type { MemberDocument } from './credentials';
+import { signedInMember } from './signedInMember';
+import { type ContactCheckAnswer, contractVerificationCode } from './verificationCodes';
+
+/** How the insurer says that the account stands; nothing when it does not answer. */
+async function accountState(member: MemberDocument & { password?: string }) {
+  const check = { ...member, methodContactMail: true, methodContactMovil: true };
+  const [answer, isError] = await answerTo((callback) => contractVerificationCode(check, callback));
+  return isError ? undefined : (answer as ContactCheckAnswer).data?.[0];
+}
+
+/** How long a new password is valid, which is in cipher form. Without an answer the next sign-in finds it out. */
+export async function refreshValidity(member: MemberDocument & { password: string }): Promise<void> {
+  const days = (await accountState(member))?.valityDays;
+  if (Number(days)) await setValueToAsyncStorage('valityDays', days);
+}
+
+/** Where one-time codes go, once the member's contact data have changed. Without an answer the next sign-in tells. */
+export async function refreshCodeChannels(): Promise<void> {
+  const member = await signedInMember();
+  const account = await accountState(member);
+  const isStillHere = (await signedInMember()).documentNumber === member.documentNumber;
+  if (account && isStillHere) saveEmailAndPhoneUserWithAsteriks(account.movil, account.eMail);
+}
