@@ -7,7 +7,7 @@ import { onWhite } from './onWhite';
 import { Selector, type SelectorProps } from './Selector';
 
 type SelectorFieldProps<Item> = FieldColors &
-  Pick<ButtonSelectFormProps, 'label' | 'messageError' | 'optional'> &
+  Pick<ButtonSelectFormProps, 'ref' | 'label' | 'messageError' | 'optional'> &
   Omit<SelectorProps<Item>, 'listItems' | 'closeFunction'> & {
     /** For a screen that opens the list itself. */
     ref?: Ref<{ open: () => void }>;
@@ -30,6 +30,7 @@ export function SelectorField<Item>({
   return (
     <>
       <ButtonSelectForm
+        ref={ref}
         {...onWhite}
         {...others}
         labelAnimated

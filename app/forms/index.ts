@@ -20,4 +20,5 @@ export { Selector } from './Selector';
 export { SelectorField } from './SelectorField';
 export { TextButton } from './TextButton';
 export { type DocumentTypes, useDocumentTypes } from './useDocumentTypes';
+export { useFields } from './useFields';
 export { type FieldRules, type RuleSet, type ValidationResult, Validator } from './Validator';

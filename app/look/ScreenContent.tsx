@@ -1,23 +1,38 @@
-import { use } from 'react';
-import { KeyboardAvoidingView, Platform, ScrollView, type ScrollViewProps } from 'react-native';
+import { createContext, use, useRef } from 'react';
+import { KeyboardAvoidingView, Platform, ScrollView, type ScrollViewProps, type View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { estilosGenerales } from './estilosGenerales';
 
+/** Scrolls the screen to a part of its content. */
+export const SightContext = createContext((_part: View) => {});
+
 /** What lies below the header of a screen. It scrolls, and ends above the keyboard and the system's own bar. */
-export function ScreenContent({ contentContainerStyle, ...others }: ScrollViewProps) {
+export function ScreenContent({ contentContainerStyle, children, ...others }: ScrollViewProps) {
   const insets = use(SafeAreaInsetsContext);
+  const scroller = useRef<ScrollView>(null);
+  const content = useRef<View>(null!);
+
+  const bringToSight = (part: View) =>
+    part.measureLayout(content.current, (_x, y) => scroller.current?.scrollTo({ y: y - MARGIN }));
+
   return (
     // On iOS the scroller makes room for the keyboard itself, and brings the field to sight that is written in.
     <KeyboardAvoidingView behavior="padding" enabled={Platform.OS !== 'ios'} style={estilosGenerales.flex}>
       <ScrollView
+        ref={scroller}
+        innerViewRef={content}
         automaticallyAdjustKeyboardInsets
         bounces={false}
         overScrollMode="never"
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[{ paddingBottom: insets?.bottom }, contentContainerStyle]}
         {...others}
-      />
+      >
+        <SightContext value={bringToSight}>{children}</SightContext>
+      </ScrollView>
     </KeyboardAvoidingView>
   );
 }
+
+const MARGIN = 16;
