@@ -1,4 +1,4 @@
 export { AttachedFiles } from './AttachedFiles';
-export { CargarArchivo } from './CargarArchivo';
+export { CargarArchivo, type CargarArchivoProps } from './CargarArchivo';
 export type { PickedFile } from './PickedFile';
 export { useAttachments } from './useAttachments';

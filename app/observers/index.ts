@@ -1,3 +1,4 @@
 export { isSameContract, ObserverContracts } from './ObserverContracts';
 export { ObserverMenu } from './ObserverMenu';
+export { ObserverPhoto } from './ObserverPhoto';
 export { ObserverRoute } from './ObserverRoute';

@@ -1,19 +1,16 @@
-import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { constantesLocales } from '@/core/constants';
-import { getValueFromAsyncStorage } from '@/core/store';
 import { Icon, IconTypes, Image, RegularIcons } from '@/design-system';
-import { photoAddress } from '@/services/portraits';
 
 import { type BandColors, GradientBand } from '../../look';
 import { ObserverMenu } from '../../observers';
 import type { Navigation, RouteName } from '../../routes';
-import { useOnOpen } from '../../screen';
 import { MenuContextual } from './MenuContextual';
 import { NombreContrato } from './NombreContrato';
+import { useOwnPhoto } from './useOwnPhoto';
 
-const { KEY_FOTO_USER, URL_PHOTO_DEFAULT } = constantesLocales;
+const { URL_PHOTO_DEFAULT } = constantesLocales;
 
 interface HeaderHomeProps {
   navigation: Navigation;
@@ -25,9 +22,7 @@ interface HeaderHomeProps {
 
 /** The bar at the top of the start screens, directly below their `GeneralStatusBarColor`. */
 export function HeaderHome({ navigation, screen = 'Home', linearGradientColorsbg }: HeaderHomeProps) {
-  const [photo, setPhoto] = useState<string>();
-
-  useOnOpen(async () => setPhoto(photoAddress(await getValueFromAsyncStorage(KEY_FOTO_USER))));
+  const photo = useOwnPhoto();
 
   return (
     <GradientBand colors={linearGradientColorsbg} style={styles.bar}>
