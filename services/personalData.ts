@@ -11,7 +11,7 @@ import {
 import { getStringConstants, parameter, type StringConstants } from '@/core/store';
 
 import { gatewayAddress } from './addresses';
-import { ServiceFailure } from './answer';
+import { listOf, ServiceFailure } from './answer';
 import type { Persona, PersonaDatosBasicos, PersonaDatosBasicosGenericos, PersonaDireccion } from './types';
 
 export interface ContactChanges {
@@ -80,7 +80,7 @@ const personUpdate = (
   },
 });
 
-/** Stores changed contact data. It worked when the status is 200 and `errorDetalle.errorCode` "OK". Never repeated. */
+/** Stores changed contact data. It worked when the status is 200 and `errorDetalle.errorCode` "OK". */
 export async function actualizarDatosPersonales(
   generic: Partial<PersonaDatosBasicosGenericos> | undefined,
   basic: PersonaDatosBasicos | undefined,
@@ -102,7 +102,6 @@ export async function actualizarDatosPersonales(
       Authorization: authorization,
     }),
     body: { persona: [personUpdate(generic ?? {}, basic ?? {}, residence ?? {}, changes)] },
-    repeats: false,
   });
 }
 
@@ -116,6 +115,10 @@ export function getDireccionResidencial(
   const entries = Object.values(addresses);
   return entries.length === 1 ? addresses['0'] : (entries.filter(isResidence).at(-1) ?? {});
 }
+
+/** Where a person lives, as far as that is known. */
+export const residenceOf = ({ personaNatural }: Persona): PersonaDireccion | undefined =>
+  getDireccionResidencial(listOf(personaNatural?.datosContacto));
 
 /** The landline of a person's residence, or else the mobile phone. */
 export function getTelefonoPagador({ personaNatural }: Persona): string | undefined {

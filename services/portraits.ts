@@ -38,7 +38,7 @@ export async function getPortraits(
 
 /** Uploads a new portrait of the member. The answer's `data[0].urlImg` is what was stored, as Base64. */
 export async function cambiarFoto(
-  body: { portrait: string; userId: string },
+  body: { portrait: string; userId: number | string },
   callback: ServiceCallback,
 ): Promise<void> {
   const result = await callService({

@@ -11,6 +11,7 @@ export { CardGeneral } from './CardGeneral';
 export { CardRow } from './CardRow';
 export { DownloadCard } from './DownloadCard';
 export { MemberCard } from './MemberCard';
+export { DataCard } from './DataCard';
 export { openURLButton } from './openURLButton';
 export { PagedList } from './PagedList';
 export { Paginador, type PaginadorProps } from './Paginador';

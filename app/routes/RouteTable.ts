@@ -45,6 +45,8 @@ import { Home } from '@/screens/home/Home';
 import { Citas } from '@/screens/home/appointments/Citas';
 import { Login } from '@/screens/login/Login';
 import { OnBoarding } from '@/screens/login/OnBoarding';
+import { EditarContacto } from '@/screens/my-data/contact/EditarContacto';
+import { MisDatos } from '@/screens/my-data/overview/MisDatos';
 import { PlanPremium } from '@/screens/premium/PlanPremium';
 import { ConocePlanPremium } from '@/screens/premium/adviser/ConocePlanPremium';
 import { ContactarAsesorPremium } from '@/screens/premium/adviser/ContactarAsesorPremium';
@@ -95,7 +97,7 @@ export const RouteTable: Table = {
   Terminos: () => Terminos,
   InicioNormatividad: () => InicioNormatividad,
   ProteccionDatos: () => ProteccionDatos,
-  MisDatos: () => UnbuiltStartScreen,
+  MisDatos: () => MisDatos,
   EliminarCuenta: () => UnbuiltScreen,
   InicioMiAfiliacion: () => InicioMiAfiliacion,
   ListaBeneficiariosMiAfiliacion: () => ListaBeneficiariosMiAfiliacion,
@@ -128,7 +130,7 @@ export const RouteTable: Table = {
   FormularioConsultarFactura: () => FormularioConsultarFactura,
   HistoricoDatos: () => UnbuiltScreen,
   EditarBasicos: () => UnbuiltScreen,
-  EditarContacto: () => UnbuiltScreen,
+  EditarContacto: () => EditarContacto,
   EditarPassword: () => UnbuiltScreen,
   InicioMiCarne: () => InicioMiCarne,
   AsociadosMiCarne: () => AsociadosMiCarne,

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+
+import { ButtonPersonalized } from '@/app/cards';
+import { cityList, departmentList, InputForm, SelectorField, useFields } from '@/app/forms';
+import type { ContactChanges } from '@/services/personalData';
+import { type DaneTownRow, departmentsOf, isSameCode } from '@/services/towns';
+import type { Persona } from '@/services/types';
+
+import { fieldLook } from '../fieldLook';
+import { contactErrors, contactOf } from './contact';
+
+interface ContactFormProps {
+  person: Persona;
+  /** Nothing while they are on their way; none when they could not be had. */
+  towns?: readonly DaneTownRow[];
+  loadTowns: () => void;
+  /** Called once the form is in order. */
+  onSave: (contact: ContactChanges) => void;
+}
+
+type Errors = ReturnType<typeof contactErrors>;
+type Field = keyof Errors;
+
+export function ContactForm({ person, towns, loadTowns, onSave }: ContactFormProps) {
+  const [contact, setContact] = useState(() => contactOf(person));
+  // Until the member has written in a field or sent the form, nothing is called wrong.
+  const [reviewed, setReviewed] = useState<readonly string[]>([]);
+  const { fieldRef, showFirstError } = useFields<Field>();
+  const errors = contactErrors(contact);
+
+  const change = (changes: Partial<ContactChanges>) => setContact({ ...contact, ...changes });
+  const errorOf = (name: Field) => (reviewed.includes(name) ? errors[name] : '');
+
+  const textField = (name: Field, icon: Parameters<typeof fieldLook>[0]) => ({
+    ...fieldLook(icon),
+    ref: fieldRef(name),
+    textInput: contact[name],
+    setValueToUpdate: (text: string) => {
+      change({ [name]: text });
+      setReviewed([...reviewed, name]);
+    },
+    messageError: errorOf(name),
+  });
+
+  const department = towns?.find(({ DptoCode }) => isSameCode(DptoCode, contact.cod_dep));
+  const townsThere = towns?.filter(({ DptoCode }) => isSameCode(DptoCode, contact.cod_dep));
+  const town = townsThere?.find(({ TownCode }) => isSameCode(TownCode, contact.cod_ciu));
+  const hasTowns = () => {
+    if (!towns?.length) loadTowns();
+    return Boolean(towns?.length);
+  };
+
+  const save = () => {
+    setReviewed(Object.keys(errors));
+    if (!showFirstError(errors)) onSave(contact);
+  };
+
+  return (
+    <>
+      <InputForm defaultText="Celular" autoComplete="tel" {...textField('celular_cont', 'Mobile')} />
+      <InputForm defaultText="Teléfono fijo" optional autoComplete="tel" {...textField('telefono_cont', 'Phone')} />
+      <InputForm defaultText="Correo electrónico" autoComplete="email" {...textField('correo_cont', 'Envelope')} />
+      <InputForm
+        defaultText="Dirección de residencia"
+        autoComplete="street-address"
+        {...textField('direccion_cont', 'Locationdot')}
+      />
+      <SelectorField
+        ref={fieldRef('departamento_cont')}
+        label="Departamento de residencia"
+        {...departmentList}
+        listItems={towns && departmentsOf(towns)}
+        field_label="DptoName"
+        currentSelected={department?.DptoName ?? contact.departamento_cont}
+        actionItem={({ DptoName, DptoCode }) =>
+          change({ departamento_cont: DptoName, cod_dep: DptoCode, municipio_cont: '', cod_ciu: '' })
+        }
+        mayOpen={hasTowns}
+        messageError={errorOf('departamento_cont')}
+      />
+      <SelectorField
+        ref={fieldRef('municipio_cont')}
+        label="Municipio de residencia"
+        {...cityList}
+        listItems={townsThere}
+        field_label="TownName"
+        currentSelected={town?.TownName ?? contact.municipio_cont}
+        actionItem={({ TownName, TownCode }) => change({ municipio_cont: TownName, cod_ciu: TownCode })}
+        mayOpen={hasTowns}
+        messageError={errorOf('municipio_cont')}
+      />
+      <ButtonPersonalized title="GUARDAR" onPress={save} />
+    </>
+  );
+}

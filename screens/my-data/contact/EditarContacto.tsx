@@ -1,0 +1,59 @@
+import { InnerScreen } from '@/app/frame';
+import type { ScreenProps } from '@/app/routes';
+import { useBusy, useIsThere, useLoad, useMessage } from '@/app/screen';
+import { ReportEvent } from '@/core/analytics';
+import type { ContactChanges } from '@/services/personalData';
+import { loadTowns } from '@/services/towns';
+
+import { close, type EditedPerson, editedPerson, goBack } from '../editor';
+import { contactOf, isChanged } from './contact';
+import { ContactForm } from './ContactForm';
+import { saveContact } from './saveContact';
+
+/** Where a member keeps up to date how a person can be reached: they themselves, or somebody in their care. */
+export function EditarContacto({ navigation, route: { params } }: ScreenProps<'EditarContacto'>) {
+  const { message, showMessage, leaveAfter, hasNetwork } = useMessage();
+  const { isBusy, run } = useBusy();
+  const isThere = useIsThere();
+  const back = () => goBack(navigation, params);
+
+  const { data: edited, isLoading } = useLoad(
+    () => editedPerson(params),
+    () => leaveAfter('error_interno', back),
+  );
+  // The form does without them until one is to be chosen.
+  const towns = useLoad(
+    async () => (await hasNetwork()) && loadTowns(),
+    () => showMessage('error_interno'),
+  );
+
+  const save = (person: EditedPerson, contact: ContactChanges) =>
+    run(async () => {
+      if (!(await hasNetwork())) return;
+      const outcome = await saveContact(person, contact, isThere);
+      if (outcome !== 'failed' && isChanged(contactOf(person.person), contact)) {
+        void ReportEvent.reportarFirebase(params?.backScreen === 'DatosBeneficiario' ? 36 : 16);
+      }
+      if (outcome === 'saved') leaveAfter('cambio_de_datos_contacto_exitoso', back);
+      else showMessage('error_interno');
+    });
+
+  return (
+    <InnerScreen
+      title="Información de contacto"
+      onBack={back}
+      onClose={() => close(navigation, params)}
+      message={message}
+      isLoading={isLoading || isBusy}
+    >
+      {edited && (
+        <ContactForm
+          person={edited.person}
+          towns={towns.isLoading ? undefined : (towns.data ?? [])}
+          loadTowns={towns.reload}
+          onSave={(contact) => save(edited, contact)}
+        />
+      )}
+    </InnerScreen>
+  );
+}

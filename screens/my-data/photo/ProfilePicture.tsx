@@ -1,0 +1,51 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { estilosGenerales } from '@/app/look';
+import { constantesLocales } from '@/core/constants';
+import { Icon, IconTypes, Image, RegularIcons } from '@/design-system';
+
+const { URL_PHOTO_DEFAULT } = constantesLocales;
+
+interface ProfilePictureProps {
+  /** Its address. */
+  photo: string;
+  /** Leads to another photo. Without it there is nothing to press. */
+  onPress?: () => void;
+}
+
+/** A person's portrait, with a pencil where it can be changed. */
+export function ProfilePicture({ photo, onPress }: ProfilePictureProps) {
+  const picture = (
+    <View style={estilosGenerales.imgCirculoDatos}>
+      {/* A new one gets a picture of its own: the last one may have failed to load. */}
+      <Image
+        key={photo}
+        src={{ uri: photo }}
+        onErrorSource={{ uri: URL_PHOTO_DEFAULT }}
+        alt={onPress ? undefined : 'Foto'}
+        style={styles.photo}
+      />
+    </View>
+  );
+  if (!onPress) return <View style={styles.place}>{picture}</View>;
+  return (
+    <Pressable
+      role="button"
+      aria-label="Cambiar foto de perfil"
+      onPress={() => onPress()}
+      style={({ pressed }) => [styles.place, pressed && styles.pressed]}
+    >
+      {picture}
+      <View style={[estilosGenerales.btnCirculoDatos, styles.badge]}>
+        <Icon name={RegularIcons.Pen} type={IconTypes.regular} width={20} height={20} fill="#fff" />
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { alignSelf: 'center', width: 101, height: 101 },
+  pressed: { opacity: 0.8 },
+  photo: { width: '100%', height: '100%' },
+  badge: { width: 35, height: 35, alignItems: 'center', justifyContent: 'center' },
+});

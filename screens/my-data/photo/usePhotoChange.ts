@@ -1,0 +1,81 @@
+import { useState } from 'react';
+
+import type { CargarArchivoProps, PickedFile } from '@/app/files';
+import { useOwnPhoto } from '@/app/frame';
+import type { ModalMessageCode } from '@/app/message';
+import { ObserverPhoto } from '@/app/observers';
+import { useBusy, useIsThere, type useMessage, useParameters } from '@/app/screen';
+import { constantesLocales } from '@/core/constants';
+import { obtenerVariableSesion } from '@/core/store';
+import { answerTo } from '@/services/answer';
+import { documentNumberValue } from '@/services/labels';
+import { cambiarFoto } from '@/services/portraits';
+
+/** In what the screens differ on which members change their photo. */
+const differences = {
+  MisDatos: { longestName: 257, whenPickerFails: 'envio_incidencia' },
+  EditarBasicos: { longestName: Infinity, whenPickerFails: 'error_interno' },
+  EditarPassword: { longestName: Infinity, whenPickerFails: 'error_interno' },
+} as const;
+
+const { KEY_USER_ID, URL_PHOTO_DEFAULT } = constantesLocales;
+
+const [PREFIX = '', DEFAULT_PORTRAIT = ''] = URL_PHOTO_DEFAULT.split(/(?<=,)/);
+
+/** What stands in place of a photo that is removed. */
+const noPhoto = { image: DEFAULT_PORTRAIT, fileName: 'default.jpeg', size: 1 };
+
+type Photo = Pick<PickedFile, 'image' | 'fileName' | 'size'>;
+
+/** Sends the member's new portrait. Answers it as the insurer keeps it; nothing when that failed. */
+async function send(portrait: string): Promise<string | undefined> {
+  const userId = await obtenerVariableSesion(KEY_USER_ID);
+  if (!userId) return undefined;
+  const body = { portrait, userId: documentNumberValue(userId) };
+  const [answer, isError] = await answerTo((callback) => cambiarFoto(body, callback));
+  return isError ? undefined : answer.data?.[0]?.urlImg;
+}
+
+/** The photo of the member, and how it is changed. `picker` is for the screen's `CargarArchivo`. */
+export function usePhotoChange(
+  screen: keyof typeof differences,
+  { showMessage, hasNetwork }: Pick<ReturnType<typeof useMessage>, 'showMessage' | 'hasNetwork'>,
+) {
+  const { longestName, whenPickerFails } = differences[screen];
+  const parameter = useParameters();
+  const photo = useOwnPhoto() ?? URL_PHOTO_DEFAULT;
+  const { isBusy: isSending, run } = useBusy();
+  const isThere = useIsThere();
+  const [isPicking, setPicking] = useState(false);
+
+  const problemWith = ({ fileName, size }: Photo): ModalMessageCode | undefined => {
+    const formats = String(parameter('ARRAY_FORMAT_TYPES_PHOTO')).split(',');
+    if (!formats.includes(fileName.split('.').at(-1)!.toLowerCase())) return 'formato_no_permitido';
+    if (fileName.length > longestName) return 'nombre_muy_largo';
+    if (size > Number(parameter('MAX_SIZE_FILE'))) return 'achivo_muy_grande';
+    return undefined;
+  };
+
+  const change = (next: Photo) =>
+    run(async () => {
+      if (!(await hasNetwork())) return;
+      const problem = problemWith(next);
+      if (problem) return showMessage(problem);
+      const kept = await send(next.image);
+      // The session may be another member's by now.
+      if (!isThere()) return;
+      if (kept) await ObserverPhoto.notify(PREFIX + kept);
+      showMessage(kept ? 'cambio_exitoso_foto' : 'envio_incidencia');
+    });
+
+  const picker: CargarArchivoProps = {
+    title: 'Establecer mi foto de perfil',
+    visibleCargarArchivo: isPicking,
+    dismiss: () => setPicking(false),
+    getData: change,
+    getError: () => showMessage(whenPickerFails),
+    deleteImage: () => change(noPhoto),
+  };
+
+  return { photo, isSending, choose: () => setPicking(true), picker };
+}
