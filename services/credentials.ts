@@ -13,6 +13,7 @@ import { biometryType } from '@/platform/biometryType';
 import { type Credential, credentialStore } from '@/platform/credentials';
 
 import { readerKind } from './biometryType';
+import { byPhone } from './byPhone';
 import { encriptarContrasena } from './passwordPolicy';
 
 /** A member's document, as it was typed, received or stored. */
@@ -100,6 +101,11 @@ export async function savePass({ password, ...member }: MemberDocument & { passw
   const entry = await writeEntry(await deviceUserId(key), { user: key, password });
   for (const former of formerKeys) await credentialStore.remove(await deviceUserId(former));
   return entry;
+}
+
+/** Stores the password where one is stored already, and only there. */
+export async function replacePass(credential: MemberDocument & { password: string }): Promise<void> {
+  if (await inKeychain(credential)) await byPhone(savePass(credential));
 }
 
 function iosFailure({ code, message }: { code?: string; message?: string }): BiometricFailure | undefined {

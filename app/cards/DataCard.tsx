@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Text, VariantText } from '@/design-system';
+import { Icon, IconTypes, RegularIcons, Text, VariantText } from '@/design-system';
 
 import { TextButton } from '../forms/TextButton';
 import { colores } from '../look';
@@ -9,6 +9,8 @@ import { card } from './card';
 
 interface DataCardProps {
   title: string;
+  /** What the actions are good for. */
+  hint?: string;
   /** What can be done about the data, side by side at the foot. */
   actions: { label: string; onPress: () => void; isQuiet?: boolean }[];
   /** `CardRow`s. */
@@ -16,11 +18,19 @@ interface DataCardProps {
 }
 
 /** What is known of somebody, under a title. */
-export const DataCard = ({ title, actions, children }: DataCardProps) => (
+export const DataCard = ({ title, hint, actions, children }: DataCardProps) => (
   <View style={styles.card}>
-    <Text role="heading" aria-level={2} variant={VariantText.h4} bold style={styles.title}>
-      {title}
-    </Text>
+    <View style={styles.head}>
+      <Text role="heading" aria-level={2} variant={VariantText.h4} bold style={styles.title}>
+        {title}
+      </Text>
+      {hint && (
+        <View style={styles.hint}>
+          <Icon name={RegularIcons.Circleexclamation} type={IconTypes.regular} width={18} height={18} fill={GREY} />
+          <Text style={styles.hintText}>{hint}</Text>
+        </View>
+      )}
+    </View>
     {children}
     <View style={styles.foot}>
       {actions.map(({ label, onPress, isQuiet }) => (
@@ -36,7 +46,10 @@ const line = { borderColor: colores.gris.grisClaro1 };
 
 const styles = StyleSheet.create({
   card,
-  title: { ...line, padding: 14, borderBottomWidth: 1, color: colores.coloresPrimarios.azulArvelia1 },
+  head: { ...line, gap: 6, padding: 14, borderBottomWidth: 1 },
+  title: { color: colores.coloresPrimarios.azulArvelia1 },
+  hint: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  hintText: { flex: 1, fontSize: 14, lineHeight: 19, color: GREY },
   foot: {
     ...line,
     flexDirection: 'row',

@@ -1,4 +1,4 @@
-import { use, useRef } from 'react';
+import { use, useRef, useState } from 'react';
 import { Platform, TextInput, type View } from 'react-native';
 
 import { SightContext } from '../look';
@@ -8,28 +8,35 @@ type Field = View | TextInput;
 const isWritten = (field: Field) => 'isFocused' in field;
 
 /**
- * The fields of a form, each called like its error: `ref={fieldRef('celular')}`. The first wrong one may be out of sight
- * when the form is refused.
+ * The fields of a form, by the names of what is wrong with each, in the order in which they stand. A field says so once
+ * it was reviewed, and all of them do once the form was sent.
  */
-export function useFields<Name extends string>() {
+export function useFields<Name extends string>(errors: Record<Name, string>) {
   const fields = useRef<Partial<Record<Name, Field | null>>>({});
+  const [reviewed, setReviewed] = useState<readonly Name[]>([]);
   const bringToSight = use(SightContext);
+  const names = Object.keys(errors) as Name[];
 
-  const fieldRef = (name: Name) => (field: Field | null) => {
-    fields.current[name] = field;
-  };
+  return {
+    /** What the field itself takes. */
+    field: (name: Name) => ({
+      ref: (field: Field | null) => {
+        fields.current[name] = field;
+      },
+      messageError: reviewed.includes(name) ? errors[name] : '',
+    }),
 
-  /** Leads to the first field with an error. Answers whether there is one. */
-  const showFirstError = (errors: Record<Name, string>): boolean => {
-    const name = (Object.keys(errors) as Name[]).find((each) => errors[each]);
-    const field = name && fields.current[name];
-    if (field) {
+    review: (name: Name) => setReviewed([...reviewed, name]),
+
+    /** To be asked before the form is sent. The first wrong field may be out of sight by then, and is led to. */
+    isInOrder(): boolean {
+      setReviewed(names);
+      const wrong = names.find((name) => errors[name]);
+      const field = wrong && fields.current[wrong];
       // On a phone only what is written in can have the focus.
-      if (Platform.OS === 'web' || isWritten(field)) field.focus();
-      else bringToSight(field);
-    }
-    return name !== undefined;
+      if (field && (Platform.OS === 'web' || isWritten(field))) field.focus();
+      else if (field) bringToSight(field);
+      return wrong === undefined;
+    },
   };
-
-  return { fieldRef, showFirstError };
 }

@@ -32,7 +32,9 @@ interface StartScreenProps {
   isDownloading?: boolean;
   /** The device's back button, which leads to "Home" if not given. */
   onBack?: () => void;
-  /** The buttons of the white panel. */
+  /** Stands on the upper edge of the white panel. */
+  onEdge?: ReactNode;
+  /** The buttons of that panel. */
   entries?: MenuButtonEntry[];
   /** What the panel holds below them. */
   children?: ReactNode;
@@ -50,6 +52,7 @@ export function StartScreen({
   message = { error: '' },
   isDownloading = false,
   onBack,
+  onEdge,
   entries = [],
   children,
 }: StartScreenProps) {
@@ -74,12 +77,13 @@ export function StartScreen({
               keyboardShouldPersistTaps="handled"
               contentContainerStyle={styles.content}
             >
-              <View style={[styles.band, { minHeight: height / 8 }]}>
+              <View style={[styles.band, { minHeight: height / 8 }, onEdge ? styles.bandAboveEdge : undefined]}>
                 <Text role="heading" aria-level={1} align="center" bold style={styles.title}>
                   {title}
                 </Text>
               </View>
               <View style={styles.panel}>
+                {onEdge ? <View style={styles.edge}>{onEdge}</View> : null}
                 {entries.map((entry) => (
                   <Button key={entry.label} {...entry} />
                 ))}
@@ -102,12 +106,16 @@ export function StartScreen({
 const NONE = 'rgba(255,255,255,0)';
 const TRANSPARENT = [NONE, NONE, NONE] as const;
 
+/** How far what stands on the panel's edge reaches above it. */
+const ABOVE_EDGE = 48;
+
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: colores.coloresPrimarios.azulArvelia4 },
   // It reaches behind the header and the panel, and takes no room.
   butterfly: { height: 0, zIndex: -1 },
   content: { flexGrow: 1 },
   band: { justifyContent: 'center', paddingHorizontal: 20, paddingTop: 4, paddingBottom: 20 },
+  bandAboveEdge: { justifyContent: 'flex-start', paddingBottom: 20 + ABOVE_EDGE },
   title: { fontSize: 28, lineHeight: 34, color: '#fff' },
   panel: {
     flexGrow: 1,
@@ -116,6 +124,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 40,
     backgroundColor: colores.blanco.blanco100,
   },
+  edge: { marginTop: -20 - ABOVE_EDGE, marginBottom: 12, alignItems: 'center' },
   // Behind the round corners of the tab bar.
   foot: { backgroundColor: colores.blanco.blanco100 },
 });

@@ -9,13 +9,15 @@ interface MessageButtonProps {
   onPress?: () => void;
   /** For the button that declines, beside the one that agrees. */
   isQuiet?: boolean;
+  /** For what can't be undone. */
+  isDangerous?: boolean;
   disabled?: boolean;
   /** Shows that something is under way, in place of the label. */
   isBusy?: boolean;
 }
 
 /** A button at the foot of a message. */
-export function MessageButton({ label, onPress, isQuiet, disabled, isBusy }: MessageButtonProps) {
+export function MessageButton({ label, onPress, isQuiet, isDangerous, disabled, isBusy }: MessageButtonProps) {
   return (
     <Pressable
       role="button"
@@ -29,7 +31,7 @@ export function MessageButton({ label, onPress, isQuiet, disabled, isBusy }: Mes
           variant={VariantText.h4}
           bold
           caseType={CaseTypes.UpperCase}
-          style={[isQuiet ? styles.quiet : styles.label, disabled && locked.label]}
+          style={[styles.label, isQuiet && styles.quiet, isDangerous && styles.dangerous, disabled && locked.label]}
         >
           {label}
         </Text>
@@ -50,6 +52,7 @@ const styles = StyleSheet.create({
   },
   pressed: { backgroundColor: colores.gris.grisClaro2 },
   label: { color: colores.coloresPrimarios.azulArvelia1 },
+  dangerous: { color: colores.coloresDeServicio.rojoError },
   quiet: { color: colores.gris.grisOscuro2 },
   hidden: { opacity: 0 },
   busy: StyleSheet.absoluteFill,

@@ -3,4 +3,5 @@ export { loadPasswordPolicy } from './loadPasswordPolicy';
 export { PasswordRequirements } from './PasswordRequirements';
 export { PasswordRules } from './PasswordRules';
 export { findPasswordError, validatePoliciesPassword } from './policies';
+export { readRefusal, type Refusal } from './refusal';
 export { notRated, rateStrength } from './strength';

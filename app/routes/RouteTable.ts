@@ -47,6 +47,7 @@ import { Login } from '@/screens/login/Login';
 import { OnBoarding } from '@/screens/login/OnBoarding';
 import { EditarContacto } from '@/screens/my-data/contact/EditarContacto';
 import { MisDatos } from '@/screens/my-data/overview/MisDatos';
+import { EditarPassword } from '@/screens/my-data/password/EditarPassword';
 import { PlanPremium } from '@/screens/premium/PlanPremium';
 import { ConocePlanPremium } from '@/screens/premium/adviser/ConocePlanPremium';
 import { ContactarAsesorPremium } from '@/screens/premium/adviser/ContactarAsesorPremium';
@@ -131,7 +132,7 @@ export const RouteTable: Table = {
   HistoricoDatos: () => UnbuiltScreen,
   EditarBasicos: () => UnbuiltScreen,
   EditarContacto: () => EditarContacto,
-  EditarPassword: () => UnbuiltScreen,
+  EditarPassword: () => EditarPassword,
   InicioMiCarne: () => InicioMiCarne,
   AsociadosMiCarne: () => AsociadosMiCarne,
   MiCarne: () => MiCarne,

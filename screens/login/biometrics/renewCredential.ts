@@ -1,8 +1,7 @@
 import { getValueFromAsyncStorage, setStringFromAsyncStorage } from '@/core/store';
-import { inKeychain, savePass } from '@/services/credentials';
+import { replacePass } from '@/services/credentials';
 
 import type { Member } from './BiometricSignIn';
-import { byPhone } from './byPhone';
 
 const UNLOCKED = 'has_biometry_and_succesfull';
 const REFUSED = 'password_incorrect';
@@ -17,7 +16,7 @@ export const noteRefusal = () => setStringFromAsyncStorage(REFUSED, 'true');
 export async function renewCredential(member: Member, password: string): Promise<void> {
   const isOutdated = (await getValueFromAsyncStorage(UNLOCKED)) && (await getValueFromAsyncStorage(REFUSED));
   if (!isOutdated) return;
-  if (await inKeychain(member)) await byPhone(savePass({ ...member, password }));
+  await replacePass({ ...member, password });
   await setStringFromAsyncStorage(UNLOCKED, '');
   await setStringFromAsyncStorage(REFUSED, '');
 }

@@ -1,8 +1,8 @@
+import { byPhone } from '@/services/byPhone';
 import { type BiometricFailure, getPass } from '@/services/credentials';
 
 import type { Member, Unlock } from './BiometricSignIn';
 import type { Notice } from './BiometricNotice';
-import { byPhone } from './byPhone';
 import { noteUnlock } from './renewCredential';
 
 /** What the member is told; nothing after a cancelled prompt. */

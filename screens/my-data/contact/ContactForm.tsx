@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
-import { ButtonPersonalized } from '@/app/cards';
 import { cityList, departmentList, InputForm, SelectorField, useFields } from '@/app/forms';
 import type { ContactChanges } from '@/services/personalData';
 import { type DaneTownRow, departmentsOf, isSameCode } from '@/services/towns';
 import type { Persona } from '@/services/types';
 
 import { fieldLook } from '../fieldLook';
+import { SaveButton } from '../SaveButton';
 import { contactErrors, contactOf } from './contact';
 
 interface ContactFormProps {
@@ -14,32 +14,24 @@ interface ContactFormProps {
   /** Nothing while they are on their way; none when they could not be had. */
   towns?: readonly DaneTownRow[];
   loadTowns: () => void;
+  hasNetwork: () => Promise<boolean>;
   /** Called once the form is in order. */
-  onSave: (contact: ContactChanges) => void;
+  onSave: (contact: ContactChanges) => Promise<void>;
 }
 
-type Errors = ReturnType<typeof contactErrors>;
-type Field = keyof Errors;
-
-export function ContactForm({ person, towns, loadTowns, onSave }: ContactFormProps) {
+export function ContactForm({ person, towns, loadTowns, hasNetwork, onSave }: ContactFormProps) {
   const [contact, setContact] = useState(() => contactOf(person));
-  // Until the member has written in a field or sent the form, nothing is called wrong.
-  const [reviewed, setReviewed] = useState<readonly string[]>([]);
-  const { fieldRef, showFirstError } = useFields<Field>();
-  const errors = contactErrors(contact);
+  const { field, review, isInOrder } = useFields(contactErrors(contact));
 
   const change = (changes: Partial<ContactChanges>) => setContact({ ...contact, ...changes });
-  const errorOf = (name: Field) => (reviewed.includes(name) ? errors[name] : '');
-
-  const textField = (name: Field, icon: Parameters<typeof fieldLook>[0]) => ({
+  const textField = (name: Parameters<typeof field>[0], icon: Parameters<typeof fieldLook>[0]) => ({
     ...fieldLook(icon),
-    ref: fieldRef(name),
+    ...field(name),
     textInput: contact[name],
     setValueToUpdate: (text: string) => {
       change({ [name]: text });
-      setReviewed([...reviewed, name]);
+      review(name);
     },
-    messageError: errorOf(name),
   });
 
   const department = towns?.find(({ DptoCode }) => isSameCode(DptoCode, contact.cod_dep));
@@ -48,11 +40,6 @@ export function ContactForm({ person, towns, loadTowns, onSave }: ContactFormPro
   const hasTowns = () => {
     if (!towns?.length) loadTowns();
     return Boolean(towns?.length);
-  };
-
-  const save = () => {
-    setReviewed(Object.keys(errors));
-    if (!showFirstError(errors)) onSave(contact);
   };
 
   return (
@@ -66,7 +53,7 @@ export function ContactForm({ person, towns, loadTowns, onSave }: ContactFormPro
         {...textField('direccion_cont', 'Locationdot')}
       />
       <SelectorField
-        ref={fieldRef('departamento_cont')}
+        {...field('departamento_cont')}
         label="Departamento de residencia"
         {...departmentList}
         listItems={towns && departmentsOf(towns)}
@@ -76,10 +63,9 @@ export function ContactForm({ person, towns, loadTowns, onSave }: ContactFormPro
           change({ departamento_cont: DptoName, cod_dep: DptoCode, municipio_cont: '', cod_ciu: '' })
         }
         mayOpen={hasTowns}
-        messageError={errorOf('departamento_cont')}
       />
       <SelectorField
-        ref={fieldRef('municipio_cont')}
+        {...field('municipio_cont')}
         label="Municipio de residencia"
         {...cityList}
         listItems={townsThere}
@@ -87,9 +73,8 @@ export function ContactForm({ person, towns, loadTowns, onSave }: ContactFormPro
         currentSelected={town?.TownName ?? contact.municipio_cont}
         actionItem={({ TownName, TownCode }) => change({ municipio_cont: TownName, cod_ciu: TownCode })}
         mayOpen={hasTowns}
-        messageError={errorOf('municipio_cont')}
       />
-      <ButtonPersonalized title="GUARDAR" onPress={save} />
+      <SaveButton {...{ hasNetwork, isInOrder }} onSave={() => onSave(contact)} />
     </>
   );
 }

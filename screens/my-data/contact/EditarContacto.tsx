@@ -29,7 +29,6 @@ export function EditarContacto({ navigation, route: { params } }: ScreenProps<'E
 
   const save = (person: EditedPerson, contact: ContactChanges) =>
     run(async () => {
-      if (!(await hasNetwork())) return;
       const outcome = await saveContact(person, contact, isThere);
       if (outcome !== 'failed' && isChanged(contactOf(person.person), contact)) {
         void ReportEvent.reportarFirebase(params?.backScreen === 'DatosBeneficiario' ? 36 : 16);
@@ -51,6 +50,7 @@ export function EditarContacto({ navigation, route: { params } }: ScreenProps<'E
           person={edited.person}
           towns={towns.isLoading ? undefined : (towns.data ?? [])}
           loadTowns={towns.reload}
+          hasNetwork={hasNetwork}
           onSave={(contact) => save(edited, contact)}
         />
       )}

@@ -19,6 +19,7 @@ export function ContactData({ navigation, person }: CardProps) {
   return (
     <DataCard
       title={parameter('TXT_INFO_CONTACTO')}
+      hint={parameter('TXT_INFO_CONTACTO_ACTUALIZAR')}
       actions={[{ label: 'EDITAR', onPress: () => navigation.replace('EditarContacto', { backScreen: 'MisDatos' }) }]}
     >
       <CardRow icon="Mobile" label="Celular" text={contact.celular_cont} />

@@ -1,34 +1,35 @@
-import { View, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { CargarArchivo } from '@/app/files';
 import { StartScreen } from '@/app/frame';
-import { Loading } from '@/app/look';
-import { MessageButton, PermisoDenegado } from '@/app/message';
+import { colores, Loading } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
 import { useLoad, useMessage, useParameters } from '@/app/screen';
 import { GlobalData } from '@/core/store';
+import { Text, VariantText } from '@/design-system';
 import { refreshSignedInPerson } from '@/services/signedInPerson';
-import { verificarPermisoVista } from '@/services/viewPermissions';
 
+import { mayOpenMyData } from '../mayOpenMyData';
 import { ProfilePicture } from '../photo/ProfilePicture';
 import { usePhotoChange } from '../photo/usePhotoChange';
 import { BasicData } from './BasicData';
 import { ContactData } from './ContactData';
+import { DeleteAccount } from './DeleteAccount';
+import { Password } from './Password';
 
 /** The member's own record, with the ways to correct it. */
 export function MisDatos({ navigation, route }: ScreenProps<'MisDatos'>) {
   const parameter = useParameters(GlobalData.StringConstants);
-  const { message, showMessage, leaveAfter, hideMessage, hasNetwork } = useMessage();
-  const photoChange = usePhotoChange('MisDatos', { showMessage, hasNetwork });
+  const messages = useMessage();
+  const { photo, isSending, choose, picker } = usePhotoChange('MisDatos', messages);
   const back = () => navigation.replace(route.params?.backScreen === 'Certificados' ? 'InicioCertificados' : 'Home');
 
   const { data: person, isLoading } = useLoad(
     async (_query, isCurrent) => {
       const refreshed = await refreshSignedInPerson(isCurrent);
-      if (await verificarPermisoVista('misDatos')) return refreshed;
-      leaveAfter('permiso_denegado', () => navigation.replace('Home'), { children: <PermisoDenegado /> });
+      return (await mayOpenMyData(navigation, messages)) && refreshed;
     },
-    () => leaveAfter('error_interno', back),
+    () => messages.leaveAfter('error_interno', back),
   );
 
   return (
@@ -39,22 +40,29 @@ export function MisDatos({ navigation, route }: ScreenProps<'MisDatos'>) {
         screen="MisDatos"
         title={parameter('TXT_MIS_DATOS_TITLE')}
         onBack={back}
-        {...{ isLoading, message }}
+        isLoading={isLoading}
+        message={messages.message}
+        onEdge={person && <ProfilePicture photo={photo} onPress={choose} />}
       >
         {person && (
           <View style={styles.cards}>
-            <ProfilePicture photo={photoChange.photo} onPress={photoChange.choose} />
+            <Text align="center" variant={VariantText.h3} style={styles.name}>
+              {person.datosBasicosGenericos.nombreCompleto}
+            </Text>
             <BasicData navigation={navigation} person={person} />
             <ContactData navigation={navigation} person={person} />
+            <Password navigation={navigation} />
+            <DeleteAccount navigation={navigation} messages={messages} />
           </View>
         )}
       </StartScreen>
-      {photoChange.isSending && <Loading behindMessage />}
-      <CargarArchivo {...photoChange.picker} />
+      {isSending && <Loading behindMessage />}
+      <CargarArchivo {...picker} />
     </>
   );
 }
 
 const styles = StyleSheet.create({
   cards: { gap: 20 },
+  name: { color: colores.coloresPrimarios.azulArvelia1 },
 });

@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 
 import type { ModalMessageCode } from '@/app/message';
+import { type Refusal, readRefusal } from '@/app/password';
 import type { CodeDeliveryParams, SignedIn } from '@/app/session';
 import { FirebaseEventLogger, ReportEvent } from '@/core/analytics';
 import { registrarUsuario, updatePassword, updateTerms } from '@/services/account';
@@ -8,9 +9,6 @@ import { refreshValidity } from '@/services/accountState';
 import { answerTo } from '@/services/answer';
 import { logIn } from '@/services/signIn';
 import type { LoginAnswer } from '@/services/types';
-
-/** Why something was not done, as the member is told; nothing when it was done. */
-type Refusal = ModalMessageCode | undefined;
 
 const codeRefusals = { 3: 'codigo_Invalido', 4: 'codigo_expirado' } as const;
 
@@ -26,11 +24,6 @@ const recoveryRefusals: Record<string, ModalMessageCode> = {
   7: 'msgErrorDataLogin',
   9: 'msgPasswordSameAdove',
 };
-
-function readRefusal([body, isError]: Awaited<ReturnType<typeof answerTo>>, refusals: typeof signUpRefusals): Refusal {
-  const code = isError ? undefined : String(body?.response?.responseCode);
-  return code === '0' ? undefined : (refusals[code ?? ''] ?? 'error_interno');
-}
 
 const eventOf = ({ documentType, documentNumber }: CodeDeliveryParams) =>
   [{ zona: 'privada' }, documentType.toLowerCase() + documentNumber.trim()] as const;

@@ -1,5 +1,5 @@
 import { inTime } from '@/core/inTime';
-import type { BiometricFailure } from '@/services/credentials';
+import type { BiometricFailure } from './credentials';
 
 /** Longer than a phone waits for a finger or a face by itself. */
 const TIME_LIMIT = 60_000;

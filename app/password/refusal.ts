@@ -1,0 +1,15 @@
+import type { answerTo } from '@/services/answer';
+
+import type { ModalMessageCode } from '../message';
+
+/** Why something was not done, as the member is told; nothing when it was done. */
+export type Refusal = ModalMessageCode | undefined;
+
+/** Reads how a request about an account went. Codes that `refusals` does not name are failures. */
+export function readRefusal(
+  [body, isError]: Awaited<ReturnType<typeof answerTo>>,
+  refusals: Readonly<Record<string, ModalMessageCode>>,
+): Refusal {
+  const code = isError ? undefined : String(body?.response?.responseCode);
+  return code === '0' ? undefined : (refusals[code ?? ''] ?? 'error_interno');
+}

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+
+import { eyeIcons, InputForm, useFields } from '@/app/forms';
+import { FortalezaContrasenaValidador, notRated, PasswordRequirements, rateStrength } from '@/app/password';
+
+import { fieldLook } from '../fieldLook';
+import { SaveButton } from '../SaveButton';
+import { type PasswordChange, passwordErrors } from './passwordErrors';
+
+interface PasswordFormProps {
+  /** The number of the member's document. */
+  identification: string;
+  /** By which the password's strength is judged. */
+  policy: string;
+  showRules: () => void;
+  hasNetwork: () => Promise<boolean>;
+  /** Called once the form is in order. */
+  onSave: (change: PasswordChange) => Promise<void>;
+}
+
+export function PasswordForm({ identification, policy, showRules, hasNetwork, onSave }: PasswordFormProps) {
+  const [change, setChange] = useState<PasswordChange>({ current: '', next: '', confirmation: '' });
+  const [strength, setStrength] = useState(notRated);
+  const { field, review, isInOrder } = useFields(passwordErrors(change, identification));
+
+  const passwordField = (name: keyof PasswordChange) => ({
+    ...fieldLook('Lock'),
+    ...eyeIcons,
+    ...field(name),
+    secureText: true,
+    contextMenuHidden: true,
+    setValueToUpdate: (text: string) => {
+      setChange({ ...change, [name]: text });
+      review(name);
+      if (name === 'next') setStrength((last) => rateStrength(text, policy) ?? last);
+    },
+  });
+
+  return (
+    <>
+      <InputForm defaultText="Contraseña actual" {...passwordField('current')} />
+      <InputForm defaultText="Asigna nueva contraseña" autoComplete="new-password" {...passwordField('next')} />
+      <PasswordRequirements passwordString={change.next} />
+      <InputForm defaultText="Confirmación contraseña" autoComplete="new-password" {...passwordField('confirmation')} />
+      <FortalezaContrasenaValidador openModalFortalezaContrasena={showRules} {...strength} />
+      <SaveButton {...{ hasNetwork, isInOrder }} onSave={() => onSave(change)} />
+    </>
+  );
+}

@@ -1,0 +1,26 @@
+import { readRefusal, type Refusal } from '@/app/password';
+import { updatePassword } from '@/services/account';
+import { refreshValidity } from '@/services/accountState';
+import { answerTo } from '@/services/answer';
+import { replacePass } from '@/services/credentials';
+import { encriptarContrasena } from '@/services/passwordPolicy';
+import { signedInMember } from '@/services/signedInMember';
+
+import type { PasswordChange } from './passwordErrors';
+
+const refusals = { 7: 'msgErrorDataLogin', 8: 'cambio_contrasena_erronea', 9: 'msgPasswordSameAdove' } as const;
+
+/** Has the insurer take a new password. The one that a finger or a face unlocks on this phone follows. */
+export async function changePassword({ current, next }: PasswordChange): Promise<Refusal> {
+  const member = await signedInMember();
+  const password = encriptarContrasena(next);
+  const userId = `${member.documentType}${member.documentNumber}`;
+  const body = { cPassword: encriptarContrasena(current), password, userId };
+  const refusal = readRefusal(await answerTo((callback) => updatePassword(body, callback, false)), refusals);
+  if (refusal) return refusal;
+
+  void refreshValidity({ ...member, password });
+  // Where that fails nothing is stored, and the next sign-in asks for the password.
+  await replacePass({ ...member, password }).catch(() => console.log('changePassword: not stored for the reader'));
+  return undefined;
+}
