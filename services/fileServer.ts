@@ -52,12 +52,12 @@ async function post(link: string, headers: Headers, content: Pick<ServiceCall, '
   });
 }
 
-/** Sends files in one form, for as long as the connection needs. */
+/** Sends files in one form. */
 export async function uploadFilesMft(link: string, headers: Headers, items: UploadItem[]): Promise<ServiceResult> {
   const form = new FormData();
   for (const { content, name } of items) await appendFile(form, 'filess', { ...content, name });
   // The network client names the content type itself, since it alone knows where a part ends.
-  return post(link, headers, { body: form, raw: true });
+  return post(link, headers, { body: form, raw: true, timeLimit: '120000' });
 }
 
 /** Closes a transfer. The server wants the form as JSON, and called a form unless the headers say otherwise. */

@@ -10,7 +10,7 @@ type SelectorFieldProps<Item> = FieldColors &
   Pick<ButtonSelectFormProps, 'ref' | 'label' | 'messageError' | 'optional'> &
   Omit<SelectorProps<Item>, 'listItems' | 'closeFunction'> & {
     /** For a screen that opens the list itself. */
-    ref?: Ref<{ open: () => void }>;
+    listRef?: Ref<{ open: () => void }>;
     /** Nothing while they are on their way: the field shows that, and opens nothing. */
     listItems?: readonly Item[];
     /** Asked before the list opens. */
@@ -20,13 +20,14 @@ type SelectorFieldProps<Item> = FieldColors &
 /** Shows what is chosen out of a list, and opens that list. */
 export function SelectorField<Item>({
   ref,
+  listRef,
   listItems,
   mayOpen = () => true,
   actionItem,
   ...others
 }: SelectorFieldProps<Item>) {
   const [isChoosing, setChoosing] = useState(false);
-  useImperativeHandle(ref, () => ({ open: () => setChoosing(true) }), []);
+  useImperativeHandle(listRef, () => ({ open: () => setChoosing(true) }), []);
   return (
     <>
       <ButtonSelectForm

@@ -1,7 +1,7 @@
 import { use, useRef, useState } from 'react';
 import { Platform, TextInput, type View } from 'react-native';
 
-import { SightContext } from '../look';
+import { ScrollToContext } from '../look';
 
 type Field = View | TextInput;
 
@@ -14,7 +14,7 @@ const isWritten = (field: Field) => 'isFocused' in field;
 export function useFields<Name extends string>(errors: Record<Name, string>) {
   const fields = useRef<Partial<Record<Name, Field | null>>>({});
   const [reviewed, setReviewed] = useState<readonly Name[]>([]);
-  const bringToSight = use(SightContext);
+  const scrollTo = use(ScrollToContext);
   const names = Object.keys(errors) as Name[];
 
   return {
@@ -35,7 +35,7 @@ export function useFields<Name extends string>(errors: Record<Name, string>) {
       const field = wrong && fields.current[wrong];
       // On a phone only what is written in can have the focus.
       if (field && (Platform.OS === 'web' || isWritten(field))) field.focus();
-      else if (field) bringToSight(field);
+      else if (field) scrollTo(field);
       return wrong === undefined;
     },
   };

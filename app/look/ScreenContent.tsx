@@ -5,7 +5,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { estilosGenerales } from './estilosGenerales';
 
 /** Scrolls the screen to a part of its content. */
-export const SightContext = createContext((_part: View) => {});
+export const ScrollToContext = createContext((_part: View) => {});
 
 /** What lies below the header of a screen. It scrolls, and ends above the keyboard and the system's own bar. */
 export function ScreenContent({ contentContainerStyle, children, ...others }: ScrollViewProps) {
@@ -13,7 +13,7 @@ export function ScreenContent({ contentContainerStyle, children, ...others }: Sc
   const scroller = useRef<ScrollView>(null);
   const content = useRef<View>(null!);
 
-  const bringToSight = (part: View) =>
+  const scrollTo = (part: View) =>
     part.measureLayout(content.current, (_x, y) => scroller.current?.scrollTo({ y: y - MARGIN }));
 
   return (
@@ -29,7 +29,7 @@ export function ScreenContent({ contentContainerStyle, children, ...others }: Sc
         contentContainerStyle={[{ paddingBottom: insets?.bottom }, contentContainerStyle]}
         {...others}
       >
-        <SightContext value={bringToSight}>{children}</SightContext>
+        <ScrollToContext value={scrollTo}>{children}</ScrollToContext>
       </ScrollView>
     </KeyboardAvoidingView>
   );

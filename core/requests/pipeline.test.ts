@@ -77,14 +77,13 @@ test('without an answer a direct request has no status, and a relayed one fails'
   await expect(service_method(host, 'GET', {})).rejects.toEqual(new NoAnswer('offline'));
 });
 
-test('each request keeps its own time limit; a raw body has none', async () => {
+test('each request keeps its own time limit', async () => {
   jest.useFakeTimers();
   fakeNetwork(({ url }) => (url === `${host}fast` ? {} : 'never'));
   const settled: string[] = [];
   const send = (name: string, method: string, limit: string, raw: boolean) =>
     service_method(host + name, method, {}, '', limit, raw).finally(() => settled.push(name)).catch(() => {});
-  void send('raw', 'POST', '500', true);
-  void send('slow', 'GET', '2000', true);
+  void send('slow', 'POST', '2000', true);
   void send('fast', 'GET', '1000', false);
   await jest.advanceTimersByTimeAsync(1999);
   expect(settled).toEqual(['fast']);

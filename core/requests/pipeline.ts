@@ -100,12 +100,10 @@ export async function service_method(
   anyBody = false,
 ): Promise<ServiceResult> {
   const address = method === 'GET' ? encodeAddress(url) : url;
-  const options: RequestOptions = { method, headers };
   const hasBody = method !== 'GET' && method !== 'HEAD';
-  if (hasBody) options.body = raw ? (body as BodyInit) : JSON.stringify(body ?? {});
   return withTimeLimit(timeLimit, async (signal) => {
-    // A raw body is a file as a rule, and takes as long as the connection needs.
-    if (!hasBody || !raw) options.signal = signal;
+    const options: RequestOptions = { method, headers, signal };
+    if (hasBody) options.body = raw ? (body as BodyInit) : JSON.stringify(body ?? {});
     const sent = relay ? fetchWithMiddleware(address, options) : fetch(address, options).catch(() => undefined);
     return processResponse(await sent, anyBody);
   });

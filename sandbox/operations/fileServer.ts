@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { badRequest, ok, type Operation } from '../operation';
 import { keeper } from '../state';
 
+import { addPapers } from './basicDataChanges';
 import { wrongCertificateForm } from './certificates';
 
 /** The files that each transfer has brought. */
@@ -52,8 +53,8 @@ const submit: Operation = {
   handle({ params, body, state }) {
     const brought = transfers(state).get(params.payloadId!);
     if (!brought) return badRequest('the transfer is unknown');
-    if (body.option === '1') return brought.length > 0 ? ok() : badRequest('no file was uploaded');
-    const wrong = body.option === '4' ? wrongCertificateForm(body, state) : 'option is unknown';
+    if (!['1', '4'].includes(body.option)) return badRequest('option is unknown');
+    const wrong = body.option === '1' ? addPapers(brought, state) : wrongCertificateForm(body, state);
     return wrong ? badRequest(wrong) : ok();
   },
 };

@@ -2,6 +2,7 @@ import type { Operation } from '../operation';
 
 import { accounts } from './accounts';
 import { authorizations } from './authorizations';
+import { basicDataChanges } from './basicDataChanges';
 import { booking } from './booking';
 import { certificates } from './certificates';
 import { clinical } from './clinical';
@@ -40,6 +41,7 @@ export const operations: Operation[] = [
   ...familyGroup,
   ...invoices,
   ...personalData,
+  ...basicDataChanges,
   ...directory,
   ...memberCards,
   ...authorizations,

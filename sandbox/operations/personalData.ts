@@ -3,7 +3,7 @@ import { personRecord } from '../members/personRecord';
 import { badRequest, ok, pairs, standardHeaders, type Operation } from '../operation';
 import { keeper, type SandboxState } from '../state';
 
-import { personInCare, relativeOf } from './familyGroup';
+import { personInCare } from './familyGroup';
 
 const relatives = keeper(() => new Map<Person, PersonRecord>());
 
@@ -63,8 +63,8 @@ const update: Operation = {
   handle({ body, member, state }) {
     const [{ datosBasicosGenericos, personaNatural }] = body.persona;
     const { tipoIdentificacion, numIdentificacion, mail } = datosBasicosGenericos;
-    const person = relativeOf(member, tipoIdentificacion, numIdentificacion);
-    if (!person) return badRequest('the person is not of the family of the token');
+    const person = personInCare(member, tipoIdentificacion, numIdentificacion);
+    if (!person) return badRequest('the member may not change the person');
     const [{ telefono, ...address }] = personaNatural.datosDeContacto;
     const { celular } = personaNatural.datosBasicos;
     if (!/^\d+$/.test(telefono.telefono)) return badRequest('the landline is no number');

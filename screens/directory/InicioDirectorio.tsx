@@ -159,7 +159,7 @@ export function InicioDirectorio({ navigation }: ScreenProps<'InicioDirectorio'>
                 messageError={error}
               />
               <SelectorField
-                ref={specialtyField}
+                listRef={specialtyField}
                 label="Especialidad"
                 optional
                 {...specialtyList}

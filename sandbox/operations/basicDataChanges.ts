@@ -1,0 +1,116 @@
+import dayjs from 'dayjs';
+
+import type { Member, Person } from '../members';
+import { type ChangeRequest, changeRequests } from '../members/changeRequests';
+import { badRequest, ok, pairs, standardHeaders, type Operation } from '../operation';
+import { keeper, type SandboxState } from '../state';
+
+import { personInCare } from './familyGroup';
+import { recordOf } from './personalData';
+
+const kept = keeper(changeRequests);
+
+const states = { pending: [1, 'PENDIENTE'], approved: [2, 'APROBADA'], rejected: [3, 'RECHAZADA'] } as const;
+
+const fields = 'TIPDOC,NUMDOC,PRIMNOMBRE,SEGNOMBRE,PRIMAPELLIDO,SEGAPELLIDO,FENACIMIENTO,GENERO'.split(',');
+
+/** Nothing for a list of another form than "FIELD@before@after|FIELD@before@after". */
+function readChanges(list: string): ChangeRequest['changes'] | undefined {
+  const changes = list.split('|').map((change) => change.split('@'));
+  if (!changes.every(([field, ...values]) => fields.includes(field!) && values.length === 2)) return undefined;
+  return changes.map(([field, before, after]) => ({ field: field!, before: before!, after: after! }));
+}
+
+const path = '/gateway/vurn/api/afiliados/eps/v1.0.0/novedadesdatosbasicos';
+
+/** Whether the member may ask for changes of the record with this code. */
+const isInCare = (member: Member, code: unknown, state: SandboxState) =>
+  member.family.some(
+    (person: Person) =>
+      personInCare(member, person.tipoIdentificacion, person.numIdentificacion) &&
+      recordOf(person, member, state).datosBasicosGenericos.codigo === code,
+  );
+
+const asListed = ({ code, person, state, filed, files }: ChangeRequest) => ({
+  codNovedad: code,
+  codTipoNovedad: 5,
+  descTipoNovedad: 'CAMBIO DE DATOS BASICOS',
+  codEstadoNovedad: states[state][0],
+  estadoNovedad: states[state][1],
+  fechaNovedad: filed.format('YYYY-MM-DDTHH:mm:ss'),
+  persCodigo: person,
+  observaciones: files.join(', '),
+});
+
+const list: Operation = {
+  name: 'historicoUsuario',
+  method: 'GET',
+  path: `${path}/${pairs(
+    'codtiponovedad',
+    'codestadonovedad',
+    'compania',
+    'regional',
+    'perscodigo',
+    'fechainicio',
+    'fechafin',
+  )}`,
+  token: 'user',
+  empty: { codigoEjecucion: '1' },
+  handle({ params, member, state }) {
+    if (!isInCare(member!, params.perscodigo, state)) return badRequest('the member may not see the person');
+    const requests = kept(state).filter(({ person }) => person === params.perscodigo);
+    return ok({ codigoEjecucion: '0', listaNovedades: requests.map(asListed) });
+  },
+};
+
+const details: Operation = {
+  name: 'historicoDetallesUsuario',
+  method: 'GET',
+  path: `${path}/${pairs('codnovedad')}`,
+  token: 'user',
+  empty: { ListaCambios: [] },
+  handle({ params, member, state }) {
+    const request = kept(state).find(({ code }) => String(code) === params.codnovedad);
+    if (!request || !isInCare(member!, request.person, state)) return badRequest('there is no such request');
+    const changes = request.changes.map(({ field, before, after }) => ({
+      nombreCampo: field,
+      valorAnterior: before,
+      valorNuevo: after,
+    }));
+    return ok({ ListaCambios: changes });
+  },
+};
+
+const file: Operation = {
+  name: 'crearNovedad',
+  method: 'POST',
+  path,
+  token: 'user',
+  headers: { ...standardHeaders, Accept: 'application/json' },
+  body: ['datosGenerales'],
+  handle({ body, member, state }) {
+    const { persCodigo, listaCambios, listaDocumentos, tipoNovedad } = body.datosGenerales;
+    if (tipoNovedad !== '5') return badRequest('tipoNovedad is unknown');
+    if (!isInCare(member!, persCodigo, state)) return badRequest('the member may not change the person');
+    const changes = readChanges(listaCambios);
+    if (!changes) return badRequest('listaCambios is of another form');
+    if (!listaDocumentos) return badRequest('a paper is needed');
+    const requests = kept(state);
+    const code = requests.at(-1)!.code + 1;
+    requests.push({ code, person: persCodigo, state: 'pending', filed: dayjs(), changes, files: [] });
+    return ok({ codigoNovedad: code });
+  },
+};
+
+/** Puts papers with the requests whose codes their names begin with. Answers what is wrong with them. */
+export function addPapers(files: readonly File[], state: SandboxState): string | undefined {
+  if (files.length === 0) return 'no file was uploaded';
+  for (const { name } of files) {
+    const request = kept(state).find(({ code }) => name.startsWith(`${code}_`));
+    if (!request) return 'a file belongs to no request';
+    request.files.push(name);
+  }
+  return undefined;
+}
+
+export const basicDataChanges: Operation[] = [list, details, file];

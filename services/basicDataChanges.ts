@@ -1,0 +1,113 @@
+import { constantesLocales } from '@/core/constants';
+import { configuracionAmbiente } from '@/core/environment';
+import { callService, getFullParams, type ServiceCallback, type ServiceResult, standardHeaders } from '@/core/requests';
+import { getStringConstants, parameter, type ParameterName } from '@/core/store';
+
+import { gatewayAddress } from './addresses';
+import { answer } from './answer';
+import {
+  fileServerHeaders,
+  getPayloadIdFileServer,
+  submitFilesMft,
+  type UploadItem,
+  uploadFilesMft,
+} from './fileServer';
+import type { PersonaDatosBasicos, PersonaDatosBasicosGenericos } from './types';
+
+const { CRITERIA_BODY_FILES_MFT, LOCATION_MISDATOS_BODY_FILES_MFT, OPTION_BODY_FILES_MFT } = constantesLocales;
+
+/** A request to have basic data changed, as the insurer lists it. */
+export interface ChangeRequestRecord {
+  codNovedad: number | string;
+  /** 1 pending, 2 approved, 3 rejected. */
+  codEstadoNovedad?: number | string;
+  fechaNovedad?: string;
+}
+
+export interface FieldChange {
+  /** Such as "PRIMNOMBRE". */
+  nombreCampo: string;
+  valorAnterior?: string;
+  valorNuevo?: string;
+}
+
+async function consultar(
+  names: ParameterName,
+  values: Record<string, unknown>,
+  callback: ServiceCallback,
+  headers = standardHeaders,
+): Promise<void> {
+  const parameters = await getStringConstants();
+  const path = getFullParams(parameter(names, parameters), values);
+  const url = gatewayAddress('URL_SERVICE_CONSULTAR_NOVEDADES', parameters) + path;
+  answer(callback, await callService({ token: 'general', method: 'GET', url, headers }));
+}
+
+/** The requests for a person: `listaNovedades`, and `codigoEjecucion`, which says whether there really are none. */
+export const historicoUsuario = (query: { codtiponovedad: number; perscodigo?: string }, callback: ServiceCallback) =>
+  consultar('PARAMETROS_NOVEDADES', query, callback, async (authorization) => ({
+    ...(await standardHeaders(authorization)),
+    ipAddress: '192.168.1.1',
+  }));
+
+/** What one of them changes, in `ListaCambios`. */
+export const historicoDetallesUsuario = (query: { codnovedad: number | string }, callback: ServiceCallback) =>
+  consultar('PARAMETROS_DETALLE_NOVEDADES', query, callback);
+
+export interface ChangeLists {
+  /** "TAG@old value@new value" for each field, joined by "|". */
+  listaCambios: string;
+  /** The names of the papers, joined by "@". */
+  listaArchivos: string;
+}
+
+/** Asks for a change of basic data. The person is named as on record. The answer's `codigoNovedad` is for the papers. */
+export async function crearNovedad(
+  { codigo, tipoIdentificacion, numIdentificacion }: PersonaDatosBasicosGenericos,
+  { primerNombre, segundoNombre, primerApellido, segundoApellido }: PersonaDatosBasicos,
+  { listaCambios, listaArchivos }: ChangeLists,
+  callback: ServiceCallback,
+): Promise<void> {
+  const datosGenerales = {
+    persCodigo: codigo,
+    tipoIdentificacion,
+    numIdentificacion,
+    primerNombre,
+    segundoNombre,
+    primerApellido,
+    segundoApellido,
+    tipoNovedad: '5',
+    funcionarioRegistra: 'UAPP',
+    oficinaRegistra: 'APP',
+    regional: 'BOGOTA',
+    compania: 'EPS',
+    reimpCarne: 'S',
+    listaCambios,
+    listaDocumentos: listaArchivos,
+  };
+  const result = await callService({
+    token: 'general',
+    method: 'POST',
+    url: configuracionAmbiente.URL_TRABENZA + parameter('URL_CREAR_NOVEDAD', await getStringConstants()),
+    headers: async (authorization) => ({ ...(await standardHeaders(authorization)), Accept: 'application/json' }),
+    body: { datosGenerales },
+  });
+  answer(callback, result);
+}
+
+function expectArrival({ status }: ServiceResult): void {
+  if (status !== 200) throw new Error(`Error en la carga de archivos. Estado de respuesta: ${status}`);
+}
+
+/** Hands over the papers of such a request. Fails unless all of them have arrived. */
+export async function subirArchivo(items: UploadItem[]): Promise<void> {
+  const { uploadFileLink, submitFormLink } = (await getPayloadIdFileServer()).dataBody.data;
+  const headers = fileServerHeaders();
+  expectArrival(await uploadFilesMft(uploadFileLink, headers, items));
+  const form = {
+    option: OPTION_BODY_FILES_MFT,
+    location: LOCATION_MISDATOS_BODY_FILES_MFT,
+    criteria: [CRITERIA_BODY_FILES_MFT],
+  };
+  expectArrival(await submitFilesMft(submitFormLink, headers, form));
+}
