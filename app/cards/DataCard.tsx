@@ -12,13 +12,12 @@ interface DataCardProps {
   /** What the actions are good for. */
   hint?: string;
   /** What can be done about the data, side by side at the foot. */
-  actions: { label: string; onPress: () => void; isQuiet?: boolean }[];
-  /** `CardRow`s. */
+  actions?: { label: string; onPress: () => void; isQuiet?: boolean }[];
   children: ReactNode;
 }
 
 /** What is known of somebody, under a title. */
-export const DataCard = ({ title, hint, actions, children }: DataCardProps) => (
+export const DataCard = ({ title, hint, actions = [], children }: DataCardProps) => (
   <View style={styles.card}>
     <View style={styles.head}>
       <Text role="heading" aria-level={2} variant={VariantText.h4} bold style={styles.title}>
@@ -32,11 +31,13 @@ export const DataCard = ({ title, hint, actions, children }: DataCardProps) => (
       )}
     </View>
     {children}
-    <View style={styles.foot}>
-      {actions.map(({ label, onPress, isQuiet }) => (
-        <TextButton key={label} label={label} color={isQuiet ? GREY : BLUE} onPress={onPress} />
-      ))}
-    </View>
+    {actions.length > 0 && (
+      <View style={styles.foot}>
+        {actions.map(({ label, onPress, isQuiet }) => (
+          <TextButton key={label} label={label} color={isQuiet ? GREY : BLUE} onPress={onPress} />
+        ))}
+      </View>
+    )}
   </View>
 );
 

@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/design-system';
@@ -8,6 +9,8 @@ import { icons } from './icons';
 import type { Attachments } from './useAttachments';
 
 interface AttachedFilesProps {
+  /** Of the field that takes more of them. */
+  ref?: Ref<View>;
   attachments: Attachments;
   /** Which files are welcome. */
   hint: string;
@@ -15,6 +18,7 @@ interface AttachedFilesProps {
 
 /** Lists the files that go with a request, and takes more of them. */
 export const AttachedFiles = ({
+  ref,
   attachments: { files, errorFile, selectFile, removeFile },
   hint,
 }: AttachedFilesProps) => (
@@ -36,6 +40,7 @@ export const AttachedFiles = ({
       </View>
     ))}
     <ButtonSelectForm
+      ref={ref}
       textInput="Adjuntar archivo"
       icon={icons.upload}
       iconWidth={24}

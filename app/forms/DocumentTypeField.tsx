@@ -18,7 +18,8 @@ function typeName(types: readonly DocumentTypeRow[], code: string): string {
   return Label.toLowerCase().includes('cedula de ciudadania') ? CEDULA_CIUDADANIA : Label;
 }
 
-interface DocumentTypeFieldProps extends FieldColors, Pick<ButtonSelectFormProps, 'entryDuration'> {
+interface DocumentTypeFieldProps
+  extends FieldColors, Pick<ButtonSelectFormProps, 'ref' | 'entryDuration' | 'messageError'> {
   documentTypes: DocumentTypes;
   typeDocument: string;
   changeDocumentType: (code: string) => void;

@@ -17,12 +17,17 @@ export function useFields<Name extends string>(errors: Record<Name, string>) {
   const scrollTo = use(ScrollToContext);
   const names = Object.keys(errors) as Name[];
 
+  const fieldRef = (name: Name) => (field: Field | null) => {
+    fields.current[name] = field;
+  };
+
   return {
+    /** For a field that learns from elsewhere what is wrong with it. */
+    fieldRef,
+
     /** What the field itself takes. */
     field: (name: Name) => ({
-      ref: (field: Field | null) => {
-        fields.current[name] = field;
-      },
+      ref: fieldRef(name),
       messageError: reviewed.includes(name) ? errors[name] : '',
     }),
 

@@ -45,7 +45,9 @@ import { Home } from '@/screens/home/Home';
 import { Citas } from '@/screens/home/appointments/Citas';
 import { Login } from '@/screens/login/Login';
 import { OnBoarding } from '@/screens/login/OnBoarding';
+import { EditarBasicos } from '@/screens/my-data/basics/EditarBasicos';
 import { EditarContacto } from '@/screens/my-data/contact/EditarContacto';
+import { HistoricoDatos } from '@/screens/my-data/history/HistoricoDatos';
 import { MisDatos } from '@/screens/my-data/overview/MisDatos';
 import { EditarPassword } from '@/screens/my-data/password/EditarPassword';
 import { PlanPremium } from '@/screens/premium/PlanPremium';
@@ -129,8 +131,8 @@ export const RouteTable: Table = {
   WebPagarFactura: () => WebPagarFactura,
   ConsultarFactura: () => ConsultarFactura,
   FormularioConsultarFactura: () => FormularioConsultarFactura,
-  HistoricoDatos: () => UnbuiltScreen,
-  EditarBasicos: () => UnbuiltScreen,
+  HistoricoDatos: () => HistoricoDatos,
+  EditarBasicos: () => EditarBasicos,
   EditarContacto: () => EditarContacto,
   EditarPassword: () => EditarPassword,
   InicioMiCarne: () => InicioMiCarne,

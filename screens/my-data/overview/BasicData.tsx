@@ -1,5 +1,3 @@
-import 'dayjs/locale/es';
-
 import { CardRow, DataCard } from '@/app/cards';
 import type { Navigation } from '@/app/routes';
 import { useParameters } from '@/app/screen';
@@ -7,7 +5,7 @@ import { GlobalData } from '@/core/store';
 import { Capitalize } from '@/design-system/text/letterCase';
 import type { Persona } from '@/services/types';
 
-import { birthDay } from '../birthDay';
+import { birthDay, inSpanish } from '../dates';
 
 const documentTypes: Record<string, string> = {
   CC: 'Cédula de Ciudadanía',
@@ -33,6 +31,7 @@ export function BasicData({ navigation, person: { datosBasicosGenericos: self, p
   const open = (route: 'HistoricoDatos' | 'EditarBasicos') => () =>
     navigation.replace(route, { backScreen: 'MisDatos' });
   const { fechaNacimiento, genero } = personaNatural?.datosBasicos ?? {};
+  const birth = birthDay(fechaNacimiento);
   const canEdit = parameter('MOSTRAR_OPCION_MIS_DATOS_EDITAR') === 'true';
   return (
     <DataCard
@@ -47,11 +46,7 @@ export function BasicData({ navigation, person: { datosBasicosGenericos: self, p
         label={`${documentTypes[self.tipoIdentificacion] ?? 'Documento'} número`}
         text={Capitalize(String(self.numIdentificacion))}
       />
-      <CardRow
-        icon="Calendar"
-        label="Fecha de Nacimiento"
-        text={birthDay(fechaNacimiento)?.locale('es').format('DD MMMM YYYY')}
-      />
+      <CardRow icon="Calendar" label="Fecha de Nacimiento" text={birth && inSpanish(birth, 'DD MMMM YYYY')} />
       <CardRow icon="User" label="Género" text={genero === 'F' ? 'Femenino' : 'Masculino'} />
     </DataCard>
   );

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { AttachedFiles, type useAttachments } from '@/app/files';
+import { DocumentTypeField, type DocumentTypes, InputForm, onWhite, useFields } from '@/app/forms';
+import { colores } from '@/app/look';
+import { useParameters } from '@/app/screen';
+import { parsedParameter } from '@/core/store';
+import { Text, VariantText } from '@/design-system';
+import type { Persona } from '@/services/types';
+
+import { fieldLook } from '../fieldLook';
+import { SaveButton } from '../SaveButton';
+import { type BasicData, basicDataErrors, basicDataOf, type BasicField, changeList } from './basicData';
+import { BirthDateField } from './BirthDateField';
+import { GenderField } from './GenderField';
+
+interface BasicDataFormProps {
+  person: Persona;
+  documentTypes: DocumentTypes;
+  attachments: ReturnType<typeof useAttachments>;
+  hasNetwork: () => Promise<boolean>;
+  /** Called once the form is in order, with the list of what has changed. */
+  onSave: (changes: string) => Promise<void>;
+}
+
+export function BasicDataForm({ person, documentTypes, attachments, hasNetwork, onSave }: BasicDataFormProps) {
+  const parameter = useParameters();
+  const [recorded] = useState(() => basicDataOf(person));
+  const [typed, setTyped] = useState(recorded);
+  const papers = attachments.files.length > 0 ? '' : parsedParameter('MSG_VALIDATE_REQUIRED_FIELD').required;
+  const { field, fieldRef, review, isInOrder } = useFields({ ...basicDataErrors(recorded, typed), papers });
+
+  const change = (changes: Partial<BasicData>) => setTyped({ ...typed, ...changes });
+  const textField = (name: BasicField, defaultText: string) => ({
+    ...fieldLook('User'),
+    ...field(name),
+    defaultText,
+    textInput: typed[name],
+    setValueToUpdate: (text: string) => {
+      change({ [name]: text });
+      review(name);
+    },
+  });
+
+  return (
+    <>
+      <DocumentTypeField
+        {...onWhite}
+        {...field('TIPDOC')}
+        documentTypes={documentTypes}
+        typeDocument={typed.TIPDOC}
+        changeDocumentType={(TIPDOC) => change({ TIPDOC })}
+        iconColor={colores.coloresPrimarios.azulArvelia4}
+      />
+      <InputForm inputMode="numeric" {...textField('NUMDOC', 'Número de documento')} />
+      <InputForm autoComplete="given-name" {...textField('PRIMNOMBRE', 'Primer nombre')} />
+      <InputForm autoComplete="additional-name" optional {...textField('SEGNOMBRE', 'Segundo nombre')} />
+      <InputForm autoComplete="family-name" {...textField('PRIMAPELLIDO', 'Primer apellido')} />
+      <InputForm autoComplete="family-name" optional {...textField('SEGAPELLIDO', 'Segundo apellido')} />
+      <BirthDateField
+        {...field('FENACIMIENTO')}
+        value={typed.FENACIMIENTO}
+        onChange={(FENACIMIENTO) => change({ FENACIMIENTO })}
+      />
+      <GenderField {...field('GENERO')} value={typed.GENERO} onChange={(GENERO) => change({ GENERO })} />
+      <View>
+        <Text role="heading" aria-level={2} variant={VariantText.h4} bold>
+          Archivos de soporte
+        </Text>
+        <Text>{parameter('MSG_ADJUNTAR_ARCHIVO_EDITAR_BASICOS')}</Text>
+      </View>
+      <AttachedFiles
+        ref={fieldRef('papers')}
+        attachments={attachments}
+        hint={parameter('MSG_FORMAT_VALIDATE_EDITAR_BASICOS')}
+      />
+      <SaveButton
+        hasNetwork={hasNetwork}
+        isInOrder={() => {
+          attachments.validarFiles();
+          return isInOrder();
+        }}
+        onSave={() => onSave(changeList(recorded, typed))}
+      />
+    </>
+  );
+}

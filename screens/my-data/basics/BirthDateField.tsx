@@ -1,0 +1,55 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import type { View } from 'react-native';
+
+import { ButtonSelectForm, DayPicker } from '@/app/forms';
+import { outline } from '@/app/look';
+
+import { fieldLook } from '../fieldLook';
+import { DAY_FORMAT } from './basicData';
+
+interface BirthDateFieldProps {
+  ref: (field: View | null) => void;
+  messageError: string;
+  /** As DD/MM/YYYY; empty where it is not known. */
+  value: string;
+  onChange: (value: string) => void;
+}
+
+const LABEL = 'Fecha de nacimiento';
+
+export function BirthDateField({ value, onChange, ...field }: BirthDateFieldProps) {
+  // What the field held when the picker opened, which is open as long as there is that.
+  const [before, setBefore] = useState<string>();
+  const day = dayjs(value, DAY_FORMAT);
+  const close = () => setBefore(undefined);
+
+  return (
+    <>
+      <ButtonSelectForm
+        {...fieldLook('Calendar')}
+        {...field}
+        label={LABEL}
+        labelAnimated
+        textInput={value}
+        callbak={() => setBefore(value)}
+        secondIcon={outline('ChevronDown')}
+      />
+      {before !== undefined && (
+        <DayPicker
+          label={LABEL}
+          date={day.isValid() ? day.toDate() : new Date()}
+          minDate={new Date(1900, 4, 1)}
+          maxDate={new Date()}
+          onPick={(picked) => onChange(dayjs(picked).format(DAY_FORMAT))}
+          canConfirm={value !== before}
+          onConfirm={close}
+          onCancel={() => {
+            onChange(before);
+            close();
+          }}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+
+import { CargarArchivo, useAttachments } from '@/app/files';
+import { useDocumentTypes } from '@/app/forms';
+import { InnerScreen } from '@/app/frame';
+import type { ScreenProps } from '@/app/routes';
+import { useBusy, useLoad, useMessage } from '@/app/screen';
+import { ReportEvent } from '@/core/analytics';
+import { photoAddress } from '@/services/portraits';
+import type { Persona } from '@/services/types';
+
+import { close, editedPerson, goBack } from '../editor';
+import { ProfilePicture } from '../photo/ProfilePicture';
+import { usePhotoChange } from '../photo/usePhotoChange';
+import { BasicDataForm } from './BasicDataForm';
+import { fileChanges, type OpenRequests } from './fileChanges';
+
+/** Where members ask the insurer to correct who they are, or who somebody in their care is. */
+export function EditarBasicos({ navigation, route: { params } }: ScreenProps<'EditarBasicos'>) {
+  const messages = useMessage();
+  const { message, showMessage, leaveAfter, hasNetwork } = messages;
+  const { isBusy, run } = useBusy();
+  const { photo, isSending, choose, picker } = usePhotoChange('EditarBasicos', messages);
+  const attachments = useAttachments(showMessage);
+  const [openRequests] = useState<OpenRequests>(() => new Map());
+  const [isFetchingTypes, setFetchingTypes] = useState(false);
+  const documentTypes = useDocumentTypes({ setLoading: setFetchingTypes, showMessage });
+  const back = () => goBack(navigation, params);
+
+  const { data: edited, isLoading } = useLoad(
+    async () => {
+      const [found, hasTypes] = await Promise.all([editedPerson(params), documentTypes.load()]);
+      if (!hasTypes) showMessage('error_interno');
+      return found;
+    },
+    () => leaveAfter('error_interno', back),
+  );
+
+  const save = (person: Persona, changes: string) =>
+    run(async () => {
+      if (changes === '') return showMessage('cambio_fallido');
+      try {
+        await fileChanges(person, changes, attachments.files, openRequests);
+      } catch {
+        return showMessage('error_interno');
+      }
+      void ReportEvent.reportarFirebase(params?.isBeneficiario === true ? 37 : 17);
+      attachments.clearFiles();
+      leaveAfter('cambio_exitoso', back);
+    });
+
+  const foreignPhoto = photoAddress(edited?.person.datosBasicosGenericos.foto || params?.dataBackView?.foto);
+  return (
+    <>
+      <InnerScreen
+        title="Información básica"
+        onBack={back}
+        onClose={() => close(navigation, params, params?.backScreen || 'Home')}
+        message={message}
+        isLoading={isLoading || isBusy || isSending || isFetchingTypes}
+      >
+        {edited && (
+          <>
+            {edited.isOwn && <ProfilePicture photo={photo} onPress={choose} />}
+            {!edited.isOwn && foreignPhoto && <ProfilePicture photo={foreignPhoto} />}
+            <BasicDataForm
+              person={edited.person}
+              documentTypes={documentTypes}
+              attachments={attachments}
+              hasNetwork={hasNetwork}
+              onSave={(changes) => save(edited.person, changes)}
+            />
+          </>
+        )}
+      </InnerScreen>
+      <CargarArchivo {...picker} />
+      <CargarArchivo title="Adjuntar archivo" {...attachments.picker} />
+    </>
+  );
+}

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CircularCheckInput, FieldMessage, onWhite } from '@/app/forms';
+import { Text, VariantText } from '@/design-system';
+
+interface GenderFieldProps {
+  ref: (field: View | null) => void;
+  messageError: string;
+  /** "F" or "M", or what else the record holds. */
+  value: string;
+  onChange: (value: string) => void;
+}
+
+export const GenderField = ({ ref, messageError, value, onChange }: GenderFieldProps) => (
+  <View ref={ref} role="radiogroup" aria-label="Género" tabIndex={-1}>
+    <Text aria-hidden variant={VariantText.h4} bold>
+      Género
+    </Text>
+    <View style={styles.choices}>
+      <CircularCheckInput text="Femenino" isChecked={value === 'F'} onPress={() => onChange('F')} />
+      <CircularCheckInput text="Masculino" isChecked={value === 'M'} onPress={() => onChange('M')} />
+    </View>
+    <FieldMessage id="genero" error={messageError} color={onWhite.colorErrorText} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  choices: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 32 },
+});

@@ -1,0 +1,49 @@
+import { dataOf, listOf } from '@/services/answer';
+import {
+  type ChangeRequestRecord,
+  type FieldChange,
+  historicoDetallesUsuario,
+  historicoUsuario,
+} from '@/services/basicDataChanges';
+import { editarFecha } from '@/services/dates';
+
+export interface Novelty extends ChangeRequestRecord {
+  ListaCambios: FieldChange[];
+}
+
+const BASIC_DATA = 5;
+const ATTEMPTS = 3;
+
+/** Throws when the answer is neither requests nor that there are none. */
+async function requestsFor(perscodigo?: string): Promise<ChangeRequestRecord[]> {
+  const query = { codtiponovedad: BASIC_DATA, perscodigo };
+  const { listaNovedades, codigoEjecucion } = await dataOf((callback) => historicoUsuario(query, callback));
+  const requests = listOf<ChangeRequestRecord>(listaNovedades);
+  const codeForNone = listaNovedades ? '0' : '1';
+  if (requests.length === 0 && String(codigoEjecucion) !== codeForNone) throw new Error('The history is unreadable.');
+  return requests;
+}
+
+async function changesOf(codnovedad: ChangeRequestRecord['codNovedad'], attempt = 1): Promise<FieldChange[]> {
+  try {
+    const { ListaCambios } = await dataOf((callback) => historicoDetallesUsuario({ codnovedad }, callback));
+    return listOf(ListaCambios);
+  } catch (failure) {
+    if (attempt === ATTEMPTS) throw failure;
+    return changesOf(codnovedad, attempt + 1);
+  }
+}
+
+/** What was asked to be changed in a person's record during the last month, the latest first. */
+export async function recentChanges(perscodigo?: string): Promise<Novelty[]> {
+  const requests = await requestsFor(perscodigo);
+  const start = editarFecha(new Date(), -1, 'm').getTime();
+  const recent = requests
+    .filter(({ fechaNovedad }) => Date.parse(fechaNovedad ?? '') >= start)
+    .sort((one, other) => Number(other.codNovedad) - Number(one.codNovedad));
+
+  const novelties: Novelty[] = [];
+  // One at a time is what the service is made for.
+  for (const request of recent) novelties.push({ ...request, ListaCambios: await changesOf(request.codNovedad) });
+  return novelties.filter(({ ListaCambios }) => ListaCambios.length > 0);
+}
