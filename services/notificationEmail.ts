@@ -23,7 +23,11 @@ export function petitionId(requestTime: string): string {
 }
 
 /** Has the insurer send an e-mail. A good answer with the `idProceso` -1 means that the mail was not taken. */
-export async function enviarCorreo(body: NotificationEmail, callback: ServiceCallback): Promise<void> {
+export async function enviarCorreo(
+  body: NotificationEmail,
+  callback: ServiceCallback,
+  timeLimit = '50000',
+): Promise<void> {
   const parameters = await getStringConstants();
   const result = await callService({
     token: 'general',
@@ -44,7 +48,7 @@ export async function enviarCorreo(body: NotificationEmail, callback: ServiceCal
       };
     },
     body,
-    timeLimit: '50000',
+    timeLimit,
     anyBody: true,
   });
   answer(callback, result);

@@ -19,7 +19,9 @@ function typeName(types: readonly DocumentTypeRow[], code: string): string {
 }
 
 interface DocumentTypeFieldProps
-  extends FieldColors, Pick<ButtonSelectFormProps, 'ref' | 'entryDuration' | 'messageError'> {
+  extends
+    FieldColors,
+    Pick<ButtonSelectFormProps, 'ref' | 'entryDuration' | 'messageError' | 'iconWidth' | 'iconHeight'> {
   documentTypes: DocumentTypes;
   typeDocument: string;
   changeDocumentType: (code: string) => void;

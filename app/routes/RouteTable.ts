@@ -47,6 +47,7 @@ import { Login } from '@/screens/login/Login';
 import { OnBoarding } from '@/screens/login/OnBoarding';
 import { EditarBasicos } from '@/screens/my-data/basics/EditarBasicos';
 import { EditarContacto } from '@/screens/my-data/contact/EditarContacto';
+import { EliminarCuenta } from '@/screens/my-data/deletion/EliminarCuenta';
 import { HistoricoDatos } from '@/screens/my-data/history/HistoricoDatos';
 import { MisDatos } from '@/screens/my-data/overview/MisDatos';
 import { EditarPassword } from '@/screens/my-data/password/EditarPassword';
@@ -101,7 +102,7 @@ export const RouteTable: Table = {
   InicioNormatividad: () => InicioNormatividad,
   ProteccionDatos: () => ProteccionDatos,
   MisDatos: () => MisDatos,
-  EliminarCuenta: () => UnbuiltScreen,
+  EliminarCuenta: () => EliminarCuenta,
   InicioMiAfiliacion: () => InicioMiAfiliacion,
   ListaBeneficiariosMiAfiliacion: () => ListaBeneficiariosMiAfiliacion,
   ConsultaMiAfiliacion: () => ConsultaMiAfiliacion,

@@ -52,6 +52,8 @@ export function BasicDataForm({ person, documentTypes, attachments, hasNetwork, 
         typeDocument={typed.TIPDOC}
         changeDocumentType={(TIPDOC) => change({ TIPDOC })}
         iconColor={colores.coloresPrimarios.azulArvelia4}
+        iconWidth={24}
+        iconHeight={24}
       />
       <InputForm inputMode="numeric" {...textField('NUMDOC', 'Número de documento')} />
       <InputForm autoComplete="given-name" {...textField('PRIMNOMBRE', 'Primer nombre')} />

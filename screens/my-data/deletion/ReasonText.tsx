@@ -1,0 +1,64 @@
+import { useId } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+
+import { FieldMessage, onWhite } from '@/app/forms';
+import { colores } from '@/app/look';
+import { Text } from '@/design-system';
+import { useFontFamily } from '@/platform/fonts';
+
+/** In UTF-16 units, as the field counts them. */
+const MOST = 100;
+const LEAST = 10;
+
+export const isLongEnough = (text: string): boolean => text.length >= LEAST;
+
+interface ReasonTextProps {
+  value: string;
+  onChange: (text: string) => void;
+  /** Told while the text is too short. */
+  error: string;
+}
+
+/** Where members say in their own words why they leave. */
+export function ReasonText({ value, onChange, error }: ReasonTextProps) {
+  const messageId = useId();
+  const fontFamily = useFontFamily('Roboto-Regular');
+  return (
+    <View>
+      <View aria-hidden style={styles.head}>
+        <Text>
+          Ingresa el motivo <Text style={styles.mark}>*</Text>
+        </Text>
+        <Text>
+          {value.length}/{MOST}
+        </Text>
+      </View>
+      <TextInput
+        multiline
+        maxLength={MOST}
+        value={value}
+        onChangeText={onChange}
+        accessibilityLabel="Ingresa el motivo"
+        aria-describedby={messageId}
+        style={[styles.input, { fontFamily }]}
+      />
+      <FieldMessage id={messageId} error={isLongEnough(value) ? '' : error} color={onWhite.colorErrorText} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 6 },
+  mark: { color: colores.coloresDeServicio.rojoError },
+  input: {
+    height: 100,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colores.gris.gris,
+    fontSize: 16,
+    lineHeight: 22,
+    textAlignVertical: 'top',
+    color: colores.gris.grisOscuro1,
+  },
+});

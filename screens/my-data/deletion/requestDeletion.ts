@@ -1,0 +1,74 @@
+import dayjs from 'dayjs';
+import { Platform } from 'react-native';
+
+import { fillHtml, fillSubject } from '@/core/constants';
+import type { TemplateValues } from '@/core/constants/templates';
+import { parameter } from '@/core/store';
+import { answerTo } from '@/services/answer';
+import { deletePass } from '@/services/credentials';
+import { enviarCorreo } from '@/services/notificationEmail';
+import { residenceOf } from '@/services/personalData';
+import { deleteSecureDevice, getInSecureDevice } from '@/services/secureDevices';
+import { signedInMember } from '@/services/signedInMember';
+import type { Persona } from '@/services/types';
+
+const TIME_LIMIT = '90000';
+const NOT_TAKEN = -1;
+
+/** What the e-mails tell of the member and the phone. */
+function templateValues(person: Persona): TemplateValues {
+  const { datosBasicosGenericos: self, personaNatural } = person;
+  const { primerNombre = '', segundoNombre, primerApellido = '', segundoApellido } = personaNatural?.datosBasicos ?? {};
+  const now = dayjs();
+  return [
+    ['{nombreCompleto}', [primerApellido, segundoApellido, primerNombre, segundoNombre].filter(Boolean).join(' ')],
+    ['{primerNombre}', primerNombre.toLowerCase()],
+    ['{primerApellido}', primerApellido.toLowerCase()],
+    ['{numeroIdentificacion}', self.numIdentificacion],
+    ['{tipoIdentificacion}', self.tipoIdentificacion],
+    ['{telefono}', residenceOf(person)?.telefono?.at(-1)?.numero],
+    ['{correo}', self.mail],
+    ['{horaSolicitud}', now.format('hh:mm:ss')],
+    ['{fechaSlicitud}', now.format('DD/MM/YYYY')],
+    ['{sistemaOperativo}', Platform.OS],
+    // The templates have a blank before it.
+    [' {dispositivo}', Platform.Version],
+  ];
+}
+
+/** Answers whether the insurer has taken the e-mail. */
+async function sendMail(
+  receiver: 'LIFERAY' | 'USUARIO',
+  person: Persona,
+  address: { mailTo: string; aplicacion?: string },
+): Promise<boolean> {
+  const values = templateValues(person);
+  const mail = {
+    subject: fillSubject(parameter(`TEXT_ASUNTO_CORREO_ELIMINAR_CUENTA_${receiver}`), values),
+    certimail: parameter('CERTEMAIL_NOTIFICACION_ELECTRONICA_SINGLESENT'),
+    message: fillHtml(parameter(`TEXT_CONTENIDO_CORREO_ELIMINAR_CUENTA_${receiver}`), values),
+    ...address,
+  };
+  const [answer, isError] = await answerTo((callback) => enviarCorreo(mail, callback, TIME_LIMIT));
+  return !isError && Number(answer?.idProceso) !== NOT_TAKEN;
+}
+
+/** Nobody signs in any more with what this phone keeps, nor without a code from another one. */
+async function removeAccess(person: Persona): Promise<void> {
+  const member = await signedInMember();
+  await deletePass(member);
+  const { dispositivos = [] } = await getInSecureDevice(person);
+  const company = parameter('COMPANY_REGISTER_DEVICE_SECURE');
+  await Promise.all(dispositivos.map(({ id }) => deleteSecureDevice({ ...member, macDevice: id, company })));
+}
+
+/** Has the insurer's staff delete the account. Answers whether they know of it: what fails after that does not matter. */
+export async function requestDeletion(person: Persona): Promise<boolean> {
+  const staff = { mailTo: parameter('KEY_CORREO_ADMIN_LIFERAY'), aplicacion: 'portalVURN' };
+  if (!(await sendMail('LIFERAY', person, staff))) return false;
+  await Promise.allSettled([
+    sendMail('USUARIO', person, { mailTo: person.datosBasicosGenericos.mail ?? '' }),
+    removeAccess(person),
+  ]);
+  return true;
+}
