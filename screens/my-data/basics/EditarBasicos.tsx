@@ -4,9 +4,10 @@ import { CargarArchivo, useAttachments } from '@/app/files';
 import { useDocumentTypes } from '@/app/forms';
 import { InnerScreen } from '@/app/frame';
 import type { ScreenProps } from '@/app/routes';
-import { useBusy, useLoad, useMessage } from '@/app/screen';
+import { useBusy, useLoad, useMessage, useOnOpen } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { photoAddress } from '@/services/portraits';
+import { AutenticacionAPIManager } from '@/services/publicToken';
 import type { Persona } from '@/services/types';
 
 import { close, editedPerson, goBack } from '../editor';
@@ -26,6 +27,8 @@ export function EditarBasicos({ navigation, route: { params } }: ScreenProps<'Ed
   const [isFetchingTypes, setFetchingTypes] = useState(false);
   const documentTypes = useDocumentTypes({ setLoading: setFetchingTypes, showMessage });
   const back = () => goBack(navigation, params);
+
+  useOnOpen(AutenticacionAPIManager);
 
   const { data: edited, isLoading } = useLoad(
     async () => {

@@ -4,7 +4,8 @@ import { Paginador } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
 import { BannerInformativo, colores, outline, ScreenList, SvgImage } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
-import { useLoad, useMessage } from '@/app/screen';
+import { useLoad, useMessage, useOnOpen } from '@/app/screen';
+import { AutenticacionAPIManager } from '@/services/publicToken';
 
 import { close, editedPerson, goBack } from '../editor';
 import { CardHistorico } from './CardHistorico';
@@ -17,6 +18,8 @@ export function HistoricoDatos({ navigation, route: { params } }: ScreenProps<'H
   const { message, leaveAfter, hasNetwork } = useMessage();
   const [page, setPage] = useState(0);
   const back = () => goBack(navigation, params, 'MisDatos');
+
+  useOnOpen(AutenticacionAPIManager);
 
   const { data: novelties = [], isLoading } = useLoad(
     async () => {

@@ -4,9 +4,10 @@ import { CargarArchivo } from '@/app/files';
 import { StartScreen } from '@/app/frame';
 import { colores, Loading } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
-import { useLoad, useMessage, useParameters } from '@/app/screen';
+import { useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
 import { GlobalData } from '@/core/store';
 import { Text, VariantText } from '@/design-system';
+import { AutenticacionAPIManager } from '@/services/publicToken';
 import { refreshSignedInPerson } from '@/services/signedInPerson';
 
 import { mayOpenMyData } from '../mayOpenMyData';
@@ -23,6 +24,8 @@ export function MisDatos({ navigation, route }: ScreenProps<'MisDatos'>) {
   const messages = useMessage();
   const { photo, isSending, choose, picker } = usePhotoChange('MisDatos', messages);
   const back = () => navigation.replace(route.params?.backScreen === 'Certificados' ? 'InicioCertificados' : 'Home');
+
+  useOnOpen(AutenticacionAPIManager);
 
   const { data: person, isLoading } = useLoad(
     async (_query, isCurrent) => {

@@ -3,7 +3,8 @@ import { InnerScreen } from '@/app/frame';
 import { colores } from '@/app/look';
 import { loadPasswordPolicy, PasswordRules } from '@/app/password';
 import type { ScreenProps } from '@/app/routes';
-import { goBackOr, useBusy, useLoad, useMessage, useParameters } from '@/app/screen';
+import { goBackOr, useBusy, useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
+import { AutenticacionAPIManager } from '@/services/publicToken';
 import { signedInMember } from '@/services/signedInMember';
 
 import { mayOpenMyData } from '../mayOpenMyData';
@@ -21,6 +22,8 @@ export function EditarPassword({ navigation, route }: ScreenProps<'EditarPasswor
   const { isBusy, run } = useBusy();
   const { photo, isSending, choose, picker } = usePhotoChange('EditarPassword', messages);
   const toMyData = () => navigation.replace('MisDatos');
+
+  useOnOpen(AutenticacionAPIManager);
 
   const { data, isLoading } = useLoad(
     async () => {
