@@ -1,7 +1,7 @@
 import type { BrowserContext, Page } from '@playwright/test';
 
 import { type Call, expect, test } from './fixtures';
-import { answerReader, button, isAt, skipSlides } from './steps';
+import { answerReader, button, isAt, skipSlides, storePassword } from './steps';
 
 /** The insurer knows the phone of that name as one of hers, and asks for no code there. */
 const member = { documentType: 'CC', documentNumber: '1020304112' };
@@ -11,21 +11,17 @@ const person = {
   personaNatural: { datosBasicos: { primerNombre: 'GLORIA' } },
 };
 
-async function storePassword(context: BrowserContext, call: Call, text: string) {
-  const page = context.pages().at(-1)!;
-  await page.evaluate(() => {
-    window.standInAnswers = { biometrics: 'accepted' };
-  });
+async function preparePhone(context: BrowserContext, call: Call, text: string) {
   await call('setStringFromAsyncStorage', 'deviceID', PHONE);
   await skipSlides(call);
-  await call('savePass', { ...member, password: await call('encriptarContrasena', text) });
+  await storePassword(context, call, member, text);
 }
 
 const signIn = (page: Page) => button(page, 'INICIAR SESIÓN').click();
 const field = (page: Page) => page.getByLabel('Contraseña', { exact: true });
 
 test('after too many attempts and a wait, a finger opens the session', async ({ page, context, call }) => {
-  await storePassword(context, call, 'Clave*Segura1');
+  await preparePhone(context, call, 'Clave*Segura1');
   await page.clock.install();
   await page.goto('/');
   await page.getByLabel('Número de documento').fill(member.documentNumber);
@@ -43,7 +39,7 @@ test('after too many attempts and a wait, a finger opens the session', async ({ 
 });
 
 test('a remembered member gets to the password whatever the reader does', async ({ page, context, call }) => {
-  await storePassword(context, call, 'Clave*Segura1');
+  await preparePhone(context, call, 'Clave*Segura1');
   await call('setObjectFromAsyncStorage', 'persona', person);
   await page.goto('/');
   const fingerSwitch = page.getByRole('switch', { name: 'Ingresar con huella' });
@@ -71,7 +67,7 @@ test('a remembered member gets to the password whatever the reader does', async 
 });
 
 test('a password that was changed elsewhere takes the place of the stored one', async ({ page, context, call }) => {
-  await storePassword(context, call, 'Clave*Antigua1');
+  await preparePhone(context, call, 'Clave*Antigua1');
   await call('setObjectFromAsyncStorage', 'persona', person);
   await page.goto('/');
 

@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { BrowserContext, Locator, Page } from '@playwright/test';
 
 import { type Call, carolina, expect, phoneRecord, rememberSignIn } from './fixtures';
 
@@ -44,6 +44,17 @@ export async function openFromDrawer(page: Page, label: string, route?: string) 
 /** What the stand-in of the phone's finger reader is told. */
 export const answerReader = (page: Page, answer: string) =>
   button(page.getByRole('dialog', { name: 'Escanea tu huella' }), answer).click();
+
+/** Leaves a member's password in the browser's stand-in of the store that a finger opens. */
+export async function storePassword(context: BrowserContext, call: Call, member: typeof carolina, text = PASSWORD) {
+  await context
+    .pages()
+    .at(-1)!
+    .evaluate(() => {
+      window.standInAnswers = { biometrics: 'accepted' };
+    });
+  await call('savePass', { ...member, password: await call('encriptarContrasena', text) });
+}
 
 /** Has the insurer know this browser as the member's own phone. */
 export async function registerPhone(call: Call, documentNumber: string) {

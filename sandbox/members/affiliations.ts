@@ -103,6 +103,10 @@ export const affiliations = (): Member[] => [
     person: { numIdentificacion: '1020304160', primerNombre: 'GLORIA', fechaNacimiento: yearsAgo(71), records: 400 },
     employers: [pension],
   }),
+  member({
+    person: { numIdentificacion: '1020304170' },
+    contratos: (family) => [epsContract(family, { menu: { citasMedicas: 1, directorioMedico: 1 } })],
+  }),
   member({ person: { tipoIdentificacion: 'PA', numIdentificacion: 'AB123456', primerNombre: 'INGRID' } }),
 ];
 

@@ -1,0 +1,164 @@
+import type { Page } from '@playwright/test';
+
+import { CALLBACK, carolina, expect, test } from './fixtures';
+import { button, isAt, openHome, PASSWORD, registerPhone, signIn, storePassword } from './steps';
+
+const openMyData = async (page: Page) => {
+  await page.getByRole('tab', { name: 'Mis Datos' }).click();
+  await isAt(page, 'MisDatos');
+};
+
+const signOut = async (page: Page) => {
+  await button(page, 'Opciones de la cuenta').click();
+  await button(page, 'Cerrar sesión').click();
+  await isAt(page, 'Login');
+};
+
+test('new contact data show at once, and codes go there', async ({ page, call }) => {
+  await openHome(page, call);
+  await openMyData(page);
+  await button(page, 'EDITAR').last().click();
+  await isAt(page, 'EditarContacto');
+  await page.getByLabel('Celular').fill('3159990000');
+  await page.getByLabel('Teléfono fijo').fill('');
+  await button(page, /^Departamento de residencia/).click();
+  await page.getByRole('radio', { name: 'ANTIOQUIA' }).click();
+  await button(page, 'GUARDAR').click();
+  await expect(page.getByText('Campo requerido.')).toBeInViewport();
+  await button(page, /^Municipio de residencia/).click();
+  await page.getByRole('radio', { name: 'ENVIGADO' }).click();
+  await button(page, 'GUARDAR').click();
+  await expect(page.getByText('Tus cambios fueron guardados con éxito')).toBeVisible();
+  await button(page, 'CERRAR').click();
+
+  await isAt(page, 'MisDatos');
+  for (const text of ['3159990000', 'Antioquia', 'Envigado']) await expect(page.getByText(text)).toBeVisible();
+  await expect(page.getByText('5550123')).toHaveCount(0);
+  expect(await call('getValueFromAsyncStorage', 'verification_code_phone')).toMatch(/00$/);
+});
+
+test('a change of basic data goes out with its papers, which can be sent again, and is found in the history', async ({
+  page,
+  call,
+  sandbox,
+}) => {
+  await openHome(page, call);
+  await openMyData(page);
+  await button(page, 'EDITAR').first().click();
+  await page.getByLabel('Segundo apellido').fill('Lozano');
+  await page.getByRole('radio', { name: 'Masculino' }).click();
+  for (const name of ['cedula.PDF', 'a@b|c.png', 'registro.jpg']) {
+    await button(page, 'Adjuntar archivo').click();
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, 'Importar desde mis documentos').click();
+    await (await chooser).setFiles({ name, mimeType: 'application/pdf', buffer: Buffer.from('papel') });
+    await expect(page.getByText(name)).toBeVisible();
+  }
+  sandbox.control.fail('uploadFilesMft', { status: 500, times: 1 });
+  await button(page, 'GUARDAR').click();
+  await expect(page.getByText('Error Interno')).toBeVisible();
+  await button(page, 'CERRAR').click();
+  await button(page, 'GUARDAR').click();
+  await expect(page.getByText('Tu actualización ha sido enviada exitosamente')).toBeVisible();
+  await button(page, 'CERRAR').click();
+
+  await isAt(page, 'MisDatos');
+  const [{ listaNovedades }] = await call(
+    'historicoUsuario',
+    { codtiponovedad: 5, perscodigo: '91020304050' },
+    CALLBACK,
+  );
+  const papers = listaNovedades.slice(-2).map(({ observaciones }: { observaciones: string }) => observaciones);
+  expect(papers, 'one request').toEqual(['', '4712_0.PDF, 4712_1.png, 4712_2.jpg']);
+
+  await button(page, 'VER HISTÓRICO').click();
+  for (const text of ['LOZANO', 'Masculino']) await expect(page.getByText(text).first()).toBeVisible();
+  await expect(page.getByText(/^Estado: /)).toHaveCount(6);
+  await button(page, 'Página 2').click();
+  await expect(page.getByText(/^Estado: /)).toHaveCount(2);
+});
+
+test('a new password opens the next session, by finger and by hand', async ({ page, call, context }) => {
+  const next = 'Otra*Clave2027';
+  await page.addInitScript(() => {
+    window.standInAnswers = { biometrics: 'accepted' };
+  });
+  await registerPhone(call, carolina.documentNumber);
+  await storePassword(context, call, carolina);
+  await openHome(page, call);
+  await openMyData(page);
+  await button(page, 'CAMBIAR').click();
+  await page.getByLabel('Asigna nueva contraseña').fill(next);
+  await page.getByLabel('Confirmación contraseña').fill(next);
+  await page.getByLabel('Contraseña actual', { exact: true }).fill('Clave*Olvidada1');
+  await button(page, 'GUARDAR').click();
+  await expect(page.getByText('La contraseña actual no coincide')).toBeVisible();
+  await button(page, 'CERRAR').click();
+  await page.getByLabel('Contraseña actual', { exact: true }).fill(PASSWORD);
+  await button(page, 'GUARDAR').click();
+  await expect(page.getByText('Tu contraseña ha sido cambiada exitosamente')).toBeVisible();
+  await button(page, 'ACEPTAR').click();
+  await isAt(page, 'MisDatos');
+
+  await signOut(page);
+  await button(page, 'INICIAR SESIÓN').click();
+  await isAt(page, 'Home');
+  await signOut(page);
+  await page.getByRole('switch').click();
+  await signIn(page, undefined, next);
+  await isAt(page, 'Home');
+});
+
+test('a first photo, the next one and none show at once, also on the screen beneath', async ({ page, call }) => {
+  await page.addInitScript(() => {
+    window.standInAnswers = { camera: 'taken' };
+  });
+  const inHeader = page.getByAltText('Tu foto').last();
+  const change = async (entry: string) => {
+    await button(page, 'Cambiar foto de perfil').last().click();
+    await button(page, entry).click();
+    await expect(page.getByText('Foto actualizada correctamente')).toBeVisible();
+    await button(page, 'CERRAR').click();
+    await expect(page.getByRole('dialog')).toBeHidden();
+  };
+
+  await openHome(page, call, { documentNumber: '1020304107' });
+  await openMyData(page);
+  await expect(button(page, 'Cambiar foto de perfil')).toBeVisible();
+  await expect(inHeader).toBeHidden();
+  await button(page, 'CAMBIAR').click();
+  await isAt(page, 'EditarPassword');
+  await page.getByLabel('Contraseña actual', { exact: true }).fill('a medias');
+  await change('Tomar Foto');
+  await expect(page.getByLabel('Contraseña actual', { exact: true })).toHaveValue('a medias');
+  await page.goBack();
+  await isAt(page, 'MisDatos');
+  const first = await inHeader.getAttribute('src');
+  expect(first).toMatch(/^data:image/);
+
+  await change('Tomar Foto');
+  await expect(inHeader).not.toHaveAttribute('src', first!);
+  await change('Eliminar foto de perfil');
+  await expect(inHeader).toHaveAttribute('src', /^data:image\/jpg;base64,iVBOR/);
+});
+
+test('who has the account deleted is signed out, and no phone is theirs any more', async ({ page, call }) => {
+  await registerPhone(call, carolina.documentNumber);
+  await openHome(page, call);
+  await openMyData(page);
+  await button(page, 'Eliminar cuenta').click();
+  await button(page, 'ELIMINAR').click();
+  await isAt(page, 'EliminarCuenta');
+  await button(page, 'Motivo').click();
+  await button(page, 'Otro motivo').click();
+  await page.getByLabel('Ingresa el motivo').fill('Me voy');
+  await expect(button(page, 'ENVIAR')).toBeDisabled();
+  await page.getByLabel('Ingresa el motivo').fill('Me voy del país');
+  await button(page, 'ENVIAR').click();
+  await expect(page.getByText('Tu solicitud ha sido radicada exitosamente')).toBeVisible();
+  await button(page, 'CERRAR').click();
+
+  await isAt(page, 'Login');
+  await signIn(page, carolina.documentNumber);
+  await isAt(page, 'SeleccionarEnvioCodigo');
+});
