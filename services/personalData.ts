@@ -11,7 +11,7 @@ import {
 import { getStringConstants, parameter, type StringConstants } from '@/core/store';
 
 import { gatewayAddress } from './addresses';
-import { listOf, ServiceFailure } from './answer';
+import { ServiceFailure } from './answer';
 import type { Persona, PersonaDatosBasicos, PersonaDatosBasicosGenericos, PersonaDireccion } from './types';
 
 export interface ContactChanges {
@@ -117,8 +117,10 @@ export function getDireccionResidencial(
 }
 
 /** Where a person lives, as far as that is known. */
-export const residenceOf = ({ personaNatural }: Persona): PersonaDireccion | undefined =>
-  getDireccionResidencial(listOf(personaNatural?.datosContacto));
+export function residenceOf(person?: Persona): PersonaDireccion | undefined {
+  const addresses = [person?.personaNatural?.datosContacto ?? []].flat();
+  return getDireccionResidencial(addresses) ?? addresses.find(({ tipoDireccion }) => tipoDireccion === 'RESIDENCIAL');
+}
 
 /** The landline of a person's residence, or else the mobile phone. */
 export function getTelefonoPagador({ personaNatural }: Persona): string | undefined {

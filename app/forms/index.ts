@@ -2,6 +2,7 @@ export { ButtonSelectForm, type ButtonSelectFormProps } from './ButtonSelectForm
 export { CheckBox } from './CheckBox';
 export { CheckBoxRow } from './CheckBoxRow';
 export { CircularCheckInput } from './CircularCheckInput';
+export { digitsError, lengthError, mailError, phoneError, requiredError } from './fieldErrors';
 export { DatePickerComponent } from './DatePickerComponent';
 export { DayPicker } from './DayPicker';
 export { DocumentTypeField } from './DocumentTypeField';

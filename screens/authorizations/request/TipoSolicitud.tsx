@@ -10,10 +10,10 @@ import type { ScreenProps } from '@/app/routes';
 import { useLoad, useMessage, useParameters } from '@/app/screen';
 import { parsedParameter } from '@/core/store';
 import { Text } from '@/design-system';
+import { residenceOf } from '@/services/personalData';
 import { signedInPerson } from '@/services/signedInPerson';
 import { loadTowns } from '@/services/towns';
 
-import { residenceOf } from './contact';
 import { hasPortability } from './portability';
 import { chosenFirst } from './towns';
 

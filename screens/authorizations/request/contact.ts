@@ -1,7 +1,6 @@
-import { MESSAGES, RULES } from '@/app/forms';
-import { validTelefonoCelular } from '@/core/requests';
-import { parsedParameter } from '@/core/store';
-import type { Persona, PersonaDireccion } from '@/services/types';
+import { mailError, phoneError, requiredError } from '@/app/forms';
+import { residenceOf } from '@/services/personalData';
+import type { Persona } from '@/services/types';
 
 /** How the member hears of a request. */
 export interface Contact {
@@ -10,35 +9,19 @@ export interface Contact {
   correoElectronico: string;
 }
 
-export const residenceOf = (person?: Persona): PersonaDireccion | undefined =>
-  person?.personaNatural?.datosContacto?.find(({ tipoDireccion }) => tipoDireccion === 'RESIDENCIAL');
-
 export const contactOf = (person: Persona): Contact => ({
   celular: String(person.personaNatural?.datosBasicos?.celular ?? ''),
   telefonoFijo: String(residenceOf(person)?.telefono?.at(-1)?.numero ?? ''),
   correoElectronico: person.datosBasicosGenericos.mail ?? '',
 });
 
-const { numbers, maxlength, email } = MESSAGES.es;
-
-const phoneError = (number: string) => {
-  if (number.length > 13) return maxlength;
-  return validTelefonoCelular(number) ? numbers : '';
-};
-
-const mailError = (address: string) => {
-  if (address.length > 100) return maxlength;
-  return RULES.email.test(address) ? '' : email;
-};
-
 /** What is wrong with each field. With portability the answer comes by e-mail, else one of cell phone and e-mail will do. */
 export function contactErrors({ celular, telefonoFijo, correoElectronico }: Contact, portabilidad: boolean): Contact {
-  const { required } = parsedParameter('MSG_VALIDATE_REQUIRED_FIELD');
   const needsMail = portabilidad || celular === '';
   return {
-    celular: celular === '' && correoElectronico === '' ? required : phoneError(celular),
+    celular: celular === '' && correoElectronico === '' ? requiredError() : phoneError(celular),
     telefonoFijo: phoneError(telefonoFijo),
-    correoElectronico: correoElectronico === '' ? (needsMail ? required : '') : mailError(correoElectronico),
+    correoElectronico: correoElectronico === '' ? (needsMail ? requiredError() : '') : mailError(correoElectronico),
   };
 }
 

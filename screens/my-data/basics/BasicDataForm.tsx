@@ -2,11 +2,10 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { AttachedFiles, type useAttachments } from '@/app/files';
-import { DocumentTypeField, type DocumentTypes, InputForm, onWhite, useFields } from '@/app/forms';
-import { colores } from '@/app/look';
+import { DocumentTypeField, type DocumentTypes, InputForm, onWhite, requiredError, useFields } from '@/app/forms';
+import { colores, Heading } from '@/app/look';
 import { useParameters } from '@/app/screen';
-import { parsedParameter } from '@/core/store';
-import { Text, VariantText } from '@/design-system';
+import { Text } from '@/design-system';
 import type { Persona } from '@/services/types';
 
 import { fieldLook } from '../fieldLook';
@@ -28,7 +27,7 @@ export function BasicDataForm({ person, documentTypes, attachments, hasNetwork, 
   const parameter = useParameters();
   const [recorded] = useState(() => basicDataOf(person));
   const [typed, setTyped] = useState(recorded);
-  const papers = attachments.files.length > 0 ? '' : parsedParameter('MSG_VALIDATE_REQUIRED_FIELD').required;
+  const papers = requiredError(attachments.files[0]?.fileName);
   const { field, fieldRef, review, isInOrder } = useFields({ ...basicDataErrors(recorded, typed), papers });
 
   const change = (changes: Partial<BasicData>) => setTyped({ ...typed, ...changes });
@@ -67,9 +66,7 @@ export function BasicDataForm({ person, documentTypes, attachments, hasNetwork, 
       />
       <GenderField {...field('GENERO')} value={typed.GENERO} onChange={(GENERO) => change({ GENERO })} />
       <View>
-        <Text role="heading" aria-level={2} variant={VariantText.h4} bold>
-          Archivos de soporte
-        </Text>
+        <Heading>Archivos de soporte</Heading>
         <Text>{parameter('MSG_ADJUNTAR_ARCHIVO_EDITAR_BASICOS')}</Text>
       </View>
       <AttachedFiles

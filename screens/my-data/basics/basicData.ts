@@ -1,5 +1,4 @@
-import { MESSAGES } from '@/app/forms';
-import { parsedParameter } from '@/core/store';
+import { digitsError, lengthError, MESSAGES, requiredError } from '@/app/forms';
 import type { Persona } from '@/services/types';
 
 import { birthDay } from '../dates';
@@ -25,26 +24,21 @@ export function basicDataOf({ datosBasicosGenericos: self, personaNatural }: Per
 export type BasicData = ReturnType<typeof basicDataOf>;
 export type BasicField = keyof BasicData;
 
-const { letters, numbers, maxlength } = MESSAGES.es;
+const { letters } = MESSAGES.es;
 
-const required = (): string => parsedParameter('MSG_VALIDATE_REQUIRED_FIELD').required;
-
-/** What is wrong with a text that may be empty. */
-const textError = (text: string, allowed: RegExp, wrong: string, most = 50): string => {
-  if (text.length > most) return maxlength;
-  return allowed.test(text) ? '' : wrong;
-};
-const nameError = (name: string, most?: number) => textError(name, /^[A-Za-z\u00C0-\u00FF\s]*$/, letters, most);
+/** What is wrong with a name that may be empty. */
+const nameError = (name: string, most = 50): string =>
+  lengthError(name, most) || (/[^A-Za-z\u00C0-\u00FF\s]/.test(name) ? letters : '');
 
 const checks: Record<BasicField, (value: string) => string> = {
-  TIPDOC: (code) => (code ? nameError(code, 20) : required()),
-  NUMDOC: (number) => (number.trim() ? textError(number.trim(), /^\d*$/, numbers) : required()),
-  PRIMNOMBRE: (name) => (name ? nameError(name) : required()),
-  SEGNOMBRE: nameError,
-  PRIMAPELLIDO: (name) => (name ? nameError(name) : required()),
-  SEGAPELLIDO: nameError,
-  FENACIMIENTO: (day) => textError(day, /^/, '', DAY_FORMAT.length),
-  GENERO: (gender) => (['F', 'M'].includes(gender) ? '' : required()),
+  TIPDOC: (code) => requiredError(code) || nameError(code, 20),
+  NUMDOC: (number) => requiredError(number.trim()) || digitsError(number.trim(), 50),
+  PRIMNOMBRE: (name) => requiredError(name) || nameError(name),
+  SEGNOMBRE: (name) => nameError(name),
+  PRIMAPELLIDO: (name) => requiredError(name) || nameError(name),
+  SEGAPELLIDO: (name) => nameError(name),
+  FENACIMIENTO: (day) => lengthError(day, DAY_FORMAT.length),
+  GENERO: (gender) => requiredError(['F', 'M'].find((known) => known === gender)),
 };
 
 /** What is wrong with each field. What is on record is right: a member can't correct one thing by getting stuck at another. */

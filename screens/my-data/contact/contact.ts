@@ -1,7 +1,4 @@
-import { MESSAGES, RULES } from '@/app/forms';
-import { validTelefonoCelular } from '@/core/requests';
-import { parsedParameter } from '@/core/store';
-import { listOf } from '@/services/answer';
+import { digitsError, lengthError, mailError, phoneError, requiredError } from '@/app/forms';
 import { type ContactChanges, residenceOf } from '@/services/personalData';
 import type { Persona } from '@/services/types';
 
@@ -53,29 +50,20 @@ export function withContact(person: Persona, contact: ContactChanges): Persona {
     personaNatural: {
       ...personaNatural,
       datosBasicos: { ...personaNatural?.datosBasicos, celular: contact.celular_cont },
-      datosContacto: listOf(personaNatural?.datosContacto).map((entry) => (entry === residence ? changed : entry)),
+      datosContacto: [personaNatural?.datosContacto ?? []]
+        .flat()
+        .map((entry) => (entry === residence ? changed : entry)),
     },
   };
 }
 
-const { numbers, maxlength, email } = MESSAGES.es;
-
-const lengthError = (text: string, most: number) => (text.length > most ? maxlength : '');
-const phoneError = (phone: string, most: number, noNumber: string) =>
-  lengthError(phone, most) || (validTelefonoCelular(phone) ? noNumber : '');
-const mailError = (address: string) => lengthError(address, 50) || (RULES.email.test(address) ? '' : email);
-
 /** What is wrong with each field, in the order in which they stand. */
-export function contactErrors(contact: ContactChanges) {
-  const { required } = parsedParameter('MSG_VALIDATE_REQUIRED_FIELD');
-  const needed = (text: string, error = '') => (text === '' ? required : error);
-  const { celular_cont, telefono_cont, correo_cont, direccion_cont, departamento_cont, municipio_cont } = contact;
-  return {
-    celular_cont: needed(celular_cont, phoneError(celular_cont, 13, numbers)),
-    telefono_cont: phoneError(telefono_cont, 20, 'Ingresa solo numeros'),
-    correo_cont: needed(correo_cont, mailError(correo_cont)),
-    direccion_cont: needed(direccion_cont, lengthError(direccion_cont, 120)),
-    departamento_cont: needed(departamento_cont),
-    municipio_cont: needed(municipio_cont),
-  } satisfies Partial<Record<keyof ContactChanges, string>>;
-}
+export const contactErrors = (contact: ContactChanges) =>
+  ({
+    celular_cont: requiredError(contact.celular_cont) || phoneError(contact.celular_cont),
+    telefono_cont: digitsError(contact.telefono_cont, 20, 'Ingresa solo numeros'),
+    correo_cont: requiredError(contact.correo_cont) || mailError(contact.correo_cont, 50),
+    direccion_cont: requiredError(contact.direccion_cont) || lengthError(contact.direccion_cont, 120),
+    departamento_cont: requiredError(contact.departamento_cont),
+    municipio_cont: requiredError(contact.municipio_cont),
+  }) satisfies Partial<Record<keyof ContactChanges, string>>;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { CargarArchivo } from '@/app/files';
 import { StartScreen } from '@/app/frame';
-import { colores, Loading } from '@/app/look';
+import { colores } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
 import { useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
 import { GlobalData } from '@/core/store';
@@ -44,6 +44,7 @@ export function MisDatos({ navigation, route }: ScreenProps<'MisDatos'>) {
         title={parameter('TXT_MIS_DATOS_TITLE')}
         onBack={back}
         isLoading={isLoading}
+        isCovered={isSending}
         message={messages.message}
         onEdge={person && <ProfilePicture photo={photo} onPress={choose} />}
       >
@@ -59,7 +60,6 @@ export function MisDatos({ navigation, route }: ScreenProps<'MisDatos'>) {
           </View>
         )}
       </StartScreen>
-      {isSending && <Loading behindMessage />}
       <CargarArchivo {...picker} />
     </>
   );

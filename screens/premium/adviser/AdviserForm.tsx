@@ -8,12 +8,13 @@ import { useParameters } from '@/app/screen';
 import { GlobalData } from '@/core/store';
 import { Text, VariantText } from '@/design-system';
 import { ownEntry } from '@/services/membership';
+import { residenceOf } from '@/services/personalData';
 import { type DaneTownRow, departmentsOf, isSameCode } from '@/services/towns';
 import type { Persona } from '@/services/types';
 
 import type { AdviserRequest } from '../servicioFacturaPremium';
 import { findErrors } from './formErrors';
-import { expectedTown, homeDepartment, residenceOf } from './residence';
+import { expectedTown, homeDepartment } from './residence';
 
 interface AdviserFormProps {
   person: Persona;

@@ -1,6 +1,4 @@
-import { MESSAGES, RULES } from '@/app/forms';
-import { validTelefonoCelular } from '@/core/requests';
-import { parsedParameter } from '@/core/store';
+import { mailError, MESSAGES, phoneError, requiredError } from '@/app/forms';
 
 export interface AdviserForm {
   department?: string;
@@ -9,26 +7,13 @@ export interface AdviserForm {
   correoElectronico: string;
 }
 
-const { maxlength, minlengthText, numbers, email } = MESSAGES.es;
-
-const requiredError = (value?: string): string =>
-  value ? '' : parsedParameter('MSG_VALIDATE_REQUIRED_FIELD').required;
-
-function phoneError(phone: string): string {
-  if (phone.length > 13) return maxlength;
-  if (phone.length < 6) return minlengthText;
-  return validTelefonoCelular(phone) ? numbers : '';
-}
-
-function mailError(address: string): string {
-  if (address.length > 100) return maxlength;
-  return RULES.email.test(address) ? '' : email;
-}
+const SHORTEST_PHONE = 6;
 
 /** What each field is told that is not filled in as it should be. */
 export const findErrors = ({ department, city, celular, correoElectronico }: AdviserForm) => ({
   department: requiredError(department),
   city: requiredError(city),
-  celular: requiredError(celular) || phoneError(celular),
+  celular:
+    requiredError(celular) || (celular.length < SHORTEST_PHONE ? MESSAGES.es.minlengthText : phoneError(celular)),
   correoElectronico: requiredError(correoElectronico) || mailError(correoElectronico),
 });

@@ -1,10 +1,5 @@
-import { getDireccionResidencial } from '@/services/personalData';
+import type { residenceOf } from '@/services/personalData';
 import { type DaneTownRow, isSameCode } from '@/services/towns';
-import type { Persona } from '@/services/types';
-
-/** Where the person lives, by the codes of the list of towns. */
-export const residenceOf = ({ personaNatural }: Persona) =>
-  getDireccionResidencial([personaNatural?.datosContacto ?? []].flat());
 
 type Residence = ReturnType<typeof residenceOf>;
 

@@ -1,0 +1,20 @@
+import { validTelefonoCelular } from '@/core/requests';
+import { parsedParameter } from '@/core/store';
+
+import { MESSAGES, RULES } from './rules';
+
+const { maxlength, numbers, email } = MESSAGES.es;
+
+export const requiredError = (value?: string): string =>
+  value ? '' : parsedParameter('MSG_VALIDATE_REQUIRED_FIELD').required;
+
+export const lengthError = (text: string, most: number): string => (text.length > most ? maxlength : '');
+
+/** For what is made of digits alone, and may be empty. */
+export const digitsError = (text: string, most: number, message = numbers): string =>
+  lengthError(text, most) || (validTelefonoCelular(text) ? message : '');
+
+export const phoneError = (phone: string): string => digitsError(phone, 13);
+
+export const mailError = (address: string, most = 100): string =>
+  lengthError(address, most) || (RULES.email.test(address) ? '' : email);
