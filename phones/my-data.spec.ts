@@ -1,0 +1,25 @@
+import { test } from './fixtures';
+import { signIn } from './steps';
+
+test('a change of basic data goes out with a paper that the phone only lends', async ({ startPhone }) => {
+  const phone = startPhone();
+  await signIn(phone);
+  await phone.press('Mis Datos');
+  await phone.press('EDITAR');
+  await phone.type('Primer apellido', 'Diaz Granados');
+
+  const uri = 'file:///documents/cedula.pdf';
+  const paper = { uri, name: 'cedula.pdf', mimeType: 'application/pdf' };
+  phone.files.write(uri, 'papel');
+  phone.answer('ExpoDocumentPicker.getDocumentAsync', async () => ({ canceled: false, assets: [paper] }));
+  await phone.press('Adjuntar archivo');
+  await phone.press('Importar desde mis documentos');
+  await phone.until('cedula.pdf');
+  if (phone.isAndroid) phone.files.remove(uri);
+
+  await phone.press('GUARDAR');
+  await phone.until(/^Tu actualización ha sido enviada exitosamente/);
+  await phone.press('CERRAR');
+  await phone.press('VER HISTÓRICO');
+  await phone.until('DIAZ GRANADOS');
+});
