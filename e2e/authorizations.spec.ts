@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { type Call, CALLBACK, expect, test } from './fixtures';
-import { button, isAt, openHome } from './steps';
+import { attach, button, isAt, openHome } from './steps';
 
 async function openArea(page: Page, call: Call, documentNumber = '1020304050') {
   await openHome(page, call, { documentNumber });
@@ -17,14 +17,6 @@ async function begin(page: Page, action: string, person: RegExp) {
 }
 
 const dialog = (page: Page) => page.getByRole('dialog');
-
-async function attach(page: Page, name: string, size: number) {
-  await button(page, 'Adjuntar archivo').click();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Importar desde mis documentos').click();
-  await (await chooser).setFiles({ name, mimeType: 'application/pdf', buffer: Buffer.alloc(size, 'a') });
-  await expect(page.getByText(name)).toBeVisible();
-}
 
 test('services asked for with a photo of the order stand in the consultation', async ({ page, call }) => {
   await page.addInitScript(() => {

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { CALLBACK, carolina, expect, test } from './fixtures';
-import { button, isAt, openHome, PASSWORD, registerPhone, signIn, storePassword } from './steps';
+import { attach, button, isAt, openHome, PASSWORD, registerPhone, signIn, storePassword } from './steps';
 
 const openMyData = async (page: Page) => {
   await page.getByRole('tab', { name: 'Mis Datos' }).click();
@@ -37,6 +37,22 @@ test('new contact data show at once, and codes go there', async ({ page, call })
   expect(await call('getValueFromAsyncStorage', 'verification_code_phone')).toMatch(/00$/);
 });
 
+test('contact data can be changed in the middle of a request, which goes on with them', async ({ page, call }) => {
+  await openHome(page, call);
+  await button(page, 'Autorizaciones').click();
+  await button(page, 'Solicitar Autorización').click();
+  await button(page, /Santiago/).click();
+  await button(page, 'CONTINUAR').click();
+  await page.getByRole('link', { name: 'Datos de contacto' }).click();
+  await isAt(page, 'EditarContacto');
+  await page.getByLabel('Celular').fill('3159990000');
+  await button(page, 'GUARDAR').click();
+  await button(page, 'CERRAR').click();
+  await isAt(page, 'SolicitudAutorizacion');
+  await expect(page.getByText(/Santiago/)).toBeVisible();
+  await expect(page.getByLabel('Celular')).toHaveValue('3159990000');
+});
+
 test('a change of basic data goes out with its papers, which can be sent again, and is found in the history', async ({
   page,
   call,
@@ -47,13 +63,7 @@ test('a change of basic data goes out with its papers, which can be sent again, 
   await button(page, 'EDITAR').first().click();
   await page.getByLabel('Segundo apellido').fill('Lozano');
   await page.getByRole('radio', { name: 'Masculino' }).click();
-  for (const name of ['cedula.PDF', 'a@b|c.png', 'registro.jpg']) {
-    await button(page, 'Adjuntar archivo').click();
-    const chooser = page.waitForEvent('filechooser');
-    await button(page, 'Importar desde mis documentos').click();
-    await (await chooser).setFiles({ name, mimeType: 'application/pdf', buffer: Buffer.from('papel') });
-    await expect(page.getByText(name)).toBeVisible();
-  }
+  for (const name of ['cedula.PDF', 'a@b|c.png', 'registro.jpg']) await attach(page, name);
   sandbox.control.fail('uploadFilesMft', { status: 500, times: 1 });
   await button(page, 'GUARDAR').click();
   await expect(page.getByText('Error Interno')).toBeVisible();

@@ -41,6 +41,15 @@ export async function openFromDrawer(page: Page, label: string, route?: string) 
   if (route) await isAt(page, route);
 }
 
+/** Adds a document to a form that takes some. */
+export async function attach(page: Page, name: string, size = 1000) {
+  await button(page, 'Adjuntar archivo').click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Importar desde mis documentos').click();
+  await (await chooser).setFiles({ name, mimeType: 'application/pdf', buffer: Buffer.alloc(size, 'a') });
+  await expect(page.getByText(name)).toBeVisible();
+}
+
 /** What the stand-in of the phone's finger reader is told. */
 export const answerReader = (page: Page, answer: string) =>
   button(page.getByRole('dialog', { name: 'Escanea tu huella' }), answer).click();
