@@ -31,7 +31,9 @@ export function useFields<Name extends string>(errors: Record<Name, string>) {
       messageError: reviewed.includes(name) ? errors[name] : '',
     }),
 
-    review: (name: Name) => setReviewed([...reviewed, name]),
+    review(name: Name) {
+      if (!reviewed.includes(name)) setReviewed([...reviewed, name]);
+    },
 
     /** To be asked before the form is sent. The first wrong field may be out of sight by then, and is led to. */
     isInOrder(): boolean {

@@ -1,0 +1,78 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import type { PickedFile } from '@/app/files';
+import { getObjectFromAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/store';
+import * as portraits from '@/services/portraits';
+
+import { usePhotoChange } from './usePhotoChange';
+
+const send = jest.spyOn(portraits, 'cambiarFoto');
+const answer = (...answered: [unknown, boolean]) => send.mockImplementation(async (_body, callback) => callback(...answered));
+const kept = [{ data: [{ urlImg: 'bmV3' }] }, false] as [unknown, boolean];
+
+const showMessage = jest.fn();
+const hasNetwork = jest.fn();
+
+async function open(screen: Parameters<typeof usePhotoChange>[0]) {
+  const hook = renderHook(() => usePhotoChange(screen, { showMessage, hasNetwork }));
+  await act(async () => {});
+  return hook;
+}
+
+const photo = (changes: Partial<PickedFile> = {}) =>
+  ({ image: 'cGhvdG8=', fileName: 'FOTO.JPG', size: 4_000_000, ...changes }) as PickedFile;
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  hasNetwork.mockResolvedValue(true);
+  await setMultiValuesFromAsyncStorage({ user_id: '123', foto_user: null });
+});
+
+test('the insurer keeps a photo of the largest size, and the screen shows what it keeps', async () => {
+  answer(...kept);
+  const { result } = await open('MisDatos');
+  expect(result.current.photo).toMatch(/^data:/);
+  await act(async () => result.current.picker.getData(photo()));
+  expect(send.mock.calls[0]![0]).toEqual({ portrait: 'cGhvdG8=', userId: 123 });
+  expect(showMessage).toHaveBeenCalledWith('cambio_exitoso_foto');
+  expect([result.current.photo, await getObjectFromAsyncStorage('foto_user')]).toEqual(Array(2).fill('data:image/jpg;base64,bmV3'));
+});
+
+const longName = `${'a'.repeat(254)}.jpg`;
+
+test.each([
+  ['MisDatos', { fileName: longName }, 'nombre_muy_largo'],
+  ['EditarPassword', { fileName: longName }, 'cambio_exitoso_foto'],
+  ['MisDatos', { fileName: `${longName}.exe` }, 'formato_no_permitido'],
+  ['EditarBasicos', { size: 4_000_001 }, 'achivo_muy_grande'],
+] as const)('on %s %j leads to "%s"', async (screen, changes, code) => {
+  answer(...kept);
+  const { result } = await open(screen);
+  await act(async () => result.current.picker.getData(photo(changes)));
+  expect(showMessage.mock.calls).toEqual([[code]]);
+});
+
+test.each([
+  ['a refusal', () => answer(null, true)],
+  ['an answer without a picture', () => answer({ data: [{}] }, false)],
+  ['no stored identifier', () => setMultiValuesFromAsyncStorage({ user_id: '' })],
+])('%s leaves the photo as it was', async (_case, cause) => {
+  answer(...kept);
+  await cause();
+  const { result } = await open('EditarBasicos');
+  await act(async () => result.current.picker.deleteImage!());
+  expect(showMessage.mock.calls).toEqual([['envio_incidencia']]);
+  expect(await getObjectFromAsyncStorage('foto_user')).toBeNull();
+});
+
+test('an answer that comes after the screen was left is not stored', async () => {
+  let tell!: () => void;
+  send.mockImplementation((_body, callback) => new Promise((resolve) => {
+    tell = () => resolve(callback(...kept));
+  }));
+  const { result, unmount } = await open('MisDatos');
+  await act(async () => void result.current.picker.getData(photo()));
+  unmount();
+  await act(async () => tell());
+  expect(await getObjectFromAsyncStorage('foto_user')).toBeNull();
+});
