@@ -53,6 +53,40 @@ test('contact data can be changed in the middle of a request, which goes on with
   await expect(page.getByLabel('Celular')).toHaveValue('3159990000');
 });
 
+test("a mother corrects her son's data, and is back with him each time", async ({ page, call }) => {
+  await openHome(page, call);
+  await page.getByRole('tab', { name: 'Mi Afiliación' }).click();
+  await button(page, 'Consulta afiliación').click();
+  await page.getByRole('button', { name: /Santiago/ }).click();
+  await button(page, 'VER DATOS BENEFICIARIO').click();
+
+  await button(page, 'EDITAR').last().click();
+  await isAt(page, 'EditarContacto');
+  await page.getByLabel('Celular').fill('3159990000');
+  await button(page, 'GUARDAR').click();
+  await button(page, 'CERRAR').click();
+  await isAt(page, 'DatosBeneficiario');
+  await expect(page.getByText('3159990000')).toBeVisible();
+
+  await button(page, 'EDITAR').first().click();
+  await isAt(page, 'EditarBasicos');
+  await expect(page.getByLabel('Primer nombre')).toHaveValue('SANTIAGO');
+  await expect(button(page, 'Cambiar foto de perfil')).toHaveCount(0);
+  await page.getByLabel('Segundo nombre').fill('José');
+  await attach(page, 'registro.pdf');
+  await button(page, 'GUARDAR').click();
+  await button(page, 'CERRAR').click();
+  await isAt(page, 'DatosBeneficiario');
+
+  await button(page, 'VER HISTÓRICO').click();
+  await expect(page.getByText('JOSÉ')).toBeVisible();
+  for (const route of ['DatosBeneficiario', 'ConsultaMiAfiliacion']) {
+    await button(page, 'Volver').click();
+    await isAt(page, route);
+  }
+  await expect(page.getByText(/Santiago/)).toBeVisible();
+});
+
 test('a change of basic data goes out with its papers, which can be sent again, and is found in the history', async ({
   page,
   call,

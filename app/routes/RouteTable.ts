@@ -66,7 +66,6 @@ import { ProteccionDatos } from '@/screens/registration/pages/ProteccionDatos';
 import { Terminos } from '@/screens/registration/pages/Terminos';
 import { Registro } from '@/screens/registration/register/Registro';
 
-import { UnbuiltStartScreen } from '../frame/UnbuiltStartScreen';
 import type { ScreenProps } from './RouteParams';
 import type { RouteName } from './routeNames';
 import { UnbuiltScreen } from './UnbuiltScreen';

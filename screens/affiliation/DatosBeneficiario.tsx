@@ -1,8 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-
-import { card, CardGeneral, CardRow, MemberCard } from '@/app/cards';
+import { CardRow, DataCard, MemberCard } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
-import { LinkButton } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
 import { goBackOr, useLoad, useMessage, useOnOpen } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
@@ -66,38 +63,30 @@ export function DatosBeneficiario({ navigation, route }: ScreenProps<'DatosBenef
       {data && (
         <>
           <MemberCard member={{ ...beneficiario, isBeneficiario }} />
-          <CardGeneral title="Información básica">
-            <View style={styles.card}>
-              <CardRow icon="AddressCard" label={`${data.tituloTipoDoc}:`} text={beneficiario.numDoc} />
-              <CardRow icon="Calendar" label="Fecha de Nacimiento:" text={beneficiario.fecNacim} />
-              <CardRow icon="User" label="Género:" text={beneficiario.sexo === 'M' ? 'Masculino' : 'Femenino'} />
-              <View style={styles.links}>
-                <LinkButton label="VER HISTÓRICO" onPress={() => openEditor('HistoricoDatos')} />
-                <LinkButton label="EDITAR" onPress={() => openEditor('EditarBasicos')} />
-              </View>
-            </View>
-          </CardGeneral>
-          <CardGeneral title="Información de contacto">
-            <View style={styles.card}>
-              <CardRow icon="Mobile" label="Celular:" text={data.celular} />
-              <CardRow icon="Phone" label="Teléfono fijo:" text={data.telefonoFijo} />
-              <CardRow icon="Envelope" label="Correo electrónico:" text={data.correo} />
-              <CardRow icon="Locationdot" label="Dirección de residencia:" text={data.direccion} />
-              <CardRow icon="Locationdot" label="Departamento de residencia:" text={data.departamento} />
-              <CardRow icon="Locationdot" label="Ciudad de residencia:" text={data.ciudad} />
-              <View style={[styles.links, styles.atEnd]}>
-                <LinkButton label="EDITAR" onPress={() => openEditor('EditarContacto')} />
-              </View>
-            </View>
-          </CardGeneral>
+          <DataCard
+            title="Información básica"
+            actions={[
+              { label: 'VER HISTÓRICO', isQuiet: true, onPress: () => openEditor('HistoricoDatos') },
+              { label: 'EDITAR', onPress: () => openEditor('EditarBasicos') },
+            ]}
+          >
+            <CardRow icon="AddressCard" label={`${data.tituloTipoDoc}:`} text={beneficiario.numDoc} />
+            <CardRow icon="Calendar" label="Fecha de Nacimiento:" text={beneficiario.fecNacim} />
+            <CardRow icon="User" label="Género:" text={beneficiario.sexo === 'M' ? 'Masculino' : 'Femenino'} />
+          </DataCard>
+          <DataCard
+            title="Información de contacto"
+            actions={[{ label: 'EDITAR', onPress: () => openEditor('EditarContacto') }]}
+          >
+            <CardRow icon="Mobile" label="Celular:" text={data.celular} />
+            <CardRow icon="Phone" label="Teléfono fijo:" text={data.telefonoFijo} />
+            <CardRow icon="Envelope" label="Correo electrónico:" text={data.correo} />
+            <CardRow icon="Locationdot" label="Dirección de residencia:" text={data.direccion} />
+            <CardRow icon="Locationdot" label="Departamento de residencia:" text={data.departamento} />
+            <CardRow icon="Locationdot" label="Ciudad de residencia:" text={data.ciudad} />
+          </DataCard>
         </>
       )}
     </InnerScreen>
   );
 }
-
-const styles = StyleSheet.create({
-  card: { ...card, paddingTop: 6 },
-  links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12, paddingHorizontal: 14 },
-  atEnd: { justifyContent: 'flex-end' },
-});

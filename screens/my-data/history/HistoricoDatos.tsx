@@ -1,8 +1,6 @@
-import { useState } from 'react';
-
-import { Paginador } from '@/app/cards';
+import { PagedList } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
-import { BannerInformativo, colores, outline, ScreenList, SvgImage } from '@/app/look';
+import { BannerInformativo, colores, outline, SvgImage } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
 import { useLoad, useMessage, useOnOpen } from '@/app/screen';
 import { AutenticacionAPIManager } from '@/services/publicToken';
@@ -11,12 +9,9 @@ import { close, editedPerson, goBack } from '../editor';
 import { CardHistorico } from './CardHistorico';
 import { recentChanges } from './recentChanges';
 
-const PAGE = 6;
-
 /** What has become of the changes that were asked for in somebody's basic data. */
 export function HistoricoDatos({ navigation, route: { params } }: ScreenProps<'HistoricoDatos'>) {
   const { message, leaveAfter, hasNetwork } = useMessage();
-  const [page, setPage] = useState(0);
   const back = () => goBack(navigation, params, 'MisDatos');
 
   useOnOpen(AutenticacionAPIManager);
@@ -41,16 +36,11 @@ export function HistoricoDatos({ navigation, route: { params } }: ScreenProps<'H
       {...{ message, isLoading }}
     >
       {novelties.length > 0 && (
-        <ScreenList
-          // Each page begins at its top.
-          key={page}
-          data={novelties.slice(page * PAGE, (page + 1) * PAGE)}
+        <PagedList
+          data={novelties}
           keyExtractor={({ codNovedad }) => String(codNovedad)}
           renderItem={({ item }) => <CardHistorico {...item} />}
           ListHeaderComponent={<BannerInformativo icon={<SvgImage fileSvg={icon} />} title="Histórico" />}
-          ListFooterComponent={
-            <Paginador entradaDatos={novelties} quantityItems={PAGE} currentPage={page} cambiarPaginaActual={setPage} />
-          }
         />
       )}
     </InnerScreen>
