@@ -9,9 +9,9 @@ export { CardBeneficiario, type CardBeneficiarioProps } from './CardBeneficiario
 export { CardCentroMedico } from './CardCentroMedico';
 export { CardGeneral } from './CardGeneral';
 export { CardRow } from './CardRow';
+export { DataCard } from './DataCard';
 export { DownloadCard } from './DownloadCard';
 export { MemberCard } from './MemberCard';
-export { DataCard } from './DataCard';
 export { openURLButton } from './openURLButton';
 export { PagedList } from './PagedList';
 export { Paginador, type PaginadorProps } from './Paginador';

@@ -2,12 +2,12 @@ export { ButtonSelectForm, type ButtonSelectFormProps } from './ButtonSelectForm
 export { CheckBox } from './CheckBox';
 export { CheckBoxRow } from './CheckBoxRow';
 export { CircularCheckInput } from './CircularCheckInput';
-export { digitsError, lengthError, mailError, phoneError, requiredError } from './fieldErrors';
 export { DatePickerComponent } from './DatePickerComponent';
 export { DayPicker } from './DayPicker';
 export { DocumentTypeField } from './DocumentTypeField';
 export { DropdownSelector } from './DropdownSelector';
 export { eyeIcons } from './eyeIcons';
+export { digitsError, lengthError, mailError, phoneError, requiredError } from './fieldErrors';
 export { FieldMessage } from './FieldMessage';
 export { InputForm, type InputFormProps } from './InputForm';
 export { ModalFilter } from './ModalFilter';

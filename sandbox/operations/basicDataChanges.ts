@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import type { Member, Person } from '../members';
+import type { Member } from '../members';
 import { type ChangeRequest, changeRequests } from '../members/changeRequests';
 import { badRequest, ok, pairs, standardHeaders, type Operation } from '../operation';
 import { keeper, type SandboxState } from '../state';
@@ -26,7 +26,7 @@ const path = '/gateway/vurn/api/afiliados/eps/v1.0.0/novedadesdatosbasicos';
 /** Whether the member may ask for changes of the record with this code. */
 const isInCare = (member: Member, code: unknown, state: SandboxState) =>
   member.family.some(
-    (person: Person) =>
+    (person) =>
       personInCare(member, person.tipoIdentificacion, person.numIdentificacion) &&
       recordOf(person, member, state).datosBasicosGenericos.codigo === code,
   );
