@@ -66,7 +66,7 @@ test('a map shows the way to a place, hands it to the phone, and leads back', as
 
   await button(page, 'Cómo llegar').click();
   const handedOver = page.getByRole('dialog', { name: 'Tu teléfono abriría los mapas' });
-  await expect(handedOver).toContainText('geo:0,0?q=4.7109,-74.0721(Centro Médico %231)');
+  await expect(handedOver).toContainText('geo:0,0?q=4.7109,-74.0721(Centro Médico #1)');
   await button(handedOver, 'Cerrar').click();
   await page.goBack();
   await isAt(page, 'Home');
