@@ -12,5 +12,5 @@ export const Heading = ({ children }: { children: string }) => (
 );
 
 const styles = StyleSheet.create({
-  heading: { color: colores.coloresPrimarios.azulArvelia1 },
+  heading: { color: colores.coloresPrimarios.azulArvelia3 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { CardGeneral } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
 import { colores } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
@@ -14,10 +15,9 @@ export const InfoAPP = ({ navigation }: ScreenProps<'InfoAPP'>) => (
       <View style={styles.rule} />
       <Fact label="Última actualización: " value={APP_LAST_UPDATE_VERSION_DATE} />
     </View>
-    <Text role="heading" variant={VariantText.h4} bold style={styles.heading}>
-      Versiones soportadas
-    </Text>
-    <Text variant={VariantText.h4}>Android : v8 hasta v10 , IOS : v11 hasta v13</Text>
+    <CardGeneral title="Versiones soportadas">
+      <Text variant={VariantText.h4}>Android : v8 hasta v10 , IOS : v11 hasta v13</Text>
+    </CardGeneral>
   </InnerScreen>
 );
 
@@ -40,5 +40,4 @@ const styles = StyleSheet.create({
   },
   fact: { padding: 14 },
   rule: { height: 1, backgroundColor: colores.gris.grisClaro1 },
-  heading: { marginTop: 14 },
 });

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { InnerScreen } from '@/app/frame';
-import { colores, SvgImage } from '@/app/look';
+import { colores, Heading, SvgImage } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
 import { goBackOr, useOnOpen, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
@@ -28,9 +28,7 @@ export function PagarFacturaP({ navigation }: ScreenProps<'PagarFacturaP'>) {
       onClose={() => navigation.replace('PlanPremium')}
       isLoading={isLoading}
     >
-      <Text role="heading" variant={VariantText.h4} bold style={styles.blue}>
-        Selecciona tu método de pago:
-      </Text>
+      <Heading>Selecciona tu método de pago:</Heading>
       <Text>Paga aquí tu cuota cada mes:</Text>
       <View style={styles.channels}>
         {channels.map((item) => (
@@ -43,7 +41,7 @@ export function PagarFacturaP({ navigation }: ScreenProps<'PagarFacturaP'>) {
             <View style={styles.disc}>
               <SvgImage fileSvg={item.icon} width={60} height={60} />
             </View>
-            <Text variant={VariantText.h4} bold style={styles.blue}>
+            <Text variant={VariantText.h4} bold style={styles.name}>
               {item.nombre}
             </Text>
           </Pressable>
@@ -56,9 +54,9 @@ export function PagarFacturaP({ navigation }: ScreenProps<'PagarFacturaP'>) {
 const { azulArvelia1, azulArvelia3 } = colores.coloresPrimarios;
 
 const styles = StyleSheet.create({
-  blue: { color: azulArvelia1 },
   channels: { flexDirection: 'row', justifyContent: 'space-evenly', marginTop: 32 },
   channel: { alignItems: 'center', gap: 10 },
+  name: { color: azulArvelia1 },
   pressed: { opacity: 0.6 },
   disc: {
     width: 97,
