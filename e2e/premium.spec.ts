@@ -25,7 +25,7 @@ test('a holder pays, and looks up invoices where the premium contract is chosen'
   await isAt(page, 'ConsultarFactura');
   await expect(page.getByText('Plan Premium Familiar')).toBeVisible();
   const opened = page.waitForEvent('popup');
-  await button(page, 'Descargar la factura del contrato 80500600').click();
+  await button(page, 'Descargar, Plan Premium Familiar, Contrato No. 80500600').click();
   expect((await opened).url()).toMatch(/^blob:/);
   await button(page, 'Volver').click();
 

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Icon, IconTypes, RegularIcons, Text } from '@/design-system';
 
@@ -30,16 +30,24 @@ export const DownloadCard = ({ title, fields, onDownload }: DownloadCardProps) =
     </View>
     <View style={styles.fields}>
       {fields.map(([label, value]) => (
-        <View key={label} accessible style={styles.field}>
-          <Text style={styles.label}>{label}</Text>
-          <Text bold style={styles.value}>
-            {value}
-          </Text>
-        </View>
+        <Fact key={label} label={label} value={value} />
       ))}
     </View>
   </View>
 );
+
+function Fact({ label, value }: { label: string; value: string }) {
+  // A date needs as much, and is not to be broken.
+  const minWidth = 96 * useWindowDimensions().fontScale;
+  return (
+    <View accessible style={[styles.field, { minWidth }]}>
+      <Text style={styles.label}>{label}</Text>
+      <Text bold style={styles.value}>
+        {value}
+      </Text>
+    </View>
+  );
+}
 
 const { azulArvelia1, azulArvelia3 } = colores.coloresPrimarios;
 

@@ -24,7 +24,7 @@ async function open() {
   openScreen('ConsultarFactura', ConsultarFactura, { params: { contratosPremium } });
   await pass(0);
 }
-const download = () => press('Descargar la factura del contrato 3');
+const download = () => press('Descargar, Plan Premium, Contrato No. 3');
 
 beforeEach(async () => {
   jest.useFakeTimers();

@@ -1,18 +1,18 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { DownloadCard } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
-import { colores } from '@/app/look';
+import { colores, Heading } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
 import { useDownload, useMessage, useOnOpen, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
-import { Text, VariantText } from '@/design-system';
+import { capitalizeLetters } from '@/core/requests';
 import { dataOf } from '@/services/answer';
 import type { PrepaidPlan } from '@/services/types';
 
 import { planOf } from '../premiumAccess';
 import { consultarFactura, getFechaInicioFinMes } from '../servicioFacturaPremium';
 import { useSession } from '../useSession';
-import { CardFactura } from './CardFactura';
 import { reportInvoice } from './reportInvoice';
 
 async function fetchInvoice({ producto, codigoPlan, numContrato }: PrepaidPlan): Promise<string | undefined> {
@@ -57,22 +57,24 @@ export function ConsultarFactura({ navigation, route }: ScreenProps<'ConsultarFa
       onBack={() => navigation.replace('PlanPremium')}
       {...{ message, isLoading, isDownloading }}
     >
-      <Text role="heading" variant={VariantText.h4} bold style={styles.heading}>
-        {parameter('MSG_TOP_CONSULTAR_FACTURA')}
-      </Text>
+      <View style={styles.heading}>
+        <Heading>{parameter('MSG_TOP_CONSULTAR_FACTURA')}</Heading>
+      </View>
       {route.params.contratosPremium.map((contract) => {
         const plan = planOf(contract)!;
-        return <CardFactura key={plan.numContrato} plan={plan} downloadFile={() => downloadFile(plan)} />;
+        return (
+          <DownloadCard
+            key={plan.numContrato}
+            title={capitalizeLetters(plan.nombrePlan)}
+            fields={[['Contrato No.', plan.numContrato]]}
+            onDownload={() => downloadFile(plan)}
+          />
+        );
       })}
     </InnerScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  heading: {
-    paddingBottom: 8,
-    borderBottomWidth: 1,
-    borderBottomColor: colores.gris.grisMedio,
-    color: colores.coloresPrimarios.azulArvelia1,
-  },
+  heading: { paddingBottom: 8, borderBottomWidth: 1, borderBottomColor: colores.gris.grisMedio },
 });
