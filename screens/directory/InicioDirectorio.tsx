@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ButtonPersonalized } from '@/app/cards';
-import { cityList, InputForm, MESSAGES, onWhite, SelectorField } from '@/app/forms';
+import { CircularCheckInput, cityList, InputForm, MESSAGES, onWhite, SelectorField } from '@/app/forms';
 import { InnerScreen } from '@/app/frame';
-import { colores, outline, outlineOf, placeLines, RadioRow, SvgImage } from '@/app/look';
+import { colores, outline, outlineOf, placeLines, SvgImage } from '@/app/look';
 import type { RouteParams, ScreenProps } from '@/app/routes';
 import { useBusy, useMessage, useOnOpen, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
@@ -117,14 +117,12 @@ export function InicioDirectorio({ navigation }: ScreenProps<'InicioDirectorio'>
           <Text>Selecciona el tipo de búsqueda:</Text>
           <View role="radiogroup" aria-label="Selecciona el tipo de búsqueda:" style={styles.kinds}>
             {kinds.map(([kind, label]) => (
-              <RadioRow
+              <CircularCheckInput
                 key={kind}
+                text={label}
                 isChecked={kind === tipoBusqueda}
                 onPress={() => changeKind(kind)}
-                style={styles.kind}
-              >
-                <Text style={[styles.text, kind === tipoBusqueda && styles.chosen]}>{label}</Text>
-              </RadioRow>
+              />
             ))}
           </View>
           {tipoBusqueda === 'institucion' ? (
@@ -186,7 +184,5 @@ export function InicioDirectorio({ navigation }: ScreenProps<'InicioDirectorio'>
 const styles = StyleSheet.create({
   introduction: { flexDirection: 'row', alignItems: 'center', gap: 14 },
   text: { flex: 1 },
-  kinds: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  kind: { flexGrow: 1, flexBasis: 150, paddingHorizontal: 4 },
-  chosen: { color: colores.coloresPrimarios.azulArvelia3 },
+  kinds: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 32 },
 });
