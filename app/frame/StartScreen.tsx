@@ -78,7 +78,15 @@ export function StartScreen({
               contentContainerStyle={styles.content}
             >
               <View style={[styles.band, { minHeight: height / 8 }, onEdge ? styles.bandAboveEdge : undefined]}>
-                <Text role="heading" aria-level={1} align="center" bold style={styles.title}>
+                <Text
+                  role="heading"
+                  aria-level={1}
+                  align="center"
+                  bold
+                  // The longest word still fits a small phone.
+                  maxFontSizeMultiplier={1.5}
+                  style={styles.title}
+                >
                   {title}
                 </Text>
               </View>
