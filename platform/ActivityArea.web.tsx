@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import type { ActivityAreaProps } from './ActivityArea';
 
@@ -12,5 +13,12 @@ export function ActivityArea({ onActivity, children }: ActivityAreaProps) {
     return () => signs.forEach((sign) => window.removeEventListener(sign, onActivity, { capture: true }));
   }, [onActivity]);
 
-  return children;
+  // All that is outside of windows and dialogs is the page's main part to screen readers.
+  return (
+    <View role="main" style={styles.area}>
+      {children}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({ area: { flex: 1 } });
