@@ -42,6 +42,6 @@ const styles = StyleSheet.create({
   },
   filled: { borderColor: azulArvelia4, backgroundColor: azulArvelia4 },
   pressed: { opacity: 0.7 },
-  label: { color: gris },
+  label: { color: colores.gris.grisOscuro2 },
   labelOnBlue: { color: colores.blanco.blanco100 },
 });
