@@ -4,6 +4,7 @@ import { accounts } from './accounts';
 import { authorizations } from './authorizations';
 import { basicDataChanges } from './basicDataChanges';
 import { booking } from './booking';
+import { careNetwork } from './careNetwork';
 import { certificates } from './certificates';
 import { clinical } from './clinical';
 import { contracts } from './contracts';
@@ -44,6 +45,7 @@ export const operations: Operation[] = [
   ...basicDataChanges,
   ...directory,
   ...memberCards,
+  ...careNetwork,
   ...authorizations,
   ...clinical,
   ...booking,
