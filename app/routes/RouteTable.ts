@@ -18,6 +18,13 @@ import { InicioAutorizaciones } from '@/screens/authorizations/start/InicioAutor
 import { ListaBeneficiarios } from '@/screens/authorizations/start/ListaBeneficiarios';
 import { Map } from '@/screens/care-network/map/Map';
 import { MapHMS } from '@/screens/care-network/map/MapHMS';
+import {
+  CentrosMedicos,
+  DetalleCentroMedico,
+  ListadoCentrosMedicos,
+} from '@/screens/care-network/places/CentrosMedicos';
+import { DetalleOficina, ListadoOficinas, Oficinas } from '@/screens/care-network/places/Oficinas';
+import { RedAtencion } from '@/screens/care-network/RedAtencion';
 import { CertificadoAfiliacion } from '@/screens/certificates/affiliation/CertificadoAfiliacion';
 import { ListaBeneficiariosAfiliacion } from '@/screens/certificates/affiliation/ListaBeneficiariosAfiliacion';
 import { Aportespazysalvos } from '@/screens/certificates/contributions/Aportespazysalvos';
@@ -107,16 +114,16 @@ export const RouteTable: Table = {
   ConsultaMiAfiliacion: () => ConsultaMiAfiliacion,
   ConsultaPeriodosMora: () => ConsultaPeriodosMora,
   DatosBeneficiario: () => DatosBeneficiario,
-  RedAtencion: () => UnbuiltScreen,
+  RedAtencion: () => RedAtencion,
   MiCentroMedicoYOdontologico: () => UnbuiltScreen,
   Aportespazysalvos: () => Aportespazysalvos,
   Tributario: () => Tributario,
-  CentrosMedicos: () => UnbuiltScreen,
-  ListadoCentrosMedicos: () => UnbuiltScreen,
-  DetalleCentroMedico: () => UnbuiltScreen,
-  Oficinas: () => UnbuiltScreen,
-  ListadoOficinas: () => UnbuiltScreen,
-  DetalleOficina: () => UnbuiltScreen,
+  CentrosMedicos: () => CentrosMedicos,
+  ListadoCentrosMedicos: () => ListadoCentrosMedicos,
+  DetalleCentroMedico: () => DetalleCentroMedico,
+  Oficinas: () => Oficinas,
+  ListadoOficinas: () => ListadoOficinas,
+  DetalleOficina: () => DetalleOficina,
   InicioDirectorio: () => InicioDirectorio,
   ListadoPrestadoresServicios: () => ListadoPrestadoresServicios,
   DetallePrestador: () => DetallePrestador,

@@ -1,0 +1,35 @@
+import type { ScreenProps } from '@/app/routes';
+import { servicioCentrosMedicos } from '@/services/careNetwork';
+
+import type { Network } from './Network';
+import { PlaceDetail } from './PlaceDetail';
+import { PlaceFinder } from './PlaceFinder';
+import { PlaceList } from './PlaceList';
+
+const centres: Network = {
+  routes: { finder: 'CentrosMedicos', list: 'ListadoCentrosMedicos', detail: 'DetalleCentroMedico' },
+  titles: { finder: 'Centros Medicos', list: 'Listado de resultados' },
+  introduction: 'MSG_CONSULTA_RED_CENTROS_MEDICOS',
+  listaTipoServicio: servicioCentrosMedicos.listaTipoServicio,
+  buscar: servicioCentrosMedicos.sListadoCentrosMedicos,
+  isLeftAfterFailure: false,
+  hasWidePhoto: false,
+  hours: ([centre, administration = centre]) => [
+    ['Horario centro médico:', centre],
+    ['Horario atención administrativa:', administration],
+  ],
+  prestaciones: servicioCentrosMedicos.prestacionesPorCentroMedico,
+  tellsOfNoServices: false,
+};
+
+export const CentrosMedicos = ({ navigation }: ScreenProps<'CentrosMedicos'>) => (
+  <PlaceFinder navigation={navigation} network={centres} />
+);
+
+export const ListadoCentrosMedicos = (props: ScreenProps<'ListadoCentrosMedicos'>) => (
+  <PlaceList {...props} network={centres} />
+);
+
+export const DetalleCentroMedico = (props: ScreenProps<'DetalleCentroMedico'>) => (
+  <PlaceDetail {...props} network={centres} />
+);

@@ -1,0 +1,33 @@
+import { use } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { colores, ScreenWindow } from '@/app/look';
+import { Icon, IconTypes, Image } from '@/design-system';
+
+interface ImageViewProps {
+  foto: string;
+  /** What the photo shows. */
+  name: string;
+  btnClose: () => void;
+}
+
+/** A photo over the whole screen. A press beside it closes it, too. */
+export function ImageView({ foto, name, btnClose }: ImageViewProps) {
+  const insets = use(SafeAreaInsetsContext);
+  return (
+    <ScreenWindow transparent animationType="fade" onRequestClose={btnClose} aria-label={`Foto de ${name}`}>
+      <Pressable aria-hidden onPress={btnClose} style={styles.backdrop} />
+      <Image src={{ uri: foto }} alt={name} style={styles.photo} />
+      <Pressable role="button" aria-label="Cerrar" onPress={btnClose} style={[styles.close, { top: insets?.top }]}>
+        <Icon name="Close" type={IconTypes.regular} width={24} height={24} fill={colores.blanco.blanco100} />
+      </Pressable>
+    </ScreenWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.85)' },
+  photo: { width: '100%', aspectRatio: 1, marginVertical: 'auto' },
+  close: { position: 'absolute', right: 0, padding: 16 },
+});

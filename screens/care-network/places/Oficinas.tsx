@@ -1,0 +1,30 @@
+import type { ScreenProps } from '@/app/routes';
+import { servicioOficinas } from '@/services/careNetwork';
+
+import { byText } from './byText';
+import type { Network } from './Network';
+import { PlaceDetail } from './PlaceDetail';
+import { PlaceFinder } from './PlaceFinder';
+import { PlaceList } from './PlaceList';
+
+const offices: Network = {
+  routes: { finder: 'Oficinas', list: 'ListadoOficinas', detail: 'DetalleOficina' },
+  titles: { finder: 'Oficinas', list: 'Listado de Oficinas' },
+  introduction: 'MSG_CONSULTA_RED_OFICINAS',
+  guide: { text: 'MSG_SELECCIONA_DEPTO_CIUDAD', call: 'Busca tu oficina:' },
+  listaTipoServicio: async (city) => (await servicioOficinas.listaTipoServicio(city)).sort(byText('label')),
+  buscar: servicioOficinas.listaOficinas,
+  isLeftAfterFailure: true,
+  hasWidePhoto: true,
+  hours: (horarios) => [['Horario:', horarios.join('\n')]],
+  prestaciones: servicioOficinas.listaTipoServicioXOficina,
+  tellsOfNoServices: true,
+};
+
+export const Oficinas = ({ navigation }: ScreenProps<'Oficinas'>) => (
+  <PlaceFinder navigation={navigation} network={offices} />
+);
+
+export const ListadoOficinas = (props: ScreenProps<'ListadoOficinas'>) => <PlaceList {...props} network={offices} />;
+
+export const DetalleOficina = (props: ScreenProps<'DetalleOficina'>) => <PlaceDetail {...props} network={offices} />;

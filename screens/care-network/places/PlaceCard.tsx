@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CallButton, card, CardRow } from '@/app/cards';
+import type { Place } from '@/services/careNetwork';
+
+import type { Network } from './Network';
+
+interface PlaceCardProps {
+  place: Place;
+  network: Network;
+  /** What the card begins with. */
+  head?: ReactNode;
+  /** What else it tells, and where it leads to. */
+  children: ReactNode;
+}
+
+/** An office or a medical centre: where it is, and when it is open. */
+export const PlaceCard = ({ place: { direccion, telefono, horarios }, network, head, children }: PlaceCardProps) => (
+  <View style={styles.card}>
+    {head}
+    <CardRow icon="Locationdot" label="Dirección:" text={direccion} />
+    {telefono ? (
+      <CardRow icon="Phone" label="Teléfono:" text={telefono}>
+        <CallButton phone={telefono} />
+      </CardRow>
+    ) : null}
+    {network
+      .hours(horarios)
+      .map(([label, text]) => text && <CardRow key={label} icon="Clock" label={label} text={text} />)}
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { ...card, overflow: 'hidden' },
+});

@@ -1,0 +1,42 @@
+import { CardAction, PagedList } from '@/app/cards';
+import { InnerScreen } from '@/app/frame';
+import type { Navigation } from '@/app/routes';
+import type { Place } from '@/services/careNetwork';
+
+import { byText } from './byText';
+import type { Network } from './Network';
+import { PlaceCard } from './PlaceCard';
+import { PlaceHead } from './PlaceHead';
+
+interface PlaceListProps {
+  navigation: Navigation;
+  route: { params: { listado: Place[] } };
+  network: Network;
+}
+
+/** The places that a search has found. */
+export function PlaceList({ navigation, route, network }: PlaceListProps) {
+  const { routes, titles, hasWidePhoto } = network;
+  return (
+    <InnerScreen
+      title={titles.list}
+      onBack={() => navigation.replace(routes.finder)}
+      onClose={() => navigation.replace('RedAtencion')}
+      hasOwnScroller
+    >
+      <PagedList
+        data={[...route.params.listado].sort(byText('nombre'))}
+        keyExtractor={({ id }, index) => `${id} ${index}`}
+        renderItem={({ item }) => (
+          <PlaceCard place={item} network={network} head={<PlaceHead place={item} hasWidePhoto={hasWidePhoto} />}>
+            <CardAction
+              icon="Circlearrowright"
+              text="VER DETALLE"
+              onPress={() => navigation.push(routes.detail, item)}
+            />
+          </PlaceCard>
+        )}
+      />
+    </InnerScreen>
+  );
+}

@@ -1,0 +1,107 @@
+import { useState } from 'react';
+
+import type { Navigation } from '@/app/routes';
+import { useBusy, useLoad, useMessage } from '@/app/screen';
+import {
+  type CareNetworkQuery,
+  type CityRecord,
+  type DepartmentRecord,
+  listaCiudades,
+  listaDepartamentos,
+  type ServiceTypeItem,
+} from '@/services/careNetwork';
+
+import type { Network } from './Network';
+
+interface Choice {
+  department?: DepartmentRecord;
+  city?: CityRecord;
+  serviceType?: ServiceTypeItem;
+}
+
+const queryOf = ({ department, city, serviceType }: Choice): CareNetworkQuery | undefined =>
+  department && city && { departamento: department.idDpto, ciudad: city.idCiudad, tipoServicio: serviceType?.code };
+
+/** Nothing while the list is on its way. */
+const itemsOf = <Item>({ data, isLoading }: { data?: Item[]; isLoading: boolean }) => (isLoading ? undefined : data);
+
+/** The way from a department to its places. Each choice decides what there is for the next one. */
+export function useSearch({ routes, listaTipoServicio, buscar, isLeftAfterFailure }: Network, navigation: Navigation) {
+  const { message, showMessage, leaveAfter, hasNetwork } = useMessage();
+  const { isBusy, run } = useBusy();
+  const [choice, setChoice] = useState<Choice>({});
+  const [missing, setMissing] = useState<(keyof Choice)[]>([]);
+
+  const leave = () => navigation.replace('RedAtencion');
+  const fail = () => leaveAfter('error_interno', leave);
+
+  function tellNone<Found>(found: Found[], isCurrent = () => true) {
+    if (found.length === 0 && isCurrent()) showMessage('no_resultados_centros_medicos');
+    return found;
+  }
+
+  const departments = useLoad(async () => (await hasNetwork(leave)) && tellNone(await listaDepartamentos()), fail);
+
+  const serviceTypes = useLoad(async (city: CareNetworkQuery | undefined, isCurrent) => {
+    if (!city || !(await hasNetwork())) return [];
+    return tellNone(await listaTipoServicio(city), isCurrent);
+  }, fail);
+
+  const choosePlace = (department: DepartmentRecord | undefined, city: CityRecord) => {
+    setChoice({ department, city });
+    setMissing([]);
+    void serviceTypes.reload(queryOf({ department, city }));
+  };
+
+  const cities = useLoad(async (department: DepartmentRecord | undefined, isCurrent) => {
+    if (!department) return [];
+    const found = tellNone(await listaCiudades(department.idDpto), isCurrent);
+    if (found.length === 1 && isCurrent()) choosePlace(department, found[0]!);
+    return found;
+  }, fail);
+
+  /** Whether the fields are filled. The empty ones are marked. */
+  function hasChosen(...fields: (keyof Choice)[]) {
+    const empty = fields.filter((field) => !choice[field]);
+    setMissing(empty);
+    return empty.length === 0;
+  }
+
+  return {
+    choice,
+    isMissing: (field: keyof Choice) => missing.includes(field) && !choice[field],
+
+    departments: itemsOf(departments),
+    chooseDepartment(department: DepartmentRecord) {
+      setChoice({ department });
+      void serviceTypes.reload();
+      void cities.reload(department);
+    },
+
+    cities: itemsOf(cities),
+    hasCities: () => hasChosen('department') && tellNone(cities.data ?? []).length > 0,
+    chooseCity: (city: CityRecord) => choosePlace(choice.department, city),
+
+    serviceTypes: itemsOf(serviceTypes),
+    hasServiceTypes() {
+      if (!hasChosen('city')) return false;
+      if (serviceTypes.data?.length) return true;
+      // They could not be had without a network, which may be back.
+      void serviceTypes.reload(queryOf(choice));
+      return false;
+    },
+    chooseServiceType: (serviceType: ServiceTypeItem) => setChoice({ ...choice, serviceType }),
+
+    search: () =>
+      run(async () => {
+        const query = queryOf(choice);
+        if (!hasChosen('department', 'city') || !query || !(await hasNetwork())) return;
+        const listado = tellNone(await buscar(query));
+        if (listado.length > 0) navigation.replace(routes.list, { listado });
+      }).catch(isLeftAfterFailure ? fail : () => showMessage('error_interno')),
+    isSearching: isBusy,
+
+    message,
+    leave,
+  };
+}
