@@ -1,3 +1,4 @@
+export { AssignedCentres } from './AssignedCentres';
 export { Badge } from './Badge';
 export { Button, type MenuButtonEntry } from './Button';
 export { ButtonPersonalized, type ButtonPersonalizedProps } from './ButtonPersonalized';

@@ -18,6 +18,7 @@ import { InicioAutorizaciones } from '@/screens/authorizations/start/InicioAutor
 import { ListaBeneficiarios } from '@/screens/authorizations/start/ListaBeneficiarios';
 import { Map } from '@/screens/care-network/map/Map';
 import { MapHMS } from '@/screens/care-network/map/MapHMS';
+import { MiCentroMedicoYOdontologico } from '@/screens/care-network/own/MiCentroMedicoYOdontologico';
 import {
   CentrosMedicos,
   DetalleCentroMedico,
@@ -115,7 +116,7 @@ export const RouteTable: Table = {
   ConsultaPeriodosMora: () => ConsultaPeriodosMora,
   DatosBeneficiario: () => DatosBeneficiario,
   RedAtencion: () => RedAtencion,
-  MiCentroMedicoYOdontologico: () => UnbuiltScreen,
+  MiCentroMedicoYOdontologico: () => MiCentroMedicoYOdontologico,
   Aportespazysalvos: () => Aportespazysalvos,
   Tributario: () => Tributario,
   CentrosMedicos: () => CentrosMedicos,

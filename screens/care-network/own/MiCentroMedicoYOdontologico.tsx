@@ -1,0 +1,75 @@
+import { AssignedCentres, CardBeneficiario } from '@/app/cards';
+import { InnerScreen } from '@/app/frame';
+import { openMap } from '@/app/map';
+import { accessRefusal } from '@/app/message';
+import { ObserverContracts } from '@/app/observers';
+import type { ScreenProps } from '@/app/routes';
+import { useLoad, useMessage } from '@/app/screen';
+import { constantesLocales } from '@/core/constants';
+import { getValueFromAsyncStorage } from '@/core/store';
+import type { AssignedCentres as Centres } from '@/services/assignedCentres';
+import { actsAs } from '@/services/membership';
+import { signedInPerson } from '@/services/signedInPerson';
+import type { ContractRecord, Persona } from '@/services/types';
+
+import { mayEnter, ownCentres, relationshipIn } from './ownCentres';
+
+interface Shown {
+  person: Persona;
+  photo: unknown;
+  contract?: ContractRecord;
+  relationship?: string;
+  centres?: Centres;
+}
+
+/** Where the signed-in member goes for a doctor and for a dentist. */
+export function MiCentroMedicoYOdontologico({ navigation, route }: ScreenProps<'MiCentroMedicoYOdontologico'>) {
+  const { backScreen = 'Home' } = route.params ?? {};
+  const { message, showMessage, leaveAfter, hasNetwork } = useMessage();
+  const back = () => navigation.replace(backScreen);
+
+  const { data, isLoading } = useLoad(
+    async (_query, isCurrent): Promise<Shown> => {
+      const { selectedContract: contract, contracts } = ObserverContracts;
+      const person = await signedInPerson();
+      if (!person) throw new Error('Nobody is signed in.');
+      const member = { contract, person, photo: await getValueFromAsyncStorage(constantesLocales.KEY_FOTO_USER) };
+      if (!(await hasNetwork(back))) return member;
+      if (!mayEnter(contract, person)) {
+        if (isCurrent()) showMessage('sin_autorización_de_acceso', undefined, accessRefusal());
+        return member;
+      }
+      const [relationship, centres] = await Promise.all([
+        relationshipIn(contract, person),
+        ownCentres(contracts, person),
+      ]);
+      if (!centres.medico && !centres.odontologico && isCurrent()) showMessage('no_resultados_centros_medicos');
+      return { ...member, relationship, centres };
+    },
+    () => leaveAfter('error_interno', () => navigation.replace('Home')),
+  );
+
+  return (
+    <InnerScreen title="Mi centro médico y odontológico" onBack={back} message={message} isLoading={isLoading || !data}>
+      {data && (
+        <>
+          <CardBeneficiario
+            urlPhoto={data.photo}
+            nombre={data.person.datosBasicosGenericos.nombreCompleto ?? ''}
+            tipoIdentificacion={data.person.datosBasicosGenericos.tipoIdentificacion}
+            identificacion={data.person.datosBasicosGenericos.numIdentificacion}
+            isBeneficiario={actsAs(data.contract) === 'beneficiary'}
+            parentesco={data.relationship}
+            contratoSeleccionado={data.contract}
+          />
+          <AssignedCentres
+            {...data.centres}
+            onMap={async (destination) => {
+              if (await hasNetwork()) await openMap(navigation, { destination, backScreen });
+            }}
+          />
+        </>
+      )}
+    </InnerScreen>
+  );
+}

@@ -1,0 +1,36 @@
+import { EPS } from '@/core/constants';
+import { dataOf } from '@/services/answer';
+import { type AssignedCentres, centresOfMember } from '@/services/assignedCentres';
+import { consultarContratosEPS } from '@/services/contracts';
+import { familyOf } from '@/services/familyGroup';
+import { actsAs, isCancelled, ownEntry } from '@/services/membership';
+import type { ContractRecord, Persona } from '@/services/types';
+
+/** Whether a contract lets the member see where they are treated. Once it has been cancelled, only who has not left. */
+export const mayEnter = (contract: ContractRecord | undefined, person: Persona): contract is ContractRecord =>
+  actsAs(contract) !== undefined &&
+  !(isCancelled(contract!) && ownEntry(contract, person)?.estadoBeneficiarioContrato === 'RETIRADO');
+
+/** What the member is within a contract, if the insurer says so. */
+export async function relationshipIn(contract: ContractRecord, person: Persona): Promise<string | undefined> {
+  const family = await familyOf(contract);
+  const { numIdentificacion } = person.datosBasicosGenericos;
+  return family?.find(({ numDoc }) => String(numDoc) === String(numIdentificacion))?.parentesco;
+}
+
+/** The centres to which the member is assigned. They belong to the EPS contract, whichever one is selected. */
+export async function ownCentres(contracts: ContractRecord[], person: Persona): Promise<AssignedCentres> {
+  const contract = contracts.find(({ idProduct }) => Number(idProduct) === EPS);
+  if (!contract) return {};
+  const { tipoIdentificacion, numIdentificacion } = person.datosBasicosGenericos;
+  const query = {
+    tipoidentificacioncotizanteobeneficiario: tipoIdentificacion,
+    numidentificacioncotizanteobeneficiario: numIdentificacion,
+    numcontrato: contract.numContrato,
+  };
+  const { beneficiario } = await dataOf((callback) => consultarContratosEPS(query, callback));
+  return centresOfMember(beneficiario?.[0]?.ipsAsignadas, {
+    producto: contract.idProduct,
+    codigoPlan: contract.idPlan,
+  });
+}
