@@ -50,7 +50,7 @@ export function MiCentroMedicoYOdontologico({ navigation, route }: ScreenProps<'
   );
 
   return (
-    <InnerScreen title="Mi centro médico y odontológico" onBack={back} message={message} isLoading={isLoading || !data}>
+    <InnerScreen title="Mi centro médico y odontológico" onBack={back} message={message} isLoading={isLoading}>
       {data && (
         <>
           <CardBeneficiario

@@ -24,7 +24,7 @@ export function PlaceFinder({ navigation, network }: { navigation: Navigation; n
       title={network.titles.finder}
       onBack={search.leave}
       message={search.message}
-      isLoading={!search.departments || search.isSearching}
+      isLoading={search.isLoading}
     >
       <View style={styles.introduction}>
         <SvgImage fileSvg={skyline} />

@@ -99,9 +99,10 @@ export function useSearch({ routes, listaTipoServicio, buscar, isLeftAfterFailur
         const listado = tellNone(await buscar(query));
         if (listado.length > 0) navigation.replace(routes.list, { listado });
       }).catch(isLeftAfterFailure ? fail : () => showMessage('error_interno')),
-    isSearching: isBusy,
 
     message,
+    /** The form is of no use meanwhile. */
+    isLoading: departments.isLoading || isBusy,
     leave,
   };
 }

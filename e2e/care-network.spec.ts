@@ -1,0 +1,105 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+import { button, isAt, openHome } from './steps';
+
+const openMenu = (page: Page) => page.getByRole('button', { name: 'Red de atención' }).first().click();
+
+async function choose(page: Page, field: string, choice: string) {
+  await page.getByRole('button', { name: new RegExp(`^${field}`) }).click();
+  await page.getByRole('radio', { name: choice, exact: true }).click();
+}
+
+for (const [entry, list, detail] of [
+  ['Oficinas', 'ListadoOficinas', 'DetalleOficina'],
+  ['Centro Médicos', 'ListadoCentrosMedicos', 'DetalleCentroMedico'],
+] as const) {
+  test(`"${entry}" leads from a department to a map, and back to the same page of the list`, async ({
+    page,
+    call,
+    sandbox,
+  }) => {
+    await page.addInitScript(() => {
+      window.standInAnswers = { location: 'denied' };
+    });
+    await openHome(page, call);
+    await openMenu(page);
+    sandbox.control.expireTokens();
+    await button(page, entry).click();
+    // It has one city, which is chosen by itself.
+    await choose(page, 'Departamento', 'BOGOTA D.C.');
+    await expect(page.getByText('BOGOTA D.C.')).toHaveCount(2);
+    await button(page, 'BUSCAR').click();
+    await isAt(page, list);
+
+    await button(page, 'Página 3').click();
+    await expect(button(page, 'VER DETALLE')).toHaveCount(1);
+    const name = await page.getByRole('heading', { level: 2 }).innerText();
+    await button(page, 'VER DETALLE').click();
+    await isAt(page, detail);
+    await expect(page.getByText(/^(AFILIACIONES|MEDICINA GENERAL):$/)).toBeVisible();
+    await button(page, 'VER MAPA').click();
+    await isAt(page, 'Map');
+    await expect(page.getByRole('img', { name, exact: true })).toBeVisible();
+
+    await button(page, 'Volver').click();
+    await isAt(page, detail);
+    await page.goBack();
+    await isAt(page, list);
+    await expect(page.getByText(name)).toBeVisible();
+    await button(page, 'Cerrar').click();
+    await isAt(page, 'RedAtencion');
+  });
+}
+
+test('a search can be for one service, and says where there is nothing', async ({ page, call }) => {
+  await openHome(page, call);
+  await openMenu(page);
+  await button(page, 'Oficinas').click();
+  const tellsNone = async () => {
+    await expect(page.getByText(/^No hay resultados disponibles/)).toBeVisible();
+    await button(page, 'CERRAR').click();
+  };
+  await choose(page, 'Departamento', 'GUAINIA');
+  await tellsNone();
+  await choose(page, 'Departamento', 'ANTIOQUIA');
+  await choose(page, 'Ciudad', 'ENVIGADO');
+  await tellsNone();
+
+  await choose(page, 'Departamento', 'BOGOTA D.C.');
+  await choose(page, 'Tipo de Servicio', 'ÓRDENES DE MEDICAMENTOS');
+  await button(page, 'BUSCAR').click();
+  await isAt(page, 'ListadoOficinas');
+  await expect(button(page, 'VER DETALLE')).toHaveCount(1);
+  await button(page, 'Foto de OFICINA TEUSAQUILLO').click();
+  await expect(page.getByRole('dialog').getByAltText('OFICINA TEUSAQUILLO')).toBeVisible();
+  await page.mouse.click(100, 100);
+  await expect(page.getByRole('dialog')).toBeHidden();
+});
+
+test('the pharmacies of both networks open beside the app', async ({ page, call }) => {
+  await openHome(page, call);
+  await openMenu(page);
+  for (const name of ['Red Farmacias PBS', 'Red Farmacias no PBS']) {
+    const opened = page.context().waitForEvent('page');
+    await button(page, name).click();
+    expect((await opened).url()).toMatch(/pharmacies\.pdf$/);
+    await page.bringToFront();
+  }
+  await isAt(page, 'RedAtencion');
+});
+
+test('members see the centres to which they are assigned, as far as there are any', async ({ page, call }) => {
+  for (const [documentNumber, text, ...centres] of [
+    ['1020304050', 'Titular', 'CENTRO MEDICO CHAPINERO', 'CENTRO ODONTOLOGICO USAQUEN'],
+    ['1020304116', 'Titular', 'CENTRO DE SALUD LAURELES', 'CENTRO DE SALUD LAURELES'],
+    ['1020304117', /^No hay resultados disponibles/],
+    ['1020304115', /no tiene permisos/],
+  ] as const) {
+    await openHome(page, call, { documentNumber });
+    await page.getByRole('button', { name: /^Mi centro médico/ }).click();
+    await isAt(page, 'MiCentroMedicoYOdontologico');
+    await expect(page.getByText(text)).toBeVisible();
+    await expect(page.getByRole('heading', { level: 3 })).toHaveText([...centres]);
+  }
+});

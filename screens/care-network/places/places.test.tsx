@@ -1,0 +1,235 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { openScreen, press, routeInFront } from '@/app/screen/openScreen';
+import { fakeNetwork } from '@/core/requests/network.fixture';
+import { setMultiValuesFromAsyncStorage } from '@/core/store';
+import * as network from '@/platform/network';
+import type { Place } from '@/services/careNetwork';
+
+import { CentrosMedicos, DetalleCentroMedico, ListadoCentrosMedicos } from './CentrosMedicos';
+import { DetalleOficina, ListadoOficinas, Oficinas } from './Oficinas';
+
+jest.mock('@/core/relay/generateJWE', () => ({ generateJWE: jest.fn(async (request) => JSON.stringify(request)) }));
+
+const isOnline = jest.spyOn(network, 'isOnline');
+
+const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTimeAsync(milliseconds));
+
+const cities = (...names: string[]) => {
+  const ciudades = names.map((nombreCiudad, index) => ({ ciudad: { idCiudad: `00${index}`, nombreCiudad } }));
+  return { body: { consultarCiudadesXDptoResponse: { ciudades } } };
+};
+const departamentos = [['05', 'ANTIOQUIA'], ['11', 'BOGOTA']].map(([idDpto, nombreDpto]) => ({
+  departamento: { idDpto, nombreDpto },
+}));
+const prestacion = ['Zeta', 'Ábaco', 'alfa'].map((NOMBRE_PRESTACION, index) => ({
+  ID_PRESTACION: `0${index}`,
+  NOMBRE_PRESTACION,
+}));
+const place = { nombre: 'Centro', direccion: 'Calle 1' };
+const opening = { atencion1: 'Lunes', apertura1: '7:00', cierre1: '17:00', atencion2: '', apertura2: '', cierre2: '' };
+
+/** By the name of the query. */
+const usual: Record<string, ReturnType<Parameters<typeof fakeNetwork>[0]>> = {
+  consultaDptoXCia: { body: { consultarDptoXCiaResponse: { departamentos } } },
+  consultaCiudadXDpto: cities('BOGOTA D.C.'),
+  consultarPrestacionesXCiaXCiudad: { body: { prestaciones: { prestacion } } },
+  consultaPrestacionesCmXCiaXCiudad: { body: { prestaciones: { prestacion } } },
+  consultarOficinaXCiaXCiudad: { body: { Oficinas: { Oficina: [{ idOficina: '01', ...place, ...opening }] } } },
+  consultaCentroMedicoXCiudadXCia: { body: { CentrosMedicos: { CentroMedico: [{ idCentro: '01', ...place }] } } },
+};
+
+let answers: typeof usual;
+let paths: string[];
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  isOnline.mockResolvedValue(true);
+  await setMultiValuesFromAsyncStorage({ access_token: 'Bearer 1', ticket_st: 'ST-1' });
+  answers = { ...usual };
+  paths = [];
+  fakeNetwork(({ url }) => {
+    const path = url.split('/redatencion/v1.0.0/')[1];
+    if (!path) return { body: { ip: '203.0.113.7' } };
+    paths.push(path);
+    return answers[path.split('/')[0]!]!;
+  });
+});
+
+describe('a search', () => {
+  async function open(name: 'Oficinas' | 'CentrosMedicos') {
+    if (name === 'Oficinas') openScreen(name, Oficinas);
+    else openScreen(name, CentrosMedicos);
+    await pass(0);
+  }
+  const field = (label: string) => screen.getByRole('button', { name: new RegExp(`^${label}`) });
+  const openField = (label: string) => act(async () => void fireEvent.press(field(label)));
+  async function choose(label: string, choice: string) {
+    await openField(label);
+    fireEvent.press(screen.getByRole('radio', { name: choice }));
+    await pass(0);
+  }
+  async function search() {
+    await press('BUSCAR');
+    await pass(0);
+  }
+
+  test('of a department with one city needs no more than that', async () => {
+    await open('Oficinas');
+    await choose('Departamento', 'BOGOTA');
+    await search();
+    expect(paths.slice(1)).toEqual([
+      'consultaCiudadXDpto/codCia/30/codDpto/11/tipoConsulta/1',
+      'consultarPrestacionesXCiaXCiudad/codCia/30/codCiudad/11000',
+      'consultarOficinaXCiaXCiudad/codCia/30/codCiudad/11000',
+    ]);
+    const listado = [{ id: '01', ...place, horarios: ['Lunes 7:00 a 17:00'] }];
+    expect(routeInFront()).toEqual({ name: 'ListadoOficinas', params: { listado } });
+  });
+
+  test.each([
+    ['Oficinas', ['Zeta', 'alfa', 'Ábaco']],
+    ['CentrosMedicos', ['Zeta', 'Ábaco', 'alfa']],
+  ] as const)('in "%s" can be for one service, which another city takes back', async (name, order) => {
+    answers.consultaCiudadXDpto = cities('MEDELLIN', 'ENVIGADO');
+    await open(name);
+    await choose('Departamento', 'ANTIOQUIA');
+    await choose('Ciudad', 'MEDELLIN');
+    await openField('Tipo');
+    expect(screen.getAllByText(/^(Zeta|Ábaco|alfa)$/).map(({ props }) => props.children)).toEqual(order);
+    fireEvent.press(screen.getByRole('radio', { name: 'alfa' }));
+    await choose('Ciudad', 'ENVIGADO');
+    expect(screen.queryByText('alfa')).toBeNull();
+    await choose('Tipo', 'alfa');
+    await search();
+    expect(paths.at(-1)).toMatch(/codCiudad\/05001\/codPrestacion\/02$/);
+  });
+
+  test('says what is missing', async () => {
+    answers.consultaCiudadXDpto = cities('MEDELLIN', 'ENVIGADO');
+    const missing = () => screen.queryAllByText(/^Campo requerido/).length;
+    await open('Oficinas');
+    await openField('Ciudad');
+    expect(missing()).toBe(1);
+    await search();
+    expect(missing()).toBe(2);
+    await choose('Departamento', 'ANTIOQUIA');
+    expect(missing()).toBe(1);
+    await choose('Ciudad', 'MEDELLIN');
+    await choose('Departamento', 'BOGOTA');
+    expect(missing()).toBe(0);
+    expect(routeInFront().name).toBe('Oficinas');
+  });
+
+  test('never offers the cities of another department', async () => {
+    let answerLate = () => {};
+    answers.consultaCiudadXDpto = new Promise((resolve) => (answerLate = () => resolve(cities('MEDELLIN'))));
+    await open('Oficinas');
+    await choose('Departamento', 'ANTIOQUIA');
+    expect(field('Ciudad')).toBeDisabled();
+    answers.consultaCiudadXDpto = cities('BOGOTA D.C.');
+    await choose('Departamento', 'BOGOTA');
+    answerLate();
+    await pass(0);
+    await openField('Ciudad');
+    screen.getByRole('radio', { name: 'BOGOTA D.C.', checked: true });
+    expect(screen.queryByText('MEDELLIN')).toBeNull();
+  });
+
+  const failed = /inconvenientes/;
+  const none = /^No hay resultados disponibles/;
+  const nowhere = { body: {} };
+  test.each([
+    ['Oficinas', 'consultaDptoXCia', nowhere, failed, 'RedAtencion'],
+    ['Oficinas', 'consultaCiudadXDpto', { status: 500 }, failed, 'RedAtencion'],
+    ['Oficinas', 'consultaCiudadXDpto', cities(), none, 'Oficinas'],
+    ['Oficinas', 'consultarPrestacionesXCiaXCiudad', { status: 500 }, failed, 'RedAtencion'],
+    ['Oficinas', 'consultarPrestacionesXCiaXCiudad', nowhere, none, 'Oficinas'],
+    ['Oficinas', 'consultarOficinaXCiaXCiudad', nowhere, failed, 'RedAtencion'],
+    ['Oficinas', 'consultarOficinaXCiaXCiudad', { body: { Oficinas: {} } }, none, 'Oficinas'],
+    ['CentrosMedicos', 'consultaCentroMedicoXCiudadXCia', { status: 500 }, failed, 'CentrosMedicos'],
+  ] as const)('in "%s" tells what "%s" lacks (%#)', async (name, query, answer, text, next) => {
+    answers[query] = answer;
+    const isTold = () => screen.queryByText(text) !== null;
+    await open(name);
+    if (!isTold()) await choose('Departamento', 'BOGOTA');
+    if (!isTold()) await search();
+    expect(isTold()).toBe(true);
+    await press('CERRAR');
+    await pass(400);
+    expect(routeInFront().name).toBe(next);
+    if (query === 'consultaCentroMedicoXCiudadXCia') screen.getByText('BOGOTA D.C.');
+  });
+
+  test('asks for services again that could not be had offline', async () => {
+    await open('Oficinas');
+    await choose('Departamento', 'BOGOTA');
+    isOnline.mockResolvedValue(false);
+    await choose('Ciudad', 'BOGOTA D.C.');
+    await press('CERRAR');
+    isOnline.mockResolvedValue(true);
+    await openField('Tipo');
+    await pass(0);
+    await openField('Tipo');
+    screen.getByRole('radio', { name: 'alfa' });
+  });
+});
+
+describe('what is found', () => {
+  const found = (id: string, nombre: string, more: Partial<Place> = {}): Place => ({
+    ...{ id, nombre, direccion: 'Calle 1', horarios: [] },
+    ...more,
+  });
+  const names = () => screen.getAllByRole('heading').map(({ props }) => props.children).slice(1);
+
+  test('is sorted by name, and each card opens its own place', async () => {
+    const listado = [found('1', 'Ábaco'), found('1', 'alfa'), found('2', 'Zeta')];
+    openScreen('ListadoCentrosMedicos', ListadoCentrosMedicos, { params: { listado } });
+    expect(names()).toEqual(['Zeta', 'alfa', 'Ábaco']);
+    fireEvent.press(screen.getAllByText('VER DETALLE')[1]!);
+    await pass(0);
+    expect(routeInFront()).toEqual({ name: 'DetalleCentroMedico', params: listado[1] });
+  });
+
+  async function openDetail(name: 'DetalleOficina' | 'DetalleCentroMedico', answer: object) {
+    const offered = { status: 200, body: { [`consultarPrestacionesX${name.slice(7)}Response`]: answer }, ...answer };
+    answers.consultaPrestacionesXOficina = offered;
+    answers.consultaPrestacionesXCentroMedico = offered;
+    const params = found('012', 'Norte', { horarios: ['mañana', 'tarde'] });
+    if (name === 'DetalleOficina') openScreen(name, DetalleOficina, { params, beneath: ['ListadoOficinas'] });
+    else openScreen(name, DetalleCentroMedico, { params, beneath: ['ListadoCentrosMedicos'] });
+    await pass(0);
+  }
+  const textsAfter = (first: string) => {
+    const texts = screen.getAllByText(/./).map(({ props }) => props.children);
+    return texts.slice(texts.indexOf(first) + 1);
+  };
+
+  const prestaciones = [
+    { nombrePrestacion: 'Vacunas', horario1: '7 a 5', horario2: '8 a 12' },
+    { nombrePrestacion: 'Citas', horario1: null },
+  ].map((offered) => ({ prestacion: offered }));
+  test.each([
+    ['DetalleOficina', 'Horario:', ['mañana\ntarde'], '7 a 5\n8 a 12'],
+    ['DetalleCentroMedico', 'Horario centro médico:', ['mañana', 'Horario atención administrativa:', 'tarde'], '7 a 5'],
+  ] as const)('says in "%s" when it is open, and for what', async (name, label, hours, ofService) => {
+    await openDetail(name, { prestaciones });
+    expect(paths).toEqual([expect.stringMatching(/\/012$/)]);
+    expect(textsAfter(label)).toEqual([...hours, 'Servicios', 'Vacunas:', ofService, 'Citas:', 'VER MAPA']);
+  });
+
+  test.each([
+    ['DetalleOficina', { prestaciones: [] }, /^No hay resultados d/],
+    ['DetalleOficina', { status: 500 }, /inconvenientes/],
+    ['DetalleCentroMedico', { prestaciones: [] }, undefined],
+    ['DetalleCentroMedico', { prestaciones: [{}] }, /inconvenientes/],
+  ] as const)('offers in "%s" nothing that it is not known to offer (%#)', async (name, answer, text) => {
+    await openDetail(name, answer);
+    if (text) {
+      screen.getByText(text);
+      await press('CERRAR');
+      await pass(400);
+    }
+    expect(textsAfter('Servicios')).toEqual(['VER MAPA']);
+  });
+});
