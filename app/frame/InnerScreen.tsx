@@ -29,7 +29,7 @@ interface InnerScreenProps {
   /** Of `useDownload`. */
   isDownloading?: boolean;
   /** What to know first, in a band below the header that scrolls away with the content. */
-  notice?: Pick<BannerInformativoProps, 'title' | 'subtitle'>;
+  notice?: Pick<BannerInformativoProps, 'title' | 'subtitle' | 'icon'>;
   /** The content fills the screen and scrolls by itself, as a long list does. */
   hasOwnScroller?: boolean;
   /** Of the content. */

@@ -21,7 +21,7 @@ export function RedAtencion({ navigation }: ScreenProps<'RedAtencion'>) {
 
   const screen = (label: string, lines: string, route: 'CentrosMedicos' | 'Oficinas' | 'InicioDirectorio') => ({
     label,
-    icon: outlineOf(lines, '#fff'),
+    icon: outlineOf(lines),
     action: async () => {
       if (await hasNetwork()) navigation.replace(route);
     },
@@ -29,7 +29,7 @@ export function RedAtencion({ navigation }: ScreenProps<'RedAtencion'>) {
   });
   const pharmacies = (label: string, address: string) => ({
     label,
-    icon: outlineOf(CROSS, '#fff'),
+    icon: outlineOf(CROSS),
     action: () => openURLButton(address),
     visible: Boolean(address),
   });

@@ -2,11 +2,11 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { CardAction, CardRow } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
-import { colores } from '@/app/look';
+import { colores, Heading } from '@/app/look';
 import { openMap } from '@/app/map';
 import type { Navigation } from '@/app/routes';
 import { goBackOr, useLoad, useMessage, useParameters } from '@/app/screen';
-import { Image, Text, VariantText } from '@/design-system';
+import { Image } from '@/design-system';
 import type { Place } from '@/services/careNetwork';
 
 import type { Network } from './Network';
@@ -63,9 +63,9 @@ export function PlaceDetail({ navigation, route: { params: place }, network }: P
             )
           }
         >
-          <Text role="heading" aria-level={2} variant={VariantText.h4} bold style={styles.heading}>
-            Servicios
-          </Text>
+          <View style={styles.heading}>
+            <Heading>Servicios</Heading>
+          </View>
           {isLoading && <ActivityIndicator color={colores.coloresPrimarios.azulArvelia4} />}
           {services.map(({ nombre, horarios }, index) => (
             <CardRow key={index} icon="Clock" label={`${nombre}:`} text={horarios.join('\n')} />
@@ -89,5 +89,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 24,
     backgroundColor: colores.blanco.blanco100,
   },
-  heading: { paddingHorizontal: 14, paddingTop: 10, color: colores.coloresPrimarios.azulArvelia3 },
+  heading: { paddingHorizontal: 14, paddingTop: 10 },
 });

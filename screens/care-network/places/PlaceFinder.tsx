@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { ButtonPersonalized } from '@/app/cards';
 import { cityList, departmentList, greyBand, SelectorField } from '@/app/forms';
@@ -23,13 +23,10 @@ export function PlaceFinder({ navigation, network }: { navigation: Navigation; n
     <InnerScreen
       title={network.titles.finder}
       onBack={search.leave}
+      notice={{ subtitle: parameter(network.introduction), icon: <SvgImage fileSvg={skyline} /> }}
       message={search.message}
       isLoading={search.isLoading}
     >
-      <View style={styles.introduction}>
-        <SvgImage fileSvg={skyline} />
-        <Text style={styles.text}>{parameter(network.introduction)}</Text>
-      </View>
       {network.guide && (
         <Text>
           {parameter(network.guide.text)}
@@ -81,7 +78,5 @@ const BLUE = colores.coloresPrimarios.azulArvelia4;
 const skyline = outlineOf(placeLines.skyline, BLUE);
 
 const styles = StyleSheet.create({
-  introduction: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  text: { flex: 1 },
   button: { marginTop: 'auto' },
 });

@@ -7,7 +7,7 @@ import * as network from '@/platform/network';
 import type { Place } from '@/services/careNetwork';
 
 import { CentrosMedicos, DetalleCentroMedico, ListadoCentrosMedicos } from './CentrosMedicos';
-import { DetalleOficina, ListadoOficinas, Oficinas } from './Oficinas';
+import { DetalleOficina, Oficinas } from './Oficinas';
 
 jest.mock('@/core/relay/generateJWE', () => ({ generateJWE: jest.fn(async (request) => JSON.stringify(request)) }));
 
