@@ -72,9 +72,13 @@ test('a search can be for one service, and says where there is nothing', async (
   await isAt(page, 'ListadoOficinas');
   await expect(button(page, 'VER DETALLE')).toHaveCount(1);
   await button(page, 'Foto de OFICINA TEUSAQUILLO').click();
-  await expect(page.getByRole('dialog').getByAltText('OFICINA TEUSAQUILLO')).toBeVisible();
-  await page.mouse.click(100, 100);
-  await expect(page.getByRole('dialog')).toBeHidden();
+  const photo = page.getByRole('dialog', { name: 'Foto de OFICINA TEUSAQUILLO' });
+  await expect(photo.getByAltText('OFICINA TEUSAQUILLO')).toBeVisible();
+  // A press beside it closes it, as soon as it can no longer be the second half of a double tap.
+  await expect(async () => {
+    await page.mouse.click(100, 100);
+    await expect(photo).toBeHidden({ timeout: 1000 });
+  }).toPass();
 });
 
 test('the pharmacies of both networks open beside the app', async ({ page, call }) => {
