@@ -1,0 +1,19 @@
+import { test } from './fixtures';
+import { signIn } from './steps';
+
+test("an office is on a map, also on a phone without Google's services", async ({ startPhone, platform }) => {
+  const answers = { 'NativeRNFBTurboUtils.androidGetPlayServicesStatus': async () => ({ isAvailable: false }) };
+  const phone = startPhone({ answers });
+  await signIn(phone);
+  await phone.press('Red de atención');
+  await phone.press('Oficinas');
+  await phone.press(/^Departamento/);
+  await phone.press('BOGOTA D.C.');
+  await phone.press('BUSCAR');
+  await phone.press('VER DETALLE');
+  await phone.press('VER MAPA');
+  await phone.at(platform === 'ios' ? 'Map' : 'MapHMS');
+  await phone.press('Cómo llegar');
+  await phone.press('Volver');
+  await phone.at('DetalleOficina');
+});
