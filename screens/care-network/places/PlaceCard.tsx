@@ -25,9 +25,8 @@ export const PlaceCard = ({ place: { direccion, telefono, horarios }, network, h
         <CallButton phone={telefono} />
       </CardRow>
     ) : null}
-    {network
-      .hours(horarios)
-      .map(([label, text]) => text && <CardRow key={label} icon="Clock" label={label} text={text} />)}
+    {horarios.length > 0 &&
+      network.hours(horarios).map(([label, text]) => <CardRow key={label} icon="Clock" label={label} text={text} />)}
     {children}
   </View>
 );

@@ -6,12 +6,12 @@ import { colores, Heading } from '@/app/look';
 import { openMap } from '@/app/map';
 import type { Navigation } from '@/app/routes';
 import { goBackOr, useLoad, useMessage, useParameters } from '@/app/screen';
-import { Image } from '@/design-system';
 import type { Place } from '@/services/careNetwork';
 
 import type { Network } from './Network';
 import { PlaceCard } from './PlaceCard';
 import { PlaceHead } from './PlaceHead';
+import { WidePhoto } from './WidePhoto';
 
 interface PlaceDetailProps {
   navigation: Navigation;
@@ -50,9 +50,7 @@ export function PlaceDetail({ navigation, route: { params: place }, network }: P
       message={message}
       style={hasWidePhoto && styles.edgeToEdge}
     >
-      {hasWidePhoto && (
-        <View style={styles.band}>{place.foto ? <Image src={{ uri: place.foto }} style={styles.photo} /> : null}</View>
-      )}
+      {hasWidePhoto && <WidePhoto foto={place.foto} height={220} />}
       <View style={hasWidePhoto && styles.sheet}>
         <PlaceCard
           place={place}
@@ -65,8 +63,8 @@ export function PlaceDetail({ navigation, route: { params: place }, network }: P
         >
           <View style={styles.heading}>
             <Heading>Servicios</Heading>
+            {isLoading && <ActivityIndicator color={colores.coloresPrimarios.azulArvelia4} />}
           </View>
-          {isLoading && <ActivityIndicator color={colores.coloresPrimarios.azulArvelia4} />}
           {services.map(({ nombre, horarios }, index) => (
             <CardRow key={index} icon="Clock" label={`${nombre}:`} text={horarios.join('\n')} />
           ))}
@@ -79,8 +77,6 @@ export function PlaceDetail({ navigation, route: { params: place }, network }: P
 
 const styles = StyleSheet.create({
   edgeToEdge: { gap: 0, padding: 0 },
-  band: { height: 220, backgroundColor: '#52b6e3' },
-  photo: { width: '100%', height: '100%' },
   sheet: {
     flexGrow: 1,
     marginTop: -24,
@@ -89,5 +85,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 24,
     backgroundColor: colores.blanco.blanco100,
   },
-  heading: { paddingHorizontal: 14, paddingTop: 10 },
+  heading: { flexDirection: 'row', gap: 10, paddingHorizontal: 14, paddingVertical: 10 },
 });

@@ -6,6 +6,7 @@ import { Image, Text, VariantText } from '@/design-system';
 import type { Place } from '@/services/careNetwork';
 
 import { ImageView } from './ImageView';
+import { WidePhoto } from './WidePhoto';
 
 interface PlaceHeadProps {
   place: Place;
@@ -32,7 +33,7 @@ export function PlaceHead({ place: { nombre, foto }, hasWidePhoto, anyPhoto }: P
   return (
     <View style={[styles.title, styles.row]}>
       <View style={styles.frame}>
-        {(foto || anyPhoto) && <Image src={{ uri: foto || anyPhoto }} style={styles.photo} />}
+        {foto || anyPhoto ? <Image src={{ uri: foto || anyPhoto }} style={styles.photo} /> : null}
       </View>
       {name}
     </View>
@@ -42,11 +43,12 @@ export function PlaceHead({ place: { nombre, foto }, hasWidePhoto, anyPhoto }: P
 /** A photo that fills the screen when it is pressed. */
 function PhotoButton({ foto, nombre }: Pick<Place, 'foto' | 'nombre'>) {
   const [isOpen, setOpen] = useState(false);
-  if (!foto) return <View style={styles.band} />;
+  const photo = <WidePhoto foto={foto} height={84} />;
+  if (!foto) return photo;
   return (
     <>
-      <Pressable role="button" aria-label={`Foto de ${nombre}`} onPress={() => setOpen(true)} style={styles.band}>
-        <Image src={{ uri: foto }} style={styles.photo} />
+      <Pressable role="button" aria-label={`Foto de ${nombre}`} onPress={() => setOpen(true)}>
+        {photo}
       </Pressable>
       {isOpen && <ImageView foto={foto} name={nombre} btnClose={() => setOpen(false)} />}
     </>
@@ -59,8 +61,6 @@ const styles = StyleSheet.create({
   title: { marginBottom: 6, padding: 14, borderBottomWidth: 1, borderBottomColor: colores.gris.grisClaro1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 14 },
   name: { flexShrink: 1, color: azulArvelia3 },
-  // Shows where there is no photo, or none that loads.
-  band: { height: 84, backgroundColor: '#52b6e3' },
   photo: { width: '100%', height: '100%' },
   frame: {
     width: 64,
