@@ -3,11 +3,23 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { button, isAt, openHome } from './steps';
 
+test.beforeEach(({ page }) =>
+  page.addInitScript(() => {
+    window.standInAnswers = { location: 'denied' };
+  }),
+);
+
 const openMenu = (page: Page) => page.getByRole('button', { name: 'Red de atención' }).first().click();
 
 async function choose(page: Page, field: string, choice: string) {
   await page.getByRole('button', { name: new RegExp(`^${field}`) }).click();
   await page.getByRole('radio', { name: choice, exact: true }).click();
+}
+
+/** The department has one city, which is chosen by itself. */
+async function chooseBogota(page: Page) {
+  await choose(page, 'Departamento', 'BOGOTA D.C.');
+  await expect(page.getByText('BOGOTA D.C.')).toHaveCount(2);
 }
 
 for (const [entry, list, detail] of [
@@ -19,16 +31,11 @@ for (const [entry, list, detail] of [
     call,
     sandbox,
   }) => {
-    await page.addInitScript(() => {
-      window.standInAnswers = { location: 'denied' };
-    });
     await openHome(page, call);
     await openMenu(page);
     sandbox.control.expireTokens();
     await button(page, entry).click();
-    // It has one city, which is chosen by itself.
-    await choose(page, 'Departamento', 'BOGOTA D.C.');
-    await expect(page.getByText('BOGOTA D.C.')).toHaveCount(2);
+    await chooseBogota(page);
     await button(page, 'BUSCAR').click();
     await isAt(page, list);
 
@@ -66,7 +73,7 @@ test('a search can be for one service, and says where there is nothing', async (
   await choose(page, 'Ciudad', 'ENVIGADO');
   await tellsNone();
 
-  await choose(page, 'Departamento', 'BOGOTA D.C.');
+  await chooseBogota(page);
   await choose(page, 'Tipo de Servicio', 'ÓRDENES DE MEDICAMENTOS');
   await button(page, 'BUSCAR').click();
   await isAt(page, 'ListadoOficinas');
@@ -106,4 +113,23 @@ test('members see the centres to which they are assigned, as far as there are an
     await expect(page.getByText(text)).toBeVisible();
     await expect(page.getByRole('heading', { level: 3 })).toHaveText([...centres]);
   }
+});
+
+test('whoever comes from the affiliation gets back to it, from the map of a centre, too', async ({ page, call }) => {
+  await openHome(page, call);
+  const openCentres = async () => {
+    await page.getByRole('tab', { name: 'Mi Afiliación' }).click();
+    await button(page, 'Mi centro médico y odontológico').click();
+    await isAt(page, 'MiCentroMedicoYOdontologico');
+  };
+  await openCentres();
+  await button(page, 'Volver').click();
+  await isAt(page, 'InicioMiAfiliacion');
+  await page.getByRole('tab', { name: 'Inicio' }).click();
+
+  await openCentres();
+  await button(page, 'VER MAPA').first().click();
+  await isAt(page, 'Map');
+  await button(page, 'Cerrar').click();
+  await isAt(page, 'InicioMiAfiliacion');
 });

@@ -11,10 +11,7 @@ async function openDirectory(page: Page, call: Parameters<typeof openHome>[1], l
   }, location);
   await openHome(page, call, member);
   await button(page, 'Red de atención').click();
-  // The second one as long as the care network has no menu.
-  await button(page, 'Directorio Médico')
-    .or(page.getByRole('link', { name: 'InicioDirectorio' }))
-    .click();
+  await button(page, 'Directorio Médico').click();
 }
 
 /** A field of the form, whose name goes on with what is chosen. */

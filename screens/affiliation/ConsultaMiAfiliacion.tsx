@@ -1,9 +1,9 @@
-import { CardCentroMedico, CardGeneral, MemberCard } from '@/app/cards';
+import { AssignedCentres, CardGeneral, MemberCard } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
 import { openMap } from '@/app/map';
 import type { ScreenProps } from '@/app/routes';
 import { goBackOr, useLoad, useMessage } from '@/app/screen';
-import { type AssignedCentreRecord, centresOfAffiliation } from '@/services/assignedCentres';
+import { centresOfAffiliation } from '@/services/assignedCentres';
 import { signedInMember } from '@/services/signedInMember';
 
 import { CardDetalleAfiliacion } from './CardDetalleAfiliacion';
@@ -26,21 +26,6 @@ export function ConsultaMiAfiliacion({ navigation, route }: ScreenProps<'Consult
     () => leaveAfter('error_interno', back),
   );
 
-  async function irMapa({
-    nombreIPS: nombre,
-    direccion,
-    latitud: latitude,
-    longitud: longitude,
-  }: AssignedCentreRecord) {
-    if (!(await hasNetwork())) return;
-    const destination = { nombre, direccion, latitude, longitude };
-    await openMap(navigation, { destination, backScreen: 'InicioMiAfiliacion' });
-  }
-
-  const centres = [
-    ['Centro médico', data?.medico],
-    ['Centro odontológico', data?.odontologico],
-  ] as const;
   return (
     <InnerScreen title="Consulta de afiliación" onBack={back} onClose={goHome} {...{ message, isLoading }}>
       {!isLoading && (
@@ -61,14 +46,13 @@ export function ConsultaMiAfiliacion({ navigation, route }: ScreenProps<'Consult
               }
             />
           </CardGeneral>
-          {centres.map(
-            ([title, centre]) =>
-              centre && (
-                <CardGeneral key={title} title={title}>
-                  <CardCentroMedico data={centre} irMapa={() => irMapa(centre)} />
-                </CardGeneral>
-              ),
-          )}
+          <AssignedCentres
+            medico={data?.medico}
+            odontologico={data?.odontologico}
+            onMap={async (destination) => {
+              if (await hasNetwork()) await openMap(navigation, { destination, backScreen: 'InicioMiAfiliacion' });
+            }}
+          />
         </>
       )}
     </InnerScreen>

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { card, CardGeneral } from '@/app/cards';
+import { card, CardGeneral, PlacePhoto } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
 import { colores } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
@@ -9,7 +9,7 @@ import { Icon, IconTypes, Text, VariantText } from '@/design-system';
 import { listOf } from '@/services/answer';
 
 import { MeGusta } from './MeGusta';
-import { ProviderPhoto } from './ProviderPhoto';
+import { ownPhoto } from './ownPhoto';
 import { useRating } from './useRating';
 
 /** What a provider offers, and what members think of it. */
@@ -29,7 +29,7 @@ export function DetallePrestador({ navigation, route }: ScreenProps<'DetallePres
         <Text role="heading" aria-level={2} variant={VariantText.h3} bold align="center" style={styles.name}>
           {prestador.nombrePrestador}
         </Text>
-        <ProviderPhoto prestador={prestador} size={110} />
+        <PlacePhoto photo={ownPhoto(prestador)} size={110} />
         <MeGusta prestador={prestador} rating={rating} />
       </View>
       {tipoBusqueda !== 'institucion' && (

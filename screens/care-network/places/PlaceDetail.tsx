@@ -1,16 +1,15 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { CardAction, CardRow } from '@/app/cards';
+import { CardAction, CardRow, PlaceHead } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
 import { colores, Heading } from '@/app/look';
 import { openMap } from '@/app/map';
 import type { Navigation } from '@/app/routes';
-import { goBackOr, useLoad, useMessage, useParameters } from '@/app/screen';
+import { goBackOr, useLoad, useMessage } from '@/app/screen';
 import type { Place } from '@/services/careNetwork';
 
 import type { Network } from './Network';
 import { PlaceCard } from './PlaceCard';
-import { PlaceHead } from './PlaceHead';
 import { WidePhoto } from './WidePhoto';
 
 interface PlaceDetailProps {
@@ -22,7 +21,6 @@ interface PlaceDetailProps {
 /** One place, with what it offers and the way to its map. */
 export function PlaceDetail({ navigation, route: { params: place }, network }: PlaceDetailProps) {
   const { hasWidePhoto, prestaciones, tellsOfNoServices } = network;
-  const parameter = useParameters();
   const { message, showMessage, hasNetwork } = useMessage();
   const back = () => goBackOr(navigation, network.routes.finder);
 
@@ -55,11 +53,7 @@ export function PlaceDetail({ navigation, route: { params: place }, network }: P
         <PlaceCard
           place={place}
           network={network}
-          head={
-            !hasWidePhoto && (
-              <PlaceHead place={place} hasWidePhoto={false} anyPhoto={parameter('FOTO_DEFAULT_CENTRO_MEDICO')} />
-            )
-          }
+          head={!hasWidePhoto && <PlaceHead photo={place.foto} name={place.nombre} />}
         >
           <View style={styles.heading}>
             <Heading>Servicios</Heading>

@@ -1,12 +1,12 @@
-import { CardAction, PagedList } from '@/app/cards';
+import { DetailFoot, PagedList, PlaceHead } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
 import type { Navigation } from '@/app/routes';
 import type { Place } from '@/services/careNetwork';
 
 import { byText } from './byText';
 import type { Network } from './Network';
+import { PhotoHead } from './PhotoHead';
 import { PlaceCard } from './PlaceCard';
-import { PlaceHead } from './PlaceHead';
 
 interface PlaceListProps {
   navigation: Navigation;
@@ -28,12 +28,12 @@ export function PlaceList({ navigation, route, network }: PlaceListProps) {
         data={[...route.params.listado].sort(byText('nombre'))}
         keyExtractor={({ id }, index) => `${id} ${index}`}
         renderItem={({ item }) => (
-          <PlaceCard place={item} network={network} head={<PlaceHead place={item} hasWidePhoto={hasWidePhoto} />}>
-            <CardAction
-              icon="Circlearrowright"
-              text="VER DETALLE"
-              onPress={() => navigation.push(routes.detail, item)}
-            />
+          <PlaceCard
+            place={item}
+            network={network}
+            head={hasWidePhoto ? <PhotoHead place={item} /> : <PlaceHead photo={item.foto} name={item.nombre} />}
+          >
+            <DetailFoot onOpen={() => navigation.push(routes.detail, item)} />
           </PlaceCard>
         )}
       />

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { TextButton } from '../forms';
+import { colores } from '../look';
+
+interface DetailFootProps {
+  /** Shows all that is known of what the card is about. */
+  onOpen: () => void;
+  /** At the left. */
+  children?: ReactNode;
+}
+
+/** The foot of a card in a list of places or doctors. */
+export const DetailFoot = ({ onOpen, children }: DetailFootProps) => (
+  <View style={styles.foot}>
+    <View>{children}</View>
+    <TextButton label="VER DETALLE" color={colores.coloresPrimarios.azulArvelia3} onPress={onOpen} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  foot: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: 4,
+    paddingLeft: 14,
+    paddingRight: 2,
+    borderTopWidth: 1,
+    borderTopColor: colores.gris.grisClaro1,
+  },
+});

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text, VariantText } from '@/design-system';
+
+import { colores } from '../look';
+import { PlacePhoto } from './PlacePhoto';
+
+interface PlaceHeadProps {
+  photo?: string;
+  name: string;
+  /** Below the name. */
+  detail?: string;
+}
+
+/** What the card of a place or a doctor begins with. */
+export const PlaceHead = ({ photo, name, detail }: PlaceHeadProps) => (
+  <View style={styles.head}>
+    <PlacePhoto photo={photo} size={64} />
+    <View style={styles.texts}>
+      <Text role="heading" aria-level={2} variant={VariantText.h4} bold style={styles.name}>
+        {name}
+      </Text>
+      {detail ? <Text style={styles.detail}>{detail}</Text> : null}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: 14, padding: 14 },
+  texts: { flex: 1, gap: 3 },
+  name: { textTransform: 'capitalize', color: colores.coloresPrimarios.azulArvelia1 },
+  detail: { color: colores.gris.grisOscuro2 },
+});

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Image } from '@/design-system';
+
+import { colores, outlineOf, placeLines, SvgImage } from '../look';
+
+interface PlacePhotoProps {
+  /** The address of a picture. */
+  photo?: string;
+  size: number;
+}
+
+/** A round photo of a place or a doctor; a skyline where there is none, or as long as it has not come. */
+export const PlacePhoto = ({ photo, size }: PlacePhotoProps) => (
+  <View aria-hidden style={[styles.frame, { width: size, height: size, borderRadius: size / 2 }]}>
+    <SvgImage fileSvg={skyline} width={size / 2} height={size / 2} />
+    {photo ? <Image src={{ uri: photo }} style={StyleSheet.absoluteFill} /> : null}
+  </View>
+);
+
+const skyline = outlineOf(placeLines.skyline, '#fff');
+
+const styles = StyleSheet.create({
+  frame: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 3,
+    borderColor: colores.gris.grisClaro1,
+    backgroundColor: colores.coloresPrimarios.azulArvelia4,
+    overflow: 'hidden',
+  },
+});

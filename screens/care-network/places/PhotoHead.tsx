@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+
+import { colores } from '@/app/look';
+import { Text, VariantText } from '@/design-system';
+import type { Place } from '@/services/careNetwork';
+
+import { ImageView } from './ImageView';
+import { WidePhoto } from './WidePhoto';
+
+/** The wide photo of a place, which fills the screen when it is pressed, over its name. */
+export function PhotoHead({ place: { nombre, foto } }: { place: Place }) {
+  const [isOpen, setOpen] = useState(false);
+  const photo = <WidePhoto foto={foto} height={84} />;
+  return (
+    <>
+      {foto ? (
+        <Pressable role="button" aria-label={`Foto de ${nombre}`} onPress={() => setOpen(true)}>
+          {photo}
+        </Pressable>
+      ) : (
+        photo
+      )}
+      {foto && isOpen ? <ImageView foto={foto} name={nombre} btnClose={() => setOpen(false)} /> : null}
+      <Text role="heading" aria-level={2} variant={VariantText.h4} bold style={styles.name}>
+        {nombre}
+      </Text>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  name: { padding: 14, paddingBottom: 4, textTransform: 'capitalize', color: colores.coloresPrimarios.azulArvelia1 },
+});
