@@ -76,7 +76,6 @@ import { Registro } from '@/screens/registration/register/Registro';
 
 import type { ScreenProps } from './RouteParams';
 import type { RouteName } from './routeNames';
-import { UnbuiltScreen } from './UnbuiltScreen';
 
 type Table = { [Name in RouteName]: () => ComponentType<ScreenProps<Name>> };
 
