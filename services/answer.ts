@@ -7,8 +7,9 @@ export function answer(callback: ServiceCallback, result: ServiceResult, refusal
   else callback(status === undefined ? error : refusal, true);
 }
 
-/** What a server gives in place of a list counts as none. */
-export const listOf = <T>(value: T[] | null | undefined): T[] => (Array.isArray(value) ? value : []);
+/** What a server gives in place of a list counts as none, and so does a record of it that is null. */
+export const listOf = <T>(value: T[] | null | undefined): T[] =>
+  Array.isArray(value) ? value.filter((record) => record !== null) : [];
 
 /** The result of a call that has failed on its way. */
 export const noAnswer = (error: unknown): ServiceResult => ({ dataBody: {}, error });

@@ -14,7 +14,7 @@ test('excluded and disabled members reach nobody, and all else stays as it came'
   const answer = (datosContrato: unknown[]) => ({
     consultarPorContratoFamilia: { codigo: '1', return: { total: 2, datosContrato } },
   });
-  answers(answer([{ numero: '123', datosUsuario: members }, { numero: '124', datosUsuario: '' }]));
+  answers(answer([{ numero: '123', datosUsuario: [null, ...members] }, { numero: '124', datosUsuario: '' }, null]));
   const callback = jest.fn();
   await obtenerBeneficiarios(contract, callback);
   const shown = [members[0], members[3]];

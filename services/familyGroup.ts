@@ -66,7 +66,7 @@ export async function obtenerBeneficiarios(
   const family = result.dataBody.consultarPorContratoFamilia;
   const groups = family?.return?.datosContrato;
   if (!Array.isArray(groups)) return callback([], false);
-  const shown = { ...family, return: { ...family.return, datosContrato: groups.map(withoutHidden) } };
+  const shown = { ...family, return: { ...family.return, datosContrato: listOf(groups).map(withoutHidden) } };
   callback({ ...result.dataBody, consultarPorContratoFamilia: shown }, false);
 }
 

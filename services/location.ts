@@ -11,6 +11,8 @@ import { askForLocation, currentPosition, type LocationAnswer, type Position } f
 import { systemAlert } from '@/platform/systemAlert';
 import { longToast } from '@/platform/toast';
 
+import { listOf } from './answer';
+
 const TIME_LIMIT = 15_000;
 
 /** Names of the place at a position, as far as they are known. */
@@ -133,10 +135,8 @@ export async function getLocationDetail(latitude: number, longitude: number): Pr
     false,
   );
 
-  const results: { address_components?: AddressComponent[] }[] = Array.isArray(dataBody.results)
-    ? dataBody.results
-    : [];
-  const components = status === 200 ? results.flatMap((result) => result.address_components ?? []) : [];
+  const results = listOf<{ address_components?: AddressComponent[] }>(dataBody.results);
+  const components = status === 200 ? results.flatMap((result) => listOf(result.address_components)) : [];
   const lastOf = (...wanted: string[]) =>
     components.findLast(({ types }) => types?.some((type) => wanted.includes(type)))?.long_name ?? null;
   const firstOf = (wanted: string) => components.find(({ types }) => types?.includes(wanted))?.long_name;

@@ -1,4 +1,4 @@
-import { dataOf } from './answer';
+import { dataOf, listOf } from './answer';
 import { getDynamicListData } from './dynamicLists';
 
 export interface DaneTownRow {
@@ -16,7 +16,7 @@ export async function loadTowns(): Promise<DaneTownRow[]> {
     getDynamicListData('DepartamentosEPS_DANE', callback),
   );
   if (!Array.isArray(rows)) throw new Error('There is no list of towns.');
-  return rows.filter(({ Coverage, TownName }) => Coverage !== 'false' && TownName !== 'INEXISTENTE');
+  return listOf(rows).filter(({ Coverage, TownName }) => Coverage !== 'false' && TownName !== 'INEXISTENTE');
 }
 
 /** The first row of each department, in the order of the list. */

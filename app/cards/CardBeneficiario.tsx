@@ -31,7 +31,7 @@ interface PortraitCardProps {
   beneficiario: {
     nombre: string;
     /** A code, or a longer text that is shown as it is. */
-    parentesco?: string;
+    parentesco?: string | null;
     numDoc: string | number;
     tipoDocumento: string;
     photoUrl?: string;
@@ -79,9 +79,9 @@ function GivenPhotoCard({
 }
 
 function PortraitCard({ beneficiario, isBeneficiario, onPress, formatearNombre }: PortraitCardProps) {
-  const { nombre, parentesco = '', numDoc, tipoDocumento, photoUrl } = beneficiario;
+  const { nombre, parentesco, numDoc, tipoDocumento, photoUrl } = beneficiario;
   const [contract] = useState(ObserverContracts.selectedContract);
-  const isCode = parentesco.length === 1 || parentesco.length === 2;
+  const isCode = parentesco?.length === 1 || parentesco?.length === 2;
   const relationship = relationshipText(isCode ? obtenerParentesco(parentesco) : parentesco, contract);
   return (
     <PersonCard

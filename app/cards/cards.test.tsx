@@ -78,6 +78,12 @@ describe('a person whose portrait the card fetches', () => {
     expect(getPortraits.mock.calls).toEqual([[[{ documentType: 'TI', documentNumber: '0123' }], expect.anything()]]);
     expect(texts()).toEqual(['Ana Gomez', 'TI 0123', 'Hijo(a)']);
   });
+
+  test('says nothing of a relationship that the insurer does not name', () => {
+    jest.spyOn(portraits, 'getPortraits').mockResolvedValue();
+    render(<CardBeneficiario beneficiario={{ ...beneficiario, parentesco: null }} formatearNombre />);
+    expect(texts()).toEqual(['Ana Gomez', 'TI 0123']);
+  });
 });
 
 test.each([

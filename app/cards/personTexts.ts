@@ -12,7 +12,7 @@ export function documentText(type: string | number, number: string | number): st
 }
 
 /** The relationship, if any, after "Segundo Cotizante" where that is the role which the contract gives. */
-export function relationshipText(relationship: string, contract?: ContractRecord): string {
+export function relationshipText(relationship?: string | null, contract?: ContractRecord): string {
   const isSecond = contract && getTipoUsuario(contract) === SEGUNDO_COTIZANTE;
   return [isSecond && SEGUNDO_COTIZANTE, relationship].filter(Boolean).join(' ');
 }
