@@ -79,7 +79,6 @@ export async function descargarCertificadoPremium(
       ...(hasMember && { tipoDocumentoBeneficiario, numDocumentoBeneficiario }),
     },
     timeLimit: '25000',
-    repeats: false,
   });
   callback(result.status === undefined ? result.error : result, result.status === undefined);
 }

@@ -51,15 +51,16 @@ test.each<[string, Parameters<typeof answerTo>[0], string]>([
   expect(sent).toMatchObject([{ url, relayed: true, headers: { Authorization: 'Bearer 1' } }]);
 });
 
-test('a premium certificate is asked for once, and after a refusal with a new token', async () => {
-  const sent = fakeNetwork(() => ({ status: 401 }));
+test('a premium certificate is asked for again when the token has aged', async () => {
+  fakeNetwork(async ({ headers }) => {
+    if (headers.Authorization === 'Bearer 2') return { body: { codigoEjecucion: 'OK' } };
+    await setMultiValuesFromAsyncStorage({ access_token: 'Bearer 2' });
+    return { status: 401 };
+  });
   const holder = { tipoDocumentoTitular: 'CC', numDocumentoTitular: '70' };
   const request = { ...holder, tipoCertificado: 1, numeroContrato: '5', numeroFamilia: '1' } as const;
-  const ask = () => answerTo((callback) => descargarCertificadoPremium(request, callback));
-  expect(await ask()).toEqual([{ status: 401, dataBody: {} }, false]);
-  expect(sent).toHaveLength(1);
-  await ask();
-  expect(sent[1]!.url).not.toBe(sent[0]!.url);
+  const [{ dataBody }] = await answerTo((callback) => descargarCertificadoPremium(request, callback));
+  expect(dataBody).toEqual({ codigoEjecucion: 'OK' });
 });
 
 describe('the file server', () => {
