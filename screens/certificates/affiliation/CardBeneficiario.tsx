@@ -14,7 +14,7 @@ const { BENEFICIARIO, SEGUNDO_COTIZANTE } = constantesLocales;
 function relationship({ parentesco, descParent }: FamilyMemberRecord): string {
   const isBeneficiary = parentesco !== 'CO';
   if (!isBeneficiary && descParent === 'TITULAR') return parentesco;
-  const name = parentesco.length > 2 ? parentesco : obtenerParentesco(parentesco);
+  const name = parentesco && parentesco.length > 2 ? parentesco : obtenerParentesco(parentesco);
   return `${isBeneficiary ? BENEFICIARIO : SEGUNDO_COTIZANTE} ${name}`;
 }
 
