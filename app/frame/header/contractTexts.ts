@@ -1,5 +1,6 @@
 import { EPS, PREMIUM } from '@/core/constants';
 import { capitalizeLetters } from '@/core/requests';
+import { listOf } from '@/services/answer';
 import { isPayerOnly, isPremiumInForce, ownEntry } from '@/services/membership';
 import type { ContractRecord, Persona } from '@/services/types';
 
@@ -11,9 +12,8 @@ const REGIME = '28';
  * The first word, which is written in capitals, is empty for a regime outside of the drawer.
  */
 export function contractName(contract: ContractRecord, onSideBar: boolean): string {
-  const regime = contract.informacionestadoprestacionservicios?.findLast(
-    ({ codCausal }) => String(codCausal) === REGIME,
-  );
+  const states = listOf(contract.informacionestadoprestacionservicios);
+  const regime = states.findLast(({ codCausal }) => String(codCausal) === REGIME);
   if (regime) return `${onSideBar ? 'EPS' : ''} Régimen ${capitalizeLetters(regime.desCausal)}`;
   const plan = contract.namePlan?.toLowerCase().replace('regimen', 'régimen');
   return capitalizeLetters(plan).replace(/eps/i, 'EPS');
