@@ -12,16 +12,19 @@ import { DEFAULT_LIMIT, withTimeLimit } from './timeLimit';
 /** The last ticket-granting ticket that the service no longer knew. To ask with it again would only take time. */
 let ended: string | undefined;
 
+/** The ticket with which the session has begun; none before a sign-in and after its end. */
+export const currentSession = (): Promise<string | null | undefined> =>
+  getValueFromAsyncStorage(constantesLocales.KEY_TGT_TOKEN);
+
 /** Whether the session that began with the ticket goes on. An answer to another one must not change what is stored. */
-export const isCurrentSession = async (granting: string): Promise<boolean> =>
-  (await getValueFromAsyncStorage(constantesLocales.KEY_TGT_TOKEN)) === granting;
+export const isCurrentSession = async (granting: string): Promise<boolean> => (await currentSession()) === granting;
 
 /** The ticket that every relayed request carries; none before a sign-in or when the service fails. */
 export async function getTokenST(): Promise<string | undefined> {
   try {
     const cached = await obtenerVariableSesion(constantesLocales.KEY_ST_TOKEN);
     if (cached) return cached;
-    const granting = await getValueFromAsyncStorage(constantesLocales.KEY_TGT_TOKEN);
+    const granting = await currentSession();
     if (!granting) return undefined;
     if (granting === ended) {
       void deleteTokenAndExitApp();

@@ -153,6 +153,17 @@ test.each([
   expect(sessionEnd).not.toHaveBeenCalled();
 });
 
+test.each([200, 401])('status %p for the member before counts as no answer, and nothing is sent again', async (status) => {
+  await store({ ...session(), access_token: 'before' });
+  const sent = gateway(({ url }) => {
+    if (url !== target) return undefined;
+    return store({ ...session('TGT-2'), access_token: 'next' }).then(() => ({ status }));
+  });
+  const { status: told, error } = await callService({ token: 'general', method: 'GET', url: target });
+  expect([told, error]).toEqual([undefined, expect.any(Error)]);
+  expect(sent()).toEqual(['target before']);
+});
+
 describe('the renewal of the user\'s token', () => {
   const renew = () => callService({ token: 'general', method: 'GET', url: target });
 

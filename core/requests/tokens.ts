@@ -2,7 +2,7 @@ import { constantesAmbiente, constantesLocales } from '../constants';
 import { configuracionAmbiente } from '../environment';
 import { deleteTokenAndExitApp, guardarVariableSesion, obtenerVariableSesion, removeValue } from '../store';
 import { processResponse, service_method } from './pipeline';
-import { isCurrentSession } from './serviceTicket';
+import { currentSession, isCurrentSession } from './serviceTicket';
 import { obtenerFecha, obtenerIpEnSesion, standardHeaders } from './standardHeaders';
 import { DEFAULT_LIMIT, withTimeLimit } from './timeLimit';
 import type { ServiceCall, ServiceResult } from './types';
@@ -144,6 +144,7 @@ export async function callService(call: ServiceCall): Promise<ServiceResult> {
   let kind = call.token;
   let result: ServiceResult = { dataBody: {} };
   try {
+    const session = await currentSession();
     for (let attempt = 1; attempt <= maxAttempts; attempt++) {
       const token = (await obtenerVariableSesion(tokenKeys[kind])) ?? '';
       if (!token && kind !== 'none') {
@@ -153,6 +154,8 @@ export async function callService(call: ServiceCall): Promise<ServiceResult> {
       const ticket = await obtenerVariableSesion(KEY_ST_TOKEN);
       const { method, url, body, timeLimit, raw, relay, anyBody } = call;
       result = await service_method(url, method, await headers(token), body, timeLimit, raw, relay, anyBody);
+      // The next member must neither get the answer nor send the rest of what it was for.
+      if (call.token === 'general' && session !== (await currentSession())) throw new Error('The session has ended');
       if (!refused(result)) return result;
       await drop(tokenKeys[kind], token);
       // Without one before, the request has fetched the ticket that is stored now.
