@@ -4,7 +4,7 @@ import { StartScreen } from '@/app/frame';
 import { MessageButton } from '@/app/message';
 import { ObserverContracts } from '@/app/observers';
 import type { AuthorizationAction, ScreenProps } from '@/app/routes';
-import { useBusy, useMessage, useOnOpen, useSubscription, useTimers } from '@/app/screen';
+import { useBusy, useIsThere, useMessage, useOnOpen, useSubscription, useTimers } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { PREMIUM } from '@/core/constants';
 import { actsAs, isPayerOnly, ownEntry } from '@/services/membership';
@@ -31,6 +31,7 @@ export function InicioAutorizaciones({ navigation }: ScreenProps<'InicioAutoriza
   const { message, showMessage, leaveAfter, hideMessage, hasNetwork } = useMessage();
   const { isBusy, run } = useBusy();
   const { iosWait } = useTimers();
+  const isThere = useIsThere();
   const goHome = () => navigation.replace('Home');
 
   function checkRole(selected?: ContractRecord) {
@@ -74,7 +75,10 @@ export function InicioAutorizaciones({ navigation }: ScreenProps<'InicioAutoriza
     if (refusal) return refuse(refusal, selected);
     if (!(await hasNetwork())) return;
 
-    await storeMembers(await enabledMembers(selected, as));
+    const found = await enabledMembers(selected, as);
+    // Who has left may have asked for another contract since.
+    if (!isThere()) return;
+    await storeMembers(found);
     const members = await storedMembers(as);
     const [userSel] = members;
     if (!userSel) throw new Error('The contract serves nobody.');
