@@ -43,6 +43,7 @@ test('contact data can be changed in the middle of a request, which goes on with
   await button(page, 'Solicitar Autorización').click();
   await button(page, /Santiago/).click();
   await button(page, 'CONTINUAR').click();
+  await attach(page, 'orden.pdf');
   await page.getByRole('link', { name: 'Datos de contacto' }).click();
   await isAt(page, 'EditarContacto');
   await page.getByLabel('Celular').fill('3159990000');
@@ -50,6 +51,7 @@ test('contact data can be changed in the middle of a request, which goes on with
   await button(page, 'CERRAR').click();
   await isAt(page, 'SolicitudAutorizacion');
   await expect(page.getByText(/Santiago/)).toBeVisible();
+  await expect(page.getByText('orden.pdf')).toBeVisible();
   await expect(page.getByLabel('Celular')).toHaveValue('3159990000');
 });
 

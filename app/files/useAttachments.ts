@@ -15,11 +15,11 @@ export type Attachments = ReturnType<typeof useAttachments>;
 
 /**
  * The files that go with a request. `showMessage` is the screen's own, for a file that cannot be fetched.
- * Their copies are deleted with them, and all of them when the screen is left.
+ * Their copies are deleted with them, and all of them when the screen is left; `handedBack` has what they held then.
  */
-export function useAttachments(showMessage: (code: ModalMessageCode) => void) {
+export function useAttachments(showMessage: (code: ModalMessageCode) => void, handedBack: readonly PickedFile[] = []) {
   const parameter = useParameters();
-  const [files, setFiles] = useState<readonly PickedFile[]>([]);
+  const [files, setFiles] = useState(handedBack);
   const [errorFile, setErrorFile] = useState('');
   const [isPicking, setPicking] = useState(false);
 

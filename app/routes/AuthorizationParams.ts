@@ -1,6 +1,8 @@
 import type { AuthorizedServiceRecord } from '@/services/authorizations';
 import type { FamilyMemberRecord } from '@/services/familyGroup';
 
+import type { PickedFile } from '../files/PickedFile';
+
 /** What can be done for a person, each called like the screen that does it. */
 export type AuthorizationAction = 'SolicitudAutorizacion' | 'ConsultaAutorizaciones' | 'ConsultaRenovarAutorizaciones';
 
@@ -45,6 +47,8 @@ export interface RequestChoices {
   datosTipoSolicitud: { ciudad: string; direccion: string };
   /** "P" services, "M" medicines. Said when the member comes back from editing contact data. */
   tipoAutorizacion?: 'P' | 'M';
+  /** What was attached by then. */
+  files?: readonly PickedFile[];
 }
 
 export interface AuthorizationParams {

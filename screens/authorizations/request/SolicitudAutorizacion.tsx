@@ -22,13 +22,13 @@ const MAYBE_FILED =
 
 /** Takes contact data and the medical order, and files the request. */
 export function SolicitudAutorizacion({ navigation, route }: ScreenProps<'SolicitudAutorizacion'>) {
-  const { userSel, datosTipoSolicitud, portabilidad = false, ...type } = route.params;
+  const { userSel, datosTipoSolicitud, portabilidad = false, files, ...type } = route.params;
   const isServiciosSelected = type.isServiciosSelected ?? type.tipoAutorizacion === 'P';
   const tipoAutorizacion = isServiciosSelected ? 'P' : 'M';
   const parameter = useParameters();
   const { message, showMessage, leaveAfter, hasNetwork } = useMessage();
   const { isBusy, run } = useBusy();
-  const attachments = useAttachments(showMessage);
+  const attachments = useAttachments(showMessage, files);
 
   const close = () => navigation.replace('InicioAutorizaciones');
   const back = () =>
@@ -43,6 +43,8 @@ export function SolicitudAutorizacion({ navigation, route }: ScreenProps<'Solici
       userSel,
       tipoAutorizacion,
       datosTipoSolicitud,
+      portabilidad,
+      files: attachments.files,
       backScreen: 'SolicitudAutorizacion',
     });
 
