@@ -31,3 +31,16 @@ test('a phone finds the files when it sends the form', async () => {
     })),
   );
 });
+
+test('an upload that nobody answers ends after two minutes', async () => {
+  jest.useFakeTimers();
+  send.mockImplementation((_link, options) => new Promise((_resolve, reject) => {
+    options!.signal!.addEventListener('abort', reject);
+  }));
+  const ended = jest.fn();
+  void uploadFilesMft(`${URL_MFT_API}upload`, fileServerHeaders(), []).then(({ status }) => ended(status));
+  await jest.advanceTimersByTimeAsync(119_999);
+  expect(ended).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(ended).toHaveBeenCalledWith(undefined);
+});
