@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { ButtonPersonalized, MemberCard } from '@/app/cards';
 import { CheckBox } from '@/app/forms';
@@ -36,7 +36,8 @@ export function AsociadosMiCarne({ navigation, route }: ScreenProps<'AsociadosMi
             isChecked={select.includes(member)}
             onPress={() => clickCheckBox(member)}
           />
-          <View style={styles.person}>
+          {/* Who sees the card expects it to tick, too. Screen readers and keyboards have the box. */}
+          <Pressable accessible={false} tabIndex={-1} onPress={() => clickCheckBox(member)} style={styles.person}>
             <MemberCard
               member={{
                 nombre: member.nombreBeneficiario,
@@ -47,7 +48,7 @@ export function AsociadosMiCarne({ navigation, route }: ScreenProps<'AsociadosMi
               }}
               contract={contrato}
             />
-          </View>
+          </Pressable>
         </View>
       ))}
       <ButtonPersonalized
