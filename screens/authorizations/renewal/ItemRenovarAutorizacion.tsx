@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native';
+
 import { Field } from '@/app/look';
 import type { RenewalServiceDetail } from '@/app/routes';
 
@@ -15,8 +17,10 @@ export const ItemRenovarAutorizacion = ({ entry, onPress }: ItemRenovarAutorizac
     fields={
       <>
         <Field label="No. de solicitud" value={entry.numeroSolicitud} />
-        <Field label="Fecha inicio" value={entry.fechaInicio} />
-        <Field label="Fecha fin" value={entry.fechaFin} />
+        <View style={styles.period}>
+          <Field label="Fecha inicio" value={entry.fechaInicio} />
+          <Field label="Fecha fin" value={entry.fechaFin} />
+        </View>
       </>
     }
   >
@@ -27,3 +31,8 @@ export const ItemRenovarAutorizacion = ({ entry, onPress }: ItemRenovarAutorizac
     ))}
   </RequestCard>
 );
+
+const styles = StyleSheet.create({
+  // With large letters both dates go to the next line.
+  period: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20, rowGap: 8 },
+});

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { type TextInput, View } from 'react-native';
 
 import { ButtonPersonalized } from '@/app/cards';
 import { AttachedFiles, type useAttachments } from '@/app/files';
@@ -78,13 +78,9 @@ export function RequestForm({ initialContact, portabilidad, attachments, onSend 
         <Text>{parameter('MSG_ADJUNTAR_ORDEN_MEDICA')}</Text>
       </View>
       <AttachedFiles attachments={attachments} hint={parameter('MSG_FORMAT_VALIDATE')} />
-      <ButtonPersonalized title="ENVIAR" onPress={send} style={styles.button} />
+      <ButtonPersonalized title="ENVIAR" onPress={send} />
     </>
   );
 }
 
 const BLUE = colores.coloresPrimarios.azulArvelia4;
-
-const styles = StyleSheet.create({
-  button: { marginTop: 'auto' },
-});

@@ -106,7 +106,7 @@ export function TipoSolicitud({ navigation, route }: ScreenProps<'TipoSolicitud'
           messageError={errorIf(isAddressMissing)}
         />
       )}
-      <ButtonPersonalized title="CONTINUAR" onPress={goOn} style={styles.button} />
+      <ButtonPersonalized title="CONTINUAR" onPress={goOn} />
     </InnerScreen>
   );
 }
@@ -123,5 +123,4 @@ const styles = StyleSheet.create({
     color: azulArvelia1,
   },
   types: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 32 },
-  button: { marginTop: 'auto' },
 });
