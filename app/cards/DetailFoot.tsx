@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { TextButton } from '../forms';
+import { TextButton } from '../forms/TextButton';
 import { colores } from '../look';
 
 interface DetailFootProps {
