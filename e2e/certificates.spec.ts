@@ -97,12 +97,18 @@ test('contributions are certified by year and employer, and months as paid', asy
 
   await choose(page, /^Tipo Cotizante/, 'Independiente');
   await choose(page, /^Certificado/, 'Paz y Salvo');
-  for (const field of [/^Periodo inicio/, /^Periodo fin/]) {
+  const pickFirstDay = async (field: RegExp, monthsBack: number) => {
     await button(page, field).click();
+    for (let month = 0; month < monthsBack; month++) await button(page, 'Mes anterior').click();
     await button(page, / 1 de /)
       .first()
       .click();
     await button(page, 'Confirmar').click();
-  }
-  expect(await generate()).toContain(`Desde ${thisYear}-`);
+  };
+  await pickFirstDay(/^Periodo inicio/, 2);
+  await pickFirstDay(/^Periodo fin/, 0);
+  const start = new Date();
+  start.setMonth(start.getMonth() - 2, 1);
+  const month = start.toLocaleDateString('sv-SE').slice(0, 7);
+  expect(await generate()).toContain(`Desde ${month}-`);
 });
