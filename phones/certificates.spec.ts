@@ -1,11 +1,19 @@
 import { expect, test } from './fixtures';
-import { signIn } from './steps';
+import { signIn, signOut } from './steps';
 
-test('a certificate opens as a document on the phone', async ({ startPhone }) => {
+test('a certificate opens as a document on the phone, which keeps it until the account is changed', async ({
+  startPhone,
+}) => {
   const phone = startPhone();
   await signIn(phone, '1020304108');
   await phone.press('Certificados');
   await phone.press('Certificado de afiliación');
   const opened = await phone.until(() => phone.calls.find(({ name }) => name === 'FileViewerTurbo.open')?.args[0]);
   expect(phone.files.read(String(opened)).toString()).toContain('ANDREA ROJAS PARDO');
+
+  await signOut(phone);
+  expect(phone.files.has(String(opened))).toBe(true);
+  await phone.press('Cambiar de cuenta');
+  await phone.until('Número de documento');
+  expect(phone.files.has(String(opened))).toBe(false);
 });

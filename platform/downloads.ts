@@ -31,3 +31,10 @@ export async function download(name: string, base64: string): Promise<string> {
   file.write(base64, { encoding: 'base64' });
   return file.uri;
 }
+
+/** Removes the PDFs from the app's own folder. Those in the shared one belong to the member. */
+export function removeDownloads(): void {
+  for (const entry of Paths.document.list()) {
+    if (entry instanceof File && entry.extension === '.pdf') entry.delete();
+  }
+}

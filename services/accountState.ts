@@ -6,11 +6,13 @@ import type { MemberDocument } from './credentials';
 import { signedInMember } from './signedInMember';
 import { type ContactCheckAnswer, contractVerificationCode } from './verificationCodes';
 
-/** How the insurer says that the account stands; nothing when it does not answer. */
+/** How the insurer says that the account stands; nothing when it does not answer, or somebody else is here by then. */
 async function accountState(member: MemberDocument & { password?: string }) {
+  const signedIn = await signedInMember();
   const check = { ...member, methodContactMail: true, methodContactMovil: true };
   const [answer, isError] = await answerTo((callback) => contractVerificationCode(check, callback));
-  return isError ? undefined : (answer as ContactCheckAnswer).data?.[0];
+  const isStillHere = (await signedInMember()).documentNumber === signedIn.documentNumber;
+  return isError || !isStillHere ? undefined : (answer as ContactCheckAnswer).data?.[0];
 }
 
 /** How long a new password is valid, which is in cipher form. Without an answer the next sign-in finds it out. */
@@ -21,8 +23,6 @@ export async function refreshValidity(member: MemberDocument & { password: strin
 
 /** Where one-time codes go, once the member's contact data have changed. Without an answer the next sign-in tells. */
 export async function refreshCodeChannels(): Promise<void> {
-  const member = await signedInMember();
-  const account = await accountState(member);
-  const isStillHere = (await signedInMember()).documentNumber === member.documentNumber;
-  if (account && isStillHere) saveEmailAndPhoneUserWithAsteriks(account.movil, account.eMail);
+  const account = await accountState(await signedInMember());
+  if (account) saveEmailAndPhoneUserWithAsteriks(account.movil, account.eMail);
 }

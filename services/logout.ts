@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 
 import { constantesAmbiente, constantesLocales } from '@/core/constants';
 import { clearAllAsyncStorage, getAllKeys, removeValue } from '@/core/store';
+import { removeDownloads } from '@/platform/downloads';
 
 interface Navigation {
   replace(route: 'Login'): void;
@@ -36,8 +37,17 @@ export function endSession(navigation: Navigation): void {
   navigation.replace('Login');
 }
 
+function removeDocuments() {
+  try {
+    removeDownloads();
+  } catch (error) {
+    console.warn('removeDocuments:', (error as Error).name);
+  }
+}
+
 /** Signs the member out and forgets them on this phone. Stored biometric credentials stay. */
 export async function handleLogOut(navigation: Navigation): Promise<void> {
+  removeDocuments();
   const keys = (await getAllKeys()).filter((key) => key !== '' && !KEPT.includes(key));
   await Promise.all(keys.map(removeValue));
   const leave = () => endSession(navigation);

@@ -1,4 +1,6 @@
 // The phone's files, and the classes by which the app reaches them.
+import { dirname } from 'node:path';
+
 import type { Phone } from './phone';
 
 const pathOf = (place: string) =>
@@ -17,6 +19,9 @@ export class Files {
   constructor(private contents: Map<string, Buffer>) {}
 
   has = (place: string) => this.contents.has(pathOf(place));
+  /** The paths of the files in a folder. */
+  within = (folder: string) =>
+    [...this.contents.keys()].filter((path) => dirname(path) === pathOf(folder).replace(/\/$/, ''));
   write = (place: string, content: string | Uint8Array) => void this.contents.set(pathOf(place), Buffer.from(content));
   read(place: string): Buffer {
     const content = this.contents.get(pathOf(place));
@@ -58,6 +63,9 @@ export function fileSystem({ files, isAndroid }: Phone) {
       const file = new FileSystemFile(addressOf(`${pathOf(this.uri).replace(/\/$/, '')}/${name}`, isAndroid));
       file.create();
       return file;
+    }
+    listAsRecords() {
+      return files.within(this.uri).map((path) => ({ isDirectory: false, uri: addressOf(path, isAndroid) }));
     }
   }
 
