@@ -1,6 +1,7 @@
 import { callService, type ServiceResult } from '@/core/requests';
 
-import { getTipoRegimen, tipoRegimen } from './contracts';
+import { answerTo } from './answer';
+import { consultarContratosEPS, getTipoRegimen, tipoRegimen } from './contracts';
 
 jest.mock('@/core/requests', () => ({ ...jest.requireActual('@/core/requests'), callService: jest.fn() }));
 
@@ -24,4 +25,14 @@ test('the regime is that of the last sign-in, and waits until it is known', asyn
   void getTipoRegimen('CC', '3');
   answers[2]!({ dataBody: {} });
   expect(await tipoRegimen()).toBeNull();
+});
+
+test('a query for a family that has failed in spite of its status tells nobody that nothing is owed', async () => {
+  const ask = (dataBody: unknown) => {
+    jest.mocked(callService).mockResolvedValue({ status: 200, dataBody });
+    return answerTo((callback) => consultarContratosEPS({}, callback, true));
+  };
+  const none = { contratoPos: [], errorDetalle: { errorCode: 'OK' } };
+  expect(await ask(none)).toEqual([none, false]);
+  expect(await ask({ errorDetalle: { errorCode: 'ERR' } })).toEqual([null, true]);
 });

@@ -19,7 +19,10 @@ export async function consultarContratosEPS(
     // Four requests, each of which may need a new token first.
     maxAttempts: 8,
   });
-  answer(callback, result);
+  // Else somebody in arrears would hear that nothing is owed.
+  const hasFailed = family && result.status === 200 && result.dataBody.errorDetalle?.errorCode !== 'OK';
+  if (hasFailed) callback(null, true);
+  else answer(callback, result);
 }
 
 /** The premium contracts of which a person is the holder ("A") or a beneficiary ("B"). */

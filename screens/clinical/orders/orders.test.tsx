@@ -79,7 +79,7 @@ describe('whose orders a member may see', () => {
       tipoUsuario: index ? 'BENEFICIARIO' : 'Titular',
       parentesco: index ? 'HI' : 'TITULAR',
     }));
-    const body = { errorDetalle: { errorCode: 'OK' }, contratoPos: [{ informacionGrupoFamiliar }] };
+    const body = { contratoPos: [{ informacionGrupoFamiliar }] };
     askGroup.mockImplementation(async (_query, callback) => callback(body, false));
     const family = persons.map(([, , tipDoc, numDoc, fecNacim]) => ({ tipDoc, numDoc, fecNacim }));
     familyOf.mockResolvedValue(family as familyGroup.FamilyMemberRecord[]);

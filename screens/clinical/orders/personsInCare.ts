@@ -70,7 +70,6 @@ export async function personsInCare(contract: ContractRecord, holder: OrdersPers
     dataOf((callback) => consultarContratosEPS(query, callback, true)),
     familyOf(contract),
   ]);
-  if (body.errorDetalle?.errorCode !== 'OK') throw new Error('The family group could not be read.');
 
   const group = listOf<GroupEntry>(body.contratoPos?.[0]?.informacionGrupoFamiliar).map(
     (entry): OrdersPersonRecord => ({
