@@ -7,9 +7,11 @@ export function answer(callback: ServiceCallback, result: ServiceResult, refusal
   else callback(status === undefined ? error : refusal, true);
 }
 
-/** What a server gives in place of a list counts as none, and so does a record of it that is null. */
-export const listOf = <T>(value: T[] | null | undefined): T[] =>
-  Array.isArray(value) ? value.filter((record) => record !== null) : [];
+/** The records of an answer. A single one may come without its list; null and whatever is no record count as none. */
+export function listOf<T>(value: T[] | null | undefined): T[] {
+  if (Array.isArray(value)) return value.filter((record) => record !== null);
+  return typeof value === 'object' && value !== null ? [value] : [];
+}
 
 /** The result of a call that has failed on its way. */
 export const noAnswer = (error: unknown): ServiceResult => ({ dataBody: {}, error });

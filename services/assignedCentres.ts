@@ -1,6 +1,6 @@
 import { inTime } from '@/core/inTime';
 
-import { dataOf } from './answer';
+import { dataOf, listOf } from './answer';
 import { configurarTelefonos, consultarDirectorioPersonalizado, type ProviderRecord } from './directory';
 
 /** An institution to which the insurer has assigned a member, as the EPS contract names it. */
@@ -64,8 +64,9 @@ async function branchesOf(centre: AssignedIpsRecord, { producto, codigoPlan }: P
     nombrePrestador: `${first} ${second}`,
   } as const;
   const { prestadores } = await dataOf((callback) => consultarDirectorioPersonalizado(query, callback));
-  const providers: ProviderRecord[] = [prestadores ?? []].flat();
-  return providers.filter(({ codSucursalPrestador }) => isSameCode(codSucursalPrestador, centre.sucursalIPS));
+  return listOf<ProviderRecord>(prestadores).filter(({ codSucursalPrestador }) =>
+    isSameCode(codSucursalPrestador, centre.sucursalIPS),
+  );
 }
 
 /**

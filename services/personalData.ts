@@ -11,7 +11,7 @@ import {
 import { getStringConstants, parameter, type StringConstants } from '@/core/store';
 
 import { gatewayAddress } from './addresses';
-import { ServiceFailure } from './answer';
+import { listOf, ServiceFailure } from './answer';
 import type { Persona, PersonaDatosBasicos, PersonaDatosBasicosGenericos, PersonaDireccion } from './types';
 
 export interface ContactChanges {
@@ -118,13 +118,13 @@ export function getDireccionResidencial(
 
 /** Where a person lives, as far as that is known. */
 export function residenceOf(person?: Persona): PersonaDireccion | undefined {
-  const addresses = [person?.personaNatural?.datosContacto ?? []].flat();
+  const addresses = listOf(person?.personaNatural?.datosContacto);
   return getDireccionResidencial(addresses) ?? addresses.find(({ tipoDireccion }) => tipoDireccion === 'RESIDENCIAL');
 }
 
 /** The landline of a person's residence, or else the mobile phone. */
 export function getTelefonoPagador({ personaNatural }: Persona): string | undefined {
-  const residence = personaNatural?.datosContacto?.find(isResidence);
+  const residence = listOf(personaNatural?.datosContacto).find(isResidence);
   return residence?.telefono?.at(-1)?.numero ?? personaNatural?.datosBasicos?.celular;
 }
 

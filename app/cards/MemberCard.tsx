@@ -33,7 +33,7 @@ export function MemberCard<Person extends Member>({
   contract = ObserverContracts.selectedContract,
   onPress,
 }: MemberCardProps<Person>) {
-  const { nombre, tipoDocumento, numDoc, parentesco = '', isBeneficiario } = member;
+  const { nombre, tipoDocumento, numDoc, parentesco, isBeneficiario } = member;
   const urlPhoto = usePortrait(member.urlPhoto, tipoDocumento, numDoc);
   return (
     <CardBeneficiario
@@ -44,7 +44,7 @@ export function MemberCard<Person extends Member>({
       isBeneficiario={isBeneficiario}
       parentesco={parentesco}
       // Codes have one or two letters.
-      isParentescoConvertido={parentesco.length > 2}
+      isParentescoConvertido={Boolean(parentesco && parentesco.length > 2)}
       contratoSeleccionado={contract}
       onPress={onPress && (() => onPress({ ...member, urlPhoto }))}
     />

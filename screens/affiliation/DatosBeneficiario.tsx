@@ -3,6 +3,7 @@ import { InnerScreen } from '@/app/frame';
 import type { ScreenProps } from '@/app/routes';
 import { goBackOr, useLoad, useMessage, useOnOpen } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
+import { listOf } from '@/services/answer';
 import { loadDocumentTypes } from '@/services/documentTypes';
 import { informacionUsuario } from '@/services/personalData';
 import type { Persona } from '@/services/types';
@@ -15,7 +16,7 @@ async function obtenerTituloTipoDocumento({ datosBasicosGenericos: { tipoIdentif
 
 /** How a child is reached, by the first of the contacts that the insurer has. */
 function contactOf({ datosBasicosGenericos, personaNatural }: Persona) {
-  const [contact] = personaNatural?.datosContacto ?? [];
+  const [contact] = listOf(personaNatural?.datosContacto);
   const landline = contact?.telefono?.at(-1)?.numero;
   return {
     celular: personaNatural?.datosBasicos?.celular,

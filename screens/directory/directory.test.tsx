@@ -140,6 +140,14 @@ test.each([
   expect(search).toHaveBeenCalledTimes(2);
 });
 
+test('a provider who comes without a list is found, too', async () => {
+  await open();
+  fireEvent.changeText(screen.getByLabelText('Ingresa institución'), 'Clínica');
+  await press('BUSCAR');
+  await answer(search, { codigoRespuesta: '0', prestadores: doctor });
+  expect(routeInFront().params).toMatchObject({ listadoPrestadores: [doctor] });
+});
+
 test('nothing is searched for without a name of three letters, or without a service', async () => {
   await open();
   for (const [name, error] of [['', 'Campo requerido.'], ['ab', 'El número de caracteres es menor al permitido.'], ['   ', 'Campo requerido.']]) {

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { PermisoDenegado } from '@/app/message';
 import type { Navigation } from '@/app/routes';
 import { useLoad, type useMessage } from '@/app/screen';
-import { dataOf } from '@/services/answer';
+import { dataOf, listOf } from '@/services/answer';
 import {
   consultarCiudades,
   consultarEspecialidades,
@@ -37,10 +37,9 @@ export const queryOf = ({ contract, city, service, specialty }: Choice): Directo
   codEspecialidad: specialty?.cod,
 });
 
-/** Asks for one of the lists. A single entry may come by itself. */
 async function optionsOf(query: typeof consultarCiudades, choice: Choice): Promise<DirectoryOption[]> {
-  const answer: DirectoryOption[] = [await dataOf((callback) => query(queryOf(choice), callback))].flat();
-  return answer.filter((option) => option?.cod);
+  const answer = await dataOf((callback) => query(queryOf(choice), callback));
+  return listOf<DirectoryOption>(answer).filter(({ cod }) => cod);
 }
 
 /**

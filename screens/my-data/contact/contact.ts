@@ -1,4 +1,5 @@
 import { digitsError, lengthError, mailError, phoneError, requiredError } from '@/app/forms';
+import { listOf } from '@/services/answer';
 import { type ContactChanges, residenceOf } from '@/services/personalData';
 import type { Persona } from '@/services/types';
 
@@ -50,9 +51,7 @@ export function withContact(person: Persona, contact: ContactChanges): Persona {
     personaNatural: {
       ...personaNatural,
       datosBasicos: { ...personaNatural?.datosBasicos, celular: contact.celular_cont },
-      datosContacto: [personaNatural?.datosContacto ?? []]
-        .flat()
-        .map((entry) => (entry === residence ? changed : entry)),
+      datosContacto: listOf(personaNatural?.datosContacto).map((entry) => (entry === residence ? changed : entry)),
     },
   };
 }
