@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native';
-
 import { ButtonPersonalized } from '@/app/cards';
 import { cityList, departmentList, greyBand, SelectorField } from '@/app/forms';
 import { InnerScreen } from '@/app/frame';
@@ -69,14 +67,10 @@ export function PlaceFinder({ navigation, network }: { navigation: Navigation; n
         actionItem={search.chooseServiceType}
         mayOpen={search.hasServiceTypes}
       />
-      <ButtonPersonalized title="BUSCAR" onPress={search.search} style={styles.button} />
+      <ButtonPersonalized title="BUSCAR" onPress={search.search} />
     </InnerScreen>
   );
 }
 
 const BLUE = colores.coloresPrimarios.azulArvelia4;
 const skyline = outlineOf(placeLines.skyline, BLUE);
-
-const styles = StyleSheet.create({
-  button: { marginTop: 'auto' },
-});
