@@ -106,6 +106,16 @@ test.each([
   );
 });
 
+test('persons who are found once the screen was left are kept for nobody', async () => {
+  let find: (family: familyGroup.FamilyMemberRecord[]) => void;
+  askFamily.mockReturnValue(new Promise((resolve) => (find = resolve)));
+  await open(contract('31', '2'));
+  await press('Consultar Autorización');
+  pressBack();
+  await act(async () => find([holder]));
+  expect(await getObjectFromAsyncStorage('beneficiariosContrato')).toBeNull();
+});
+
 test('a premium request for a child whose EPS contract is in arrears ends where it began', async () => {
   epsStates({ 2: arrears });
   await setMultiValuesFromAsyncStorage({ beneficiariosContrato: [holder, person('2')] });
