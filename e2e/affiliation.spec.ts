@@ -62,6 +62,8 @@ test('arrears are told by employer, and who only pays a contract is refused', as
   await expect(periods).toHaveCount(0);
   await button(page, 'Ver periodos en mora').last().click();
   await expect(periods).toHaveCount(3);
+  await button(page, 'Volver').click();
+  await isAt(page, 'InicioMiAfiliacion');
 
   await openHome(page, call, { documentNumber: '1020304115' });
   await openAffiliation(page);
@@ -101,4 +103,8 @@ test('a beneficiary gets her own card at once, the holder of two contracts after
   await button(page, 'Volver').click();
   await page.getByRole('button', { name: /80500600/ }).click();
   await isAt(page, 'AsociadosMiCarne');
+  for (const route of ['InicioMiCarne', 'Home']) {
+    await button(page, 'Volver').click();
+    await isAt(page, route);
+  }
 });

@@ -66,6 +66,39 @@ test('a forgotten password is replaced, and the new one opens the session', asyn
   await isAt(page, 'SeleccionarEnvioCodigo');
 });
 
+test('whoever gives up goes back step by step, or out by the cross', async ({ page }) => {
+  await page.goto('/');
+  const press = (name: string) => button(page, name).click();
+  for (const leave of [() => press('Volver'), () => press('Cerrar'), () => page.goBack()]) {
+    await press('Olvidé mi contraseña');
+    await isAt(page, 'Registro');
+    await leave();
+    await isAt(page, 'Login');
+  }
+
+  await press('REGISTRARME');
+  await fillForm(page, '1020304104', 'Contraseña');
+  await page.getByRole('checkbox').click();
+  await press('CONTINUAR');
+  await chooseChannel(page);
+  for (const route of ['SeleccionarEnvioCodigo', 'Registro']) {
+    await press('Volver');
+    await isAt(page, route);
+  }
+  await expect(page.getByLabel('Número de documento')).toHaveValue('1020304104');
+  await press('Cerrar');
+
+  await signIn(page, '1020304050');
+  await isAt(page, 'SeleccionarEnvioCodigo');
+  await press('Cerrar');
+  await isAt(page, 'Login');
+  await signIn(page, '1020304050');
+  await chooseChannel(page);
+  await declineDevice(page);
+  await press('Cerrar');
+  await isAt(page, 'Login');
+});
+
 test('a code comes by phone or by e-mail, and again after a minute', async ({ page }) => {
   await page.clock.install();
   for (const [channel, heading] of [
