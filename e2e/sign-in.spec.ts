@@ -40,7 +40,7 @@ test('another member signs in after a change of account', async ({ page, call })
   await button(page, 'Cambiar de cuenta').click();
   await signIn(page, '1020304107');
   await isAt(page, 'SeleccionarEnvioCodigo');
-  expect(await call('getObjectFromAsyncStorage', 'persona')).toBeNull();
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('1020304050');
 });
 
 test('each refusal has its own message and its own way on', async ({ page, call, context, sandbox }) => {
