@@ -82,6 +82,7 @@ describe('a running sandbox', () => {
   test.each([
     ['GET', '/relay/jwe/publickey', 200, '*'],
     ['OPTIONS', '/relay/jwe', 204, '*'],
+    ['GET', '/pages/pictures/center.png', 200, '*'],
     ['GET', '/control', 200, null],
     ['POST', '/control/reset', 403, null],
   ])('answers a page from elsewhere: %s %s with %i', async (method, path, status, readers) => {

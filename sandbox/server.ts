@@ -45,7 +45,7 @@ export async function startSandbox({ port, dist, appUrl }: SandboxOptions): Prom
 
   // The app may come from elsewhere: a phone's web view, or the bundler's own server.
   app.addHook('onRequest', async (request, reply) => {
-    if (!isService(request.url)) return;
+    if (!isService(request.url) && !request.url.startsWith('/pages/pictures/')) return;
     reply.header('Access-Control-Allow-Origin', '*');
     if (request.method !== 'OPTIONS') return;
     reply.header('Access-Control-Allow-Methods', 'GET, POST, PUT');
