@@ -17,6 +17,8 @@ interface PagerProps {
   onChange: (page: number) => void;
   /** Told where the scroll is, in points. */
   onMove?: (x: number) => void;
+  /** Of `scrollsByKeys`. */
+  tabIndex?: 0;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -27,7 +29,7 @@ const REST = 100;
 const unreachable = { 'aria-hidden': true, inert: true } as object;
 
 /** Pages of the window's width, to swipe through. Only the one in front can be reached otherwise. */
-export function Pager({ pages, page, onChange, onMove, style }: PagerProps) {
+export function Pager({ pages, page, onChange, onMove, tabIndex, style }: PagerProps) {
   const { width } = useWindowDimensions();
   const scroller = useRef<ScrollView>(null);
   const shown = useRef(page);
@@ -55,6 +57,7 @@ export function Pager({ pages, page, onChange, onMove, style }: PagerProps) {
   return (
     <ScrollView
       ref={scroller}
+      tabIndex={tabIndex}
       horizontal
       pagingEnabled
       showsHorizontalScrollIndicator={false}

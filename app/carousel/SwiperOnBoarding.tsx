@@ -2,6 +2,7 @@ import { type ReactElement, type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { pressOnLeft } from '@/design-system/pressOnKey';
+import { scrollsByKeys } from '@/design-system/scrollsByKeys';
 import { announce } from '@/platform/announce';
 
 import { colores } from '../look';
@@ -36,7 +37,7 @@ export function SwiperOnBoarding({ pages, texts, heightImages, onSkip, onFinish 
 
   return (
     <Frame onLeftKey={back}>
-      <Pager pages={pages} page={page} onChange={setPage} onMove={(x) => scrollX.setValue(x)} />
+      <Pager {...scrollsByKeys()} pages={pages} page={page} onChange={setPage} onMove={(x) => scrollX.setValue(x)} />
       <Dots count={pages.length} pageWidth={width} scrollX={scrollX} top={heightImages - 30} />
       <View style={styles.footer}>
         <PillButton label="SALTAR" onPress={onSkip} style={{ minWidth: width * 0.256 }} />

@@ -3,6 +3,7 @@ import { Platform, ScrollView, type StyleProp, StyleSheet, TextInput, View, type
 
 import { Icon, IconTypes } from '@/design-system';
 import { PressArea } from '@/design-system/PressArea';
+import { scrollsByKeys } from '@/design-system/scrollsByKeys';
 import { LinearGradient } from '@/platform/LinearGradient';
 
 import { colores } from '../look';
@@ -48,8 +49,7 @@ export function DialogContent({ children, style }: DialogContentProps) {
       <ScrollView
         ref={scroller}
         keyboardShouldPersistTaps="handled"
-        // In a browser the arrow keys scroll only what has the focus.
-        tabIndex={Platform.OS === 'web' && wholeHeight > height ? 0 : undefined}
+        {...scrollsByKeys(wholeHeight > height)}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setTop(nativeEvent.contentOffset.y)}
         onLayout={({ nativeEvent }) => resize(nativeEvent.layout.height)}

@@ -1,6 +1,7 @@
 import { use, useState, type ReactNode } from 'react';
-import { Platform, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
+import { scrollsByKeys } from '../scrollsByKeys';
 import { ModalContext } from './ModalContext';
 
 /** The scrolling body of a dialog. */
@@ -8,12 +9,10 @@ export function ModalContent({ children }: { children?: ReactNode }) {
   const [{ fullScreen }] = use(ModalContext);
   const [visibleHeight, setVisibleHeight] = useState(0);
   const [wholeHeight, setWholeHeight] = useState(0);
-  // In a browser the arrow keys scroll only what has the focus.
-  const needsFocus = Platform.OS === 'web' && wholeHeight > visibleHeight;
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
-      tabIndex={needsFocus ? 0 : undefined}
+      {...scrollsByKeys(wholeHeight > visibleHeight)}
       onLayout={({ nativeEvent }) => setVisibleHeight(nativeEvent.layout.height)}
       onContentSizeChange={(_width, height) => setWholeHeight(height)}
       style={[styles.body, fullScreen && styles.fullScreenBody]}

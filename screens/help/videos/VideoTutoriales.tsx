@@ -5,6 +5,7 @@ import { InnerScreen } from '@/app/frame';
 import { BannerInformativo, InformationMark, ScreenList } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
 import { useLoad, useMessage, useParameters } from '@/app/screen';
+import { scrollsByKeys } from '@/design-system/scrollsByKeys';
 import { dataOf, listOf } from '@/services/answer';
 import { getDynamicListData } from '@/services/dynamicLists';
 
@@ -38,6 +39,7 @@ export function VideoTutoriales({ navigation }: ScreenProps<'VideoTutoriales'>) 
     >
       <BannerInformativo icon={<InformationMark />} subtitle={parameter('TXT_VIDEOS_TUTORIALES')} />
       <ScreenList
+        {...scrollsByKeys()}
         data={videos}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <VideoCard video={item} hasPlayer={seen.has(item)} />}
