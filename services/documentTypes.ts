@@ -1,6 +1,6 @@
 import { getValueFromAsyncStorage, setValueToAsyncStorage } from '@/core/store';
 
-import { answerTo } from './answer';
+import { answerTo, listOf } from './answer';
 import { getDynamicListData } from './dynamicLists';
 
 const LIST = 'TiposDocumento';
@@ -12,16 +12,18 @@ export interface DocumentTypeRow {
   IdTipoDocumento?: string | number;
 }
 
-/** An empty list, once kept, would leave the member nothing to choose from for good. */
-const hasRows = (list: unknown): list is DocumentTypeRow[] => Array.isArray(list) && list.length > 0;
+/** Those that a member can choose. An empty list, once kept, would leave nothing to choose from for good. */
+function typesIn(list: unknown): DocumentTypeRow[] | undefined {
+  const types = listOf(list as DocumentTypeRow[]).filter(({ Code, Label }) => Code && Label);
+  return types.length > 0 ? types : undefined;
+}
 
 async function fetchDocumentTypes(): Promise<DocumentTypeRow[] | undefined> {
-  const stored = await getValueFromAsyncStorage(LIST);
-  if (hasRows(stored)) return stored;
+  const stored = typesIn(await getValueFromAsyncStorage(LIST));
+  if (stored) return stored;
   const [answer, isError] = await answerTo((callback) => getDynamicListData(LIST, callback, 1, true));
-  const types = isError ? undefined : answer[LIST];
-  if (!hasRows(types)) return undefined;
-  await setValueToAsyncStorage(LIST, types);
+  const types = isError ? undefined : typesIn(answer[LIST]);
+  if (types) await setValueToAsyncStorage(LIST, types);
   return types;
 }
 

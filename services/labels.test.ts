@@ -62,4 +62,5 @@ test.each([
 test('splits a filing time into its date and its time', () => {
   expect(datosFecha('2026-03-05T14:07:09.000')).toEqual(['05/03/2026', '14:07:09']);
   expect(datosFecha('2026-03-05')).toEqual(['05/03/2026', '']);
+  expect(datosFecha(null)).toEqual(['', '']);
 });

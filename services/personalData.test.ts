@@ -1,4 +1,4 @@
-import { getDireccionResidencial } from './personalData';
+import { getDireccionResidencial, landlineOf } from './personalData';
 
 const home = { codTipoDireccion: '1', codigo: 'home' };
 const office = { codTipoDireccion: '2', codigo: 'office' };
@@ -14,4 +14,10 @@ test.each([
   [{ 0: office, 1: office }, {}],
 ])('the residence of %j', (addresses, residence) => {
   expect(getDireccionResidencial(addresses)).toEqual(residence);
+});
+
+test('the latest landline of an address counts, and a single one can come without its list', () => {
+  const [older, later] = [{ numero: '5550123' }, { numero: '5550124' }];
+  expect(landlineOf({ telefono: [older, later] })).toBe('5550124');
+  expect(landlineOf({ telefono: later as never })).toBe('5550124');
 });

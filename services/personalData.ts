@@ -122,10 +122,13 @@ export function residenceOf(person?: Persona): PersonaDireccion | undefined {
   return getDireccionResidencial(addresses) ?? addresses.find(({ tipoDireccion }) => tipoDireccion === 'RESIDENCIAL');
 }
 
+/** The latest landline of an address. */
+export const landlineOf = (address?: PersonaDireccion): string | undefined => listOf(address?.telefono).at(-1)?.numero;
+
 /** The landline of a person's residence, or else the mobile phone. */
 export function getTelefonoPagador({ personaNatural }: Persona): string | undefined {
   const residence = listOf(personaNatural?.datosContacto).find(isResidence);
-  return residence?.telefono?.at(-1)?.numero ?? personaNatural?.datosBasicos?.celular;
+  return landlineOf(residence) ?? personaNatural?.datosBasicos?.celular;
 }
 
 interface PersonQuery {

@@ -33,7 +33,8 @@ export function Selector<Item>({
   actionItem,
   closeFunction,
 }: SelectorProps<Item>) {
-  const labels = listItems.map((item) => String(item[field_label]));
+  const items = listItems.filter((item) => item?.[field_label]);
+  const labels = items.map((item) => String(item[field_label]));
   const rowHeight = useRowHeight(labels);
   return (
     <ChooserWindow
@@ -42,7 +43,7 @@ export function Selector<Item>({
       rowHeight={rowHeight}
       onClose={() => closeFunction()}
     >
-      {listItems.map((item, index) => (
+      {items.map((item, index) => (
         <RadioRow
           key={index}
           isChecked={labels[index] === currentSelected}

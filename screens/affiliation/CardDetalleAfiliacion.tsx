@@ -16,7 +16,7 @@ interface CardDetalleAfiliacionProps {
 const NARROW = 400;
 
 export function CardDetalleAfiliacion({ datosAfiliacion, irDatosBeneficiario }: CardDetalleAfiliacionProps) {
-  const { cuotaModeradora = '', categoria, fechaInicioVigencia = '', hasPAC } = datosAfiliacion;
+  const { cuotaModeradora, categoria, fechaInicioVigencia, hasPAC } = datosAfiliacion;
   const { width, fontScale } = useWindowDimensions();
   // Large letters take a line of their own before a word would break.
   const left = { flex: width <= NARROW ? 2 : 1, minWidth: 110 * fontScale };
@@ -29,7 +29,11 @@ export function CardDetalleAfiliacion({ datosAfiliacion, irDatosBeneficiario }: 
           <Field label="PAC*" value={hasPAC} style={right} />
         </View>
         <View style={styles.row}>
-          <Field label="Valor cuota moderadora" value={String(formatCurrencyNumber(cuotaModeradora))} style={left} />
+          <Field
+            label="Valor cuota moderadora"
+            value={String(formatCurrencyNumber(cuotaModeradora ?? ''))}
+            style={left}
+          />
           <Field label="Categoría" value={categoria} style={right} />
         </View>
         <Text>*PAC: Plan de atención complementaria</Text>

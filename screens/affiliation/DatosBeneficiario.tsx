@@ -5,7 +5,7 @@ import { goBackOr, useLoad, useMessage, useOnOpen } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { listOf } from '@/services/answer';
 import { loadDocumentTypes } from '@/services/documentTypes';
-import { informacionUsuario } from '@/services/personalData';
+import { informacionUsuario, landlineOf } from '@/services/personalData';
 import type { Persona } from '@/services/types';
 
 /** What the insurer calls the type of a person's document. */
@@ -17,7 +17,7 @@ async function obtenerTituloTipoDocumento({ datosBasicosGenericos: { tipoIdentif
 /** How a child is reached, by the first of the contacts that the insurer has. */
 function contactOf({ datosBasicosGenericos, personaNatural }: Persona) {
   const [contact] = listOf(personaNatural?.datosContacto);
-  const landline = contact?.telefono?.at(-1)?.numero;
+  const landline = landlineOf(contact);
   return {
     celular: personaNatural?.datosBasicos?.celular,
     telefonoFijo: String(landline) === '0' ? '' : landline,

@@ -7,4 +7,4 @@ export const employerDocument = ({
   tipoIdentificacionEmpleador: type,
   numIdentificacionEmpleador: number,
 }: Pick<EmployerRecord, 'tipoIdentificacionEmpleador' | 'numIdentificacionEmpleador'>): string =>
-  `${fixWrongDocumentTypes(type)} ${number}`;
+  [fixWrongDocumentTypes(type), number].filter(Boolean).join(' ');

@@ -70,6 +70,7 @@ test('somebody new gives a document, whose types are fetched once', async () => 
 test.each<[string, unknown, boolean]>([
   ['a failure', null, true],
   ['an empty list', { TiposDocumento: [] }, false],
+  ['rows without a name', { TiposDocumento: [null, { Code: 'CC', Label: null }] }, false],
 ])('after %s the member hears that the types are missing, and the next touch fetches them', async (_case, ...answer) => {
   answerList(...answer);
   await open();

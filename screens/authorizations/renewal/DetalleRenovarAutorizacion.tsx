@@ -32,7 +32,7 @@ export function DetalleRenovarAutorizacion({ navigation, route }: ScreenProps<'D
       ),
     );
     if (!authorizationNumber) throw new Error('Nothing was renewed.');
-    const [end] = datosFecha(period?.end ?? '');
+    const [end] = datosFecha(period?.end);
     const text =
       listOf(listServices).length > 1
         ? fillText(parameter('MSG_MODAL_RENOVACION_MV178'), [

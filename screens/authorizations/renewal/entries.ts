@@ -17,7 +17,7 @@ export interface RenewalEntry {
   servicios: RenewalServiceDetail[];
 }
 
-const dayText = (moment = '') => datosFecha(moment)[0];
+const dayText = (moment?: string) => datosFecha(moment)[0];
 
 function servicesOf(record: RenewableAuthorizationRecord): RenewalServiceDetail[] {
   const performing = record.performer?.practitioner;

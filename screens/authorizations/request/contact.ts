@@ -1,5 +1,5 @@
 import { mailError, phoneError, requiredError } from '@/app/forms';
-import { residenceOf } from '@/services/personalData';
+import { landlineOf, residenceOf } from '@/services/personalData';
 import type { Persona } from '@/services/types';
 
 /** How the member hears of a request. */
@@ -11,7 +11,7 @@ export interface Contact {
 
 export const contactOf = (person: Persona): Contact => ({
   celular: String(person.personaNatural?.datosBasicos?.celular ?? ''),
-  telefonoFijo: String(residenceOf(person)?.telefono?.at(-1)?.numero ?? ''),
+  telefonoFijo: String(landlineOf(residenceOf(person)) ?? ''),
   correoElectronico: person.datosBasicosGenericos.mail ?? '',
 });
 

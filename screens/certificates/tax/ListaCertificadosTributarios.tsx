@@ -1,4 +1,5 @@
 import { DownloadCard } from '@/app/cards';
+import { listOf } from '@/services/answer';
 import type { HeldContract } from '@/services/types';
 
 interface ListaCertificadosTributariosProps {
@@ -8,7 +9,7 @@ interface ListaCertificadosTributariosProps {
 
 /** Whether the holder of the family is also insured by the contract. */
 const isInsured = ({ titularFamilia }: HeldContract) =>
-  titularFamilia.informacionBeneficiarios?.some(
+  listOf(titularFamilia.informacionBeneficiarios).some(
     ({ numIdentificacionBeneficiario }) =>
       String(numIdentificacionBeneficiario) === String(titularFamilia.numIdentificacionTitularFamilia),
   );

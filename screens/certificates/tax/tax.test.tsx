@@ -22,9 +22,10 @@ const contract = (start: number, end: number, numContrato = '500') =>
       tipoIdentificacionTitularFamilia: 'CC',
       numIdentificacionTitularFamilia: '70',
       numeroFamilia: '1',
-      informacionBeneficiarios: [{ numIdentificacionBeneficiario: '71' }],
+      // A single one can come without its list.
+      informacionBeneficiarios: { numIdentificacionBeneficiario: '71' },
     },
-  }) as HeldContract;
+  }) as unknown as HeldContract;
 
 const request = jest.spyOn(fileRequests, 'descargarCertificadoTributario');
 const show = jest.spyOn(documents, 'mostrarArchivoBase64').mockResolvedValue();

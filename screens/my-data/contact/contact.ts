@@ -1,6 +1,6 @@
 import { digitsError, lengthError, mailError, phoneError, requiredError } from '@/app/forms';
 import { listOf } from '@/services/answer';
-import { type ContactChanges, residenceOf } from '@/services/personalData';
+import { type ContactChanges, landlineOf, residenceOf } from '@/services/personalData';
 import type { Persona } from '@/services/types';
 
 /** What the insurer has in place of a landline where there is none. */
@@ -11,7 +11,7 @@ const asText = (value: unknown) => String(value ?? '');
 /** How a person can be reached, as members read and write it. */
 export function contactOf(person: Persona): ContactChanges {
   const residence = residenceOf(person);
-  const landline = asText(residence?.telefono?.at(-1)?.numero);
+  const landline = asText(landlineOf(residence));
   return {
     celular_cont: asText(person.personaNatural?.datosBasicos?.celular),
     telefono_cont: landline === NO_LANDLINE ? '' : landline,

@@ -7,7 +7,7 @@ import { parameter } from '@/core/store';
 import { answerTo } from '@/services/answer';
 import { deletePass } from '@/services/credentials';
 import { enviarCorreo } from '@/services/notificationEmail';
-import { residenceOf } from '@/services/personalData';
+import { landlineOf, residenceOf } from '@/services/personalData';
 import { deleteSecureDevice, getInSecureDevice } from '@/services/secureDevices';
 import { signedInMember } from '@/services/signedInMember';
 import type { Persona } from '@/services/types';
@@ -18,15 +18,15 @@ const NOT_TAKEN = -1;
 /** What the e-mails tell of the member and the phone. */
 function templateValues(person: Persona): TemplateValues {
   const { datosBasicosGenericos: self, personaNatural } = person;
-  const { primerNombre = '', segundoNombre, primerApellido = '', segundoApellido } = personaNatural?.datosBasicos ?? {};
+  const { primerNombre, segundoNombre, primerApellido, segundoApellido } = personaNatural?.datosBasicos ?? {};
   const now = dayjs();
   return [
     ['{nombreCompleto}', [primerApellido, segundoApellido, primerNombre, segundoNombre].filter(Boolean).join(' ')],
-    ['{primerNombre}', primerNombre.toLowerCase()],
-    ['{primerApellido}', primerApellido.toLowerCase()],
+    ['{primerNombre}', primerNombre?.toLowerCase()],
+    ['{primerApellido}', primerApellido?.toLowerCase()],
     ['{numeroIdentificacion}', self.numIdentificacion],
     ['{tipoIdentificacion}', self.tipoIdentificacion],
-    ['{telefono}', residenceOf(person)?.telefono?.at(-1)?.numero],
+    ['{telefono}', landlineOf(residenceOf(person))],
     ['{correo}', self.mail],
     ['{horaSolicitud}', now.format('hh:mm:ss')],
     ['{fechaSlicitud}', now.format('DD/MM/YYYY')],
