@@ -1,3 +1,5 @@
+import { readdirSync } from 'node:fs';
+
 import { createTypeScriptImportResolver } from 'eslint-import-resolver-typescript';
 import importX from 'eslint-plugin-import-x';
 import reactHooks from 'eslint-plugin-react-hooks';
@@ -22,20 +24,7 @@ const zones = folders.map((folder) => ({
 }));
 
 // Areas of screens do not import each other; what two of them need has a home below them.
-const areas = [
-  'login',
-  'registration',
-  'home',
-  'authorizations',
-  'certificates',
-  'affiliation',
-  'clinical',
-  'directory',
-  'care-network',
-  'my-data',
-  'premium',
-  'help',
-];
+const areas = readdirSync(new URL('screens', import.meta.url));
 const areaZones = areas.map((area) => ({
   target: `./screens/${area}`,
   from: './screens',
