@@ -61,7 +61,10 @@ function unknown({ method, url }: Request, operations: readonly Operation[]): Op
   const error = `no operation for ${method} ${segments.slice(0, longest).join('/')}/…`;
   if (longest > 1) {
     const near = operations.filter((_operation, index) => shared[index] === longest);
-    console.log(`${error} Near it: ${near.map((operation) => `${operation.method} ${operation.path}`).join(', ')}`);
+    const names = near.map((operation) => `${operation.method} ${operation.path}`).join(', ');
+    console.log(
+      near.length > 10 ? `${error} ${near.length} operations begin like that.` : `${error} Near it: ${names}`,
+    );
   }
   return { status: 404, body: { error } };
 }
