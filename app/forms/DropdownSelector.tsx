@@ -63,7 +63,12 @@ export function DropdownSelector({
         {...greyBand}
       />
       {isOpen && (
-        <ScrollView nestedScrollEnabled bounces={false} style={[styles.list, withScroll && styles.low]}>
+        <ScrollView
+          nestedScrollEnabled
+          keyboardShouldPersistTaps="handled"
+          bounces={false}
+          style={[styles.list, withScroll && styles.low]}
+        >
           {datosSelector.map(({ id, valor }) => (
             <Pressable
               key={id}

@@ -37,6 +37,8 @@ export function ChooserWindow({ title, banner, onClose, children, rowHeight }: C
         // As many as a tablet shows.
         initialNumToRender={24}
         ListHeaderComponent={<BannerInformativo {...banner} />}
+        // A field beneath can still have the keyboard, and would take the first tap.
+        keyboardShouldPersistTaps="handled"
         bounces={false}
         overScrollMode="never"
         style={estilosGenerales.flex}

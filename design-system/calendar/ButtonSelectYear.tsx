@@ -44,6 +44,7 @@ export function ButtonSelectYear() {
       <FlatList
         data={years}
         keyExtractor={String}
+        keyboardShouldPersistTaps="handled"
         ListHeaderComponent={
           withHeaderComponentInYears ? (
             <Pressable role="button" aria-label="Años anteriores" onPress={addEarlier} style={styles.header}>

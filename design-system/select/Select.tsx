@@ -72,7 +72,7 @@ export function Select({
       />
       <Card style={[styles.card, isClosed && styles.closed]}>
         <CardContent style={styles.content}>
-          <ScrollView nestedScrollEnabled style={styles.list}>
+          <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={styles.list}>
             {options.map((option, index) => (
               <Pressable
                 key={index}
