@@ -5,7 +5,7 @@ import { pressOnLeft } from '@/design-system/pressOnKey';
 import { scrollsByKeys } from '@/design-system/scrollsByKeys';
 import { announce } from '@/platform/announce';
 
-import { colores } from '../look';
+import { colores, shieldScreen } from '../look';
 import { Dots } from './Dots';
 import { Pager } from './Pager';
 import { PillButton } from './PillButton';
@@ -29,6 +29,8 @@ export function SwiperOnBoarding({ pages, texts, heightImages, onSkip, onFinish 
   const [page, setPage] = useState(0);
 
   const go = (to: number) => {
+    // A double tap would pass over a page that nobody has read.
+    shieldScreen();
     setPage(to);
     announce(texts[to]!);
   };
