@@ -45,13 +45,17 @@ test('on iOS a window waits until the one before it has gone', () => {
   expect(open()).toEqual(['failure']);
 });
 
-test('a window does not take the second half of the double tap that has opened it', () => {
-  const shields = () => screen.UNSAFE_getByType(TouchShield).findAllByType(View).length;
+test.each([
+  ['second', 600, false],
+  ['third', 1000, true],
+])('a window does not take the %s of the taps that have opened it', (_case, time, isTouched) => {
+  const shields = () => screen.UNSAFE_getByType(TouchShield).findAllByType(View);
   render(windows('message'));
-  act(() => jest.advanceTimersByTime(600));
-  expect(shields()).toBe(1);
+  if (isTouched) shields()[0]!.props.onTouchStart();
+  act(() => jest.advanceTimersByTime(time));
+  expect(shields()).toHaveLength(1);
   act(() => jest.advanceTimersByTime(100));
-  expect(shields()).toBe(0);
+  expect(shields()).toHaveLength(0);
 });
 
 test('a window within another opens over it, and on iOS goes without a movement', () => {

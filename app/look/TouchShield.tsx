@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 const PAUSE = 400;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
+let wasTouched = false;
 const listeners = new Set<() => void>();
 
 function setTimer(next: typeof timer) {
@@ -19,7 +20,16 @@ function subscribe(listener: () => void) {
 }
 
 /** To be called when a window opens or has closed, or the route has changed. `entry`: how long that takes to be seen. */
-export const shieldScreen = (entry = 0) => setTimer(setTimeout(() => setTimer(undefined), entry + PAUSE));
+export function shieldScreen(entry = 0) {
+  wasTouched = false;
+  const lower = () => setTimer(undefined);
+  // A hand that trembles taps a third time.
+  setTimer(setTimeout(() => (wasTouched ? setTimer(setTimeout(lower, PAUSE)) : lower()), entry + PAUSE));
+}
+
+const noteTouch = () => {
+  wasTouched = true;
+};
 
 /**
  * Takes the second half of a double tap, which would press what has come to light with the first. It covers what it
@@ -27,5 +37,5 @@ export const shieldScreen = (entry = 0) => setTimer(setTimeout(() => setTimer(un
  */
 export function TouchShield() {
   const isUp = useSyncExternalStore(subscribe, () => timer !== undefined);
-  return isUp && <View aria-hidden style={StyleSheet.absoluteFill} />;
+  return isUp && <View aria-hidden onTouchStart={noteTouch} style={StyleSheet.absoluteFill} />;
 }
