@@ -83,6 +83,19 @@ test('the copies go with their files, and with the screen', async () => {
   expect(removed().slice(3)).toEqual(['d.pdf', 'late.pdf']);
 });
 
+test('a file that was removed while another was chosen does not come back', async () => {
+  render(<Form />);
+  await attach('a.pdf');
+  jest.mocked(documents.readDocument).mockResolvedValue(copyOf('b.pdf', 1));
+  let choose: (document: { uri: string; name: string }) => void;
+  jest.mocked(documents.openDocuments).mockReturnValue(new Promise((resolve) => (choose = resolve)));
+  await press('Adjuntar archivo', 'Importar desde mis documentos');
+  await pass(500);
+  await press('Eliminar a.pdf');
+  await act(async () => choose({ uri: '', name: 'b.pdf' }));
+  expect(attached()).toEqual(['b.pdf']);
+});
+
 test('a request without a file is told so', async () => {
   const isInOrder = () => act(async () => current.validarFiles());
   render(<Form />);

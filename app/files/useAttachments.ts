@@ -47,7 +47,8 @@ export function useAttachments(showMessage: (code: ModalMessageCode) => void, ha
     setErrorFile(problem);
     if (isEmpty) showMessage('error_cargar_archivo');
     if (isEmpty || problem) removeCopies([file]);
-    else setFiles([...files, file]);
+    // One that was removed while the member chose this one stays away.
+    else setFiles((others) => [...others, file]);
   };
 
   return {
