@@ -126,6 +126,7 @@ describe('the code', () => {
     expect(logIn).not.toHaveBeenCalled();
 
     type('123456');
+    expect(screen.queryByText('Ingresa solo números.')).toBeNull();
     const button = screen.getByRole('button', { name: 'INICIAR SESIÓN' });
     await act(async () => {
       fireEvent.press(button);

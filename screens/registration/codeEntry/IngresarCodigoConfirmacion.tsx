@@ -75,7 +75,7 @@ export function IngresarCodigoConfirmacion({ navigation, route }: ScreenProps<'I
             {!entry.isCovered && (
               <CodeVerificationForm
                 numberOfInputs={6}
-                updateValue={entry.setNumeroVerificacion}
+                updateValue={entry.changeCode}
                 submit={entry.verify}
                 errorId={errorId}
               />

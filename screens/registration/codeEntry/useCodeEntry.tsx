@@ -62,6 +62,11 @@ export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams)
       }
     });
 
+  const changeCode = (typed: string) => {
+    setNumeroVerificacion(typed);
+    setErrorCodigo(undefined);
+  };
+
   const requestCode = () =>
     run(async () => {
       setNumeroVerificacion('');
@@ -134,7 +139,7 @@ export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams)
     isOffering: offer.isAsking,
     isSent,
     errorCodigo,
-    setNumeroVerificacion,
+    changeCode,
     requestCode,
     verify,
     notices: (
