@@ -1,7 +1,7 @@
 import { use, useRef, useState } from 'react';
 import { Platform, TextInput, type View } from 'react-native';
 
-import { ScrollToContext } from '../look';
+import { ScrollToContext, shieldScreen } from '../look';
 
 type Field = View | TextInput;
 
@@ -40,6 +40,8 @@ export function useFields<Name extends string>(errors: Record<Name, string>) {
       setReviewed(names);
       const wrong = names.find((name) => errors[name]);
       const field = wrong && fields.current[wrong];
+      // What the page moves under the finger is not to take a second tap.
+      if (field) shieldScreen();
       // On a phone only what is written in can have the focus.
       if (field && (Platform.OS === 'web' || isWritten(field))) field.focus();
       else if (field) scrollTo(field);
