@@ -42,7 +42,7 @@ test('a mother finds what was ordered for her son on a day, and then for herself
 
   await encounters(page).click();
   await expect(page.getByText(`${day} 14:30`)).toBeVisible();
-  await expect(page.getByText('Santiago Moreno Diaz')).toBeVisible();
+  await expect(page.getByText('Santiago Moreno Diaz').filter({ visible: true })).toBeVisible();
   await expectDocument(page, /^Descargar, RADIOGRAFIA/);
   await button(page, 'Volver').click();
   await expect(button(page, `Quitar filtro ${day} - ${day}`)).toBeVisible();

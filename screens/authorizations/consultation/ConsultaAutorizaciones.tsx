@@ -53,7 +53,7 @@ export function ConsultaAutorizaciones({ navigation, route }: ScreenProps<'Consu
           <CardConsultaAutorizaciones
             entry={entry}
             onPress={(detalleServicio) =>
-              navigation.replace('DetalleAutorizacion', {
+              navigation.push('DetalleAutorizacion', {
                 detalleServicio,
                 informacionGeneral: { plan: userSel.desMotivo === 'SUBSIDIADO' ? 'Régimen subsidiado' : entry.plan },
                 datosUser: userSel,

@@ -1,7 +1,7 @@
 import { InnerScreen } from '@/app/frame';
 import { Field } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
-import { useOnOpen } from '@/app/screen';
+import { goBackOr, useOnOpen } from '@/app/screen';
 import type { AuthorizedServiceRecord } from '@/services/authorizations';
 import { labelEstadoAutoriza } from '@/services/labels';
 import { signedInPerson } from '@/services/signedInPerson';
@@ -27,7 +27,7 @@ export function DetalleAutorizacion({ navigation, route }: ScreenProps<'DetalleA
   return (
     <InnerScreen
       title="Detalles de la autorización"
-      onBack={() => navigation.replace('ConsultaAutorizaciones', { userSel: datosUser, backView })}
+      onBack={() => goBackOr(navigation, 'ConsultaAutorizaciones', { userSel: datosUser, backView })}
       onClose={() => navigation.replace('InicioAutorizaciones')}
     >
       <Field label="Estado de solicitud" value={labelEstadoAutoriza(service.estado ?? '')} isStrong />

@@ -51,10 +51,9 @@ export function ConsultaRenovarAutorizaciones({ navigation, route }: ScreenProps
   );
 
   async function open({ plan, numeroSolicitud }: RenewalEntry, detalleServicio: RenewalServiceDetail) {
-    // Both the renewal and the way back need one.
     if (!(await hasNetwork())) return;
     const informacionGeneral = { plan, usuario: userSel, idSolicitud: numeroSolicitud };
-    navigation.replace('DetalleRenovarAutorizacion', { detalleServicio, informacionGeneral });
+    navigation.push('DetalleRenovarAutorizacion', { detalleServicio, informacionGeneral });
   }
 
   return (

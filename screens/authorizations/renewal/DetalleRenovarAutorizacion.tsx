@@ -3,7 +3,7 @@ import { InnerScreen } from '@/app/frame';
 import { Field, Heading } from '@/app/look';
 import { MessageText } from '@/app/message';
 import type { ScreenProps } from '@/app/routes';
-import { useBusy, useMessage, useParameters } from '@/app/screen';
+import { goBackOr, useBusy, useMessage, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { fillText } from '@/core/constants';
 import { dataOf, listOf } from '@/services/answer';
@@ -18,8 +18,9 @@ export function DetalleRenovarAutorizacion({ navigation, route }: ScreenProps<'D
   const parameter = useParameters();
   const { message, leaveAfter, hasNetwork } = useMessage();
   const { isBusy, run } = useBusy();
-  const back = () =>
-    navigation.replace('ConsultaRenovarAutorizaciones', { userSel: usuario, backView: 'InicioAutorizaciones' });
+  const list = ['ConsultaRenovarAutorizaciones', { userSel: usuario, backView: 'InicioAutorizaciones' }] as const;
+  /** Once a renewal was tried, the list is loaded anew. */
+  const leave = () => navigation.replace(...list);
 
   async function renew() {
     const { authorizationNumber, period, listServices } = await dataOf((callback) =>
@@ -45,18 +46,18 @@ export function DetalleRenovarAutorizacion({ navigation, route }: ScreenProps<'D
             ['{3}', end],
           ]);
     void ReportEvent.reportarFirebase(60);
-    leaveAfter('', back, { children: <MessageText>{text}</MessageText> });
+    leaveAfter('', leave, { children: <MessageText>{text}</MessageText> });
   }
 
   const press = () =>
     run(async () => {
-      if (await hasNetwork()) await renew().catch(() => leaveAfter('error_renovacion', back));
+      if (await hasNetwork()) await renew().catch(() => leaveAfter('error_renovacion', leave));
     });
 
   return (
     <InnerScreen
       title="Detalles de la autorización"
-      onBack={back}
+      onBack={() => goBackOr(navigation, ...list)}
       onClose={() => navigation.replace('InicioAutorizaciones')}
       message={message}
       isLoading={isBusy}

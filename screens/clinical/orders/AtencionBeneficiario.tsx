@@ -73,7 +73,7 @@ export function AtencionBeneficiario({ navigation }: ScreenProps<'AtencionBenefi
   const open = (encounter: EncounterRecord) =>
     run(async () => {
       await chooseEncounter(encounter);
-      navigation.replace('DetalleAtencion');
+      navigation.push('DetalleAtencion');
     }).catch(() => showMessage('error_interno'));
 
   return (

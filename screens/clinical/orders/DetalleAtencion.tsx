@@ -4,7 +4,7 @@ import { DownloadCard } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
 import { colores, Field, Heading } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
-import { useDownload, useLoad, useMessage, useParameters } from '@/app/screen';
+import { goBackOr, useDownload, useLoad, useMessage, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { constantesAmbiente, constantesLocales } from '@/core/constants';
 import { removeValue, setObjectFromAsyncStorage } from '@/core/store';
@@ -58,7 +58,7 @@ async function ordersOf({ identifier, codAplicacion }: EncounterRecord): Promise
 export function DetalleAtencion({ navigation }: ScreenProps<'DetalleAtencion'>) {
   const parameter = useParameters();
   const { message, leaveAfter, hasNetwork } = useMessage();
-  const back = () => navigation.replace('AtencionBeneficiario');
+  const back = () => goBackOr(navigation, 'AtencionBeneficiario');
   const close = () => {
     void eliminarFechasFiltro();
     navigation.replace('Home');
