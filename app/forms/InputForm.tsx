@@ -9,7 +9,7 @@ import { fieldColors, type FieldColors } from './fieldColors';
 import { FieldMessage } from './FieldMessage';
 import { FieldRow, INDENT } from './FieldRow';
 import { fieldHeights, FloatingLabel, MAX_FONT_SCALE, TEXT_SIZE, useFontScale } from './FloatingLabel';
-import { keyboards } from './keyboards';
+import { keyboards, strays } from './keyboards';
 import { OPTIONAL, OptionalMark } from './OptionalMark';
 import { ownColors } from './ownColors';
 import { RightIcon, type RightIcons } from './RightIcon';
@@ -88,7 +88,9 @@ export function InputForm({
   const [hasFocus, setFocus] = useState(false);
   const [error, setError] = useFieldError(messageError);
 
-  const change = (next: string) => {
+  const change = (typed: string) => {
+    const stray = autoComplete && strays[autoComplete];
+    const next = stray ? typed.replace(stray, '') : typed;
     setValueToUpdate?.(next);
     if (validateInput) {
       setError(next === '' ? requiredErrorMessage : Validator.validate(next, paramsValidate).errorMessage);

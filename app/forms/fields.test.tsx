@@ -40,6 +40,19 @@ test('a text field checks each change, and takes what its screen finds later', (
   expect(screen.queryByText(/limite/)).toBeNull();
 });
 
+test.each([
+  ['username', ' 1.020.304.104 ', '1020304104'],
+  ['email', 'ana@correo.example ', 'ana@correo.example'],
+  ['tel', '300 555 01 98', '3005550198'],
+  ['street-address', 'Cra. 7 # 1 - 20 ', 'Cra. 7 # 1 - 20 '],
+] as const)('a field for "%s" takes %j as %j', (autoComplete, typed, taken) => {
+  const setValueToUpdate = jest.fn();
+  render(<InputForm defaultText={LABEL} {...{ autoComplete, setValueToUpdate }} />);
+  type(LABEL, typed);
+  expect(setValueToUpdate).toHaveBeenCalledWith(taken);
+  expect(screen.getByLabelText(LABEL)).toHaveProp('value', taken);
+});
+
 test('only a password can be shown and hidden', () => {
   render(
     <>

@@ -16,3 +16,11 @@ export const keyboards: Partial<Record<NonNullable<TextInputProps['autoComplete'
   'additional-name': name,
   'family-name': name,
 };
+
+/** What is copied with a number or an address, or written to read it more easily, and is no part of it. */
+export const strays: Partial<Record<NonNullable<TextInputProps['autoComplete']>, RegExp>> = {
+  // Identity cards and the app itself show a document number with points.
+  username: /[\s.]/g,
+  email: /\s/g,
+  tel: /\s/g,
+};
