@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { pressOnEnter } from '@/design-system/pressOnKey';
 
-import { colores } from '../look';
+import { colores, useOneTap } from '../look';
 import { MessageText } from '../message';
 import { CheckBox } from './CheckBox';
 
@@ -15,27 +15,31 @@ interface CheckBoxRowProps {
 }
 
 /** A box to tick, and what the tick means. */
-export const CheckBoxRow = ({ onPressLabel, ...box }: CheckBoxRowProps) => (
-  <View style={styles.row}>
-    <CheckBox {...box} />
-    {onPressLabel ? (
-      <Pressable
-        role="link"
-        hitSlop={{ top: 10, bottom: 10 }}
-        onPress={onPressLabel}
-        {...pressOnEnter(onPressLabel)}
-        style={styles.text}
-      >
-        <MessageText style={styles.link}>{box.label}</MessageText>
-      </Pressable>
-    ) : (
-      // Screen readers hear it from the box.
-      <MessageText aria-hidden onPress={() => box.onPress()} style={styles.text}>
-        {box.label}
-      </MessageText>
-    )}
-  </View>
-);
+export function CheckBoxRow({ label, isChecked, onPress, onPressLabel }: CheckBoxRowProps) {
+  const once = useOneTap();
+  const press = () => once(onPress);
+  return (
+    <View style={styles.row}>
+      <CheckBox label={label} isChecked={isChecked} onPress={press} />
+      {onPressLabel ? (
+        <Pressable
+          role="link"
+          hitSlop={{ top: 10, bottom: 10 }}
+          onPress={onPressLabel}
+          {...pressOnEnter(onPressLabel)}
+          style={styles.text}
+        >
+          <MessageText style={styles.link}>{label}</MessageText>
+        </Pressable>
+      ) : (
+        // Screen readers hear it from the box.
+        <MessageText aria-hidden onPress={press} style={styles.text}>
+          {label}
+        </MessageText>
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },

@@ -5,7 +5,7 @@ import { Text } from '@/design-system';
 import { currentState } from '@/design-system/currentState';
 import { primeraLetraEnMayusculaDeString } from '@/services/texts';
 
-import { colores, outline } from '../look';
+import { colores, outline, useOneTap } from '../look';
 import { ButtonSelectForm } from './ButtonSelectForm';
 import { greyBand } from './onWhite';
 
@@ -40,6 +40,7 @@ export function DropdownSelector({
   const field = useRef<View>(null);
   const [wasOpened, setOpened] = useState(false);
   const isOpen = wasOpened && datosSelector.length > 0;
+  const once = useOneTap();
 
   const choose = (id: Choice['id']) => {
     action(String(id));
@@ -58,7 +59,7 @@ export function DropdownSelector({
         textInput={primeraLetraEnMayusculaDeString(valueDropdown)}
         messageError={isOpen ? '' : messageError}
         isExpanded={isOpen}
-        callbak={() => setOpened(!isOpen && datosSelector.length > 0)}
+        callbak={() => once(() => setOpened(!isOpen && datosSelector.length > 0))}
         secondIcon={outline(isOpen ? 'ChevronUp' : 'ChevronDown')}
         {...greyBand}
       />

@@ -4,7 +4,7 @@ import { Easing, Platform, StyleSheet, TextInput, type TextInputProps, View } fr
 import { withoutBrowserOutline } from '@/design-system/input/useInputStyles';
 import { useFontFamily } from '@/platform/fonts';
 
-import { colores } from '../look';
+import { colores, useOneTap } from '../look';
 import { fieldColors, type FieldColors } from './fieldColors';
 import { FieldMessage } from './FieldMessage';
 import { FieldRow, INDENT } from './FieldRow';
@@ -85,6 +85,7 @@ export function InputForm({
   const fontScale = useFontScale();
   const [text, setText] = useState(textInput);
   const [isMasked, setMasked] = useState(secureText);
+  const once = useOneTap();
   const [hasFocus, setFocus] = useState(false);
   const [error, setError] = useFieldError(messageError);
 
@@ -161,7 +162,7 @@ export function InputForm({
             icons={colorsAndIcons}
             color={colors.state}
             {...{ isPassword: isPasswordLabel(defaultText), isMasked, hasError, text }}
-            onToggle={() => setMasked(!isMasked)}
+            onToggle={() => once(() => setMasked(!isMasked))}
           />
         </View>
       </FieldRow>

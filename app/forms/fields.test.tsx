@@ -145,8 +145,10 @@ test('a dropdown tells the choice as text, hides its error while it is open, and
     <DropdownSelector etiquetaSelector="Empleador" valueDropdown="los andes" {...{ datosSelector, action, messageError }} />
   );
   const press = (name: RegExp | string) => fireEvent.press(screen.getByRole('button', { name }));
+  jest.useFakeTimers();
   const { rerender } = render(field([]));
   press(/Los Andes/);
+  jest.advanceTimersByTime(400);
   rerender(field([{ id: 7, valor: 'Arvelia' }], 'Campo requerido.'));
   expect(screen.queryByText('Arvelia')).toBeNull();
 

@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 /** Longer than the pause within a double tap, in milliseconds. */
-const PAUSE = 400;
+export const PAUSE = 400;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 let wasTouched = false;

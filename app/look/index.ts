@@ -25,4 +25,5 @@ export { SvgImage, type SvgImageProps } from './SvgImage';
 export { shieldScreen, TouchShield } from './TouchShield';
 export { useIsConnected } from './useIsConnected';
 export { useMotion } from './useMotion';
+export { useOneTap } from './useOneTap';
 export { useReducedMotion } from './useReducedMotion';

@@ -67,7 +67,13 @@ test('a password that could not be stored can be tried again, until the member g
 test('a phone is registered only with the terms accepted, and the wish not to be asked is kept', async () => {
   const allow = jest.fn();
   render(<RegisterDeviceSecureModal visible handleAllow={allow} />);
-  const tick = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name }));
+  const tick = (name: string) => {
+    const box = screen.getByRole('checkbox', { name });
+    fireEvent.press(box);
+    // The second half of a double tap.
+    fireEvent.press(box);
+    jest.advanceTimersByTime(400);
+  };
 
   await press('SI');
   tick('Aceptar Términos y Condiciones');

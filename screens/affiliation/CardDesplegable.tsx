@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { colores } from '@/app/look';
+import { colores, useOneTap } from '@/app/look';
 import { Icon, IconTypes } from '@/design-system';
 
 interface CardDesplegableProps {
@@ -12,12 +12,13 @@ interface CardDesplegableProps {
 
 export function CardDesplegable({ header, children }: CardDesplegableProps) {
   const [isOpen, setOpen] = useState(false);
+  const once = useOneTap();
   return (
     <>
       <Pressable
         role="button"
         aria-expanded={isOpen}
-        onPress={() => setOpen(!isOpen)}
+        onPress={() => once(() => setOpen(!isOpen))}
         style={({ pressed }) => [styles.header, pressed && styles.pressed]}
       >
         <View style={styles.content}>{header}</View>

@@ -5,6 +5,7 @@ import { ButtonPersonalized, MemberCard } from '@/app/cards';
 import { CheckBox } from '@/app/forms';
 import { InnerScreen } from '@/app/frame';
 import type { ScreenProps } from '@/app/routes';
+import { useOneTap } from '@/app/look';
 import { goBackOr, useParameters } from '@/app/screen';
 import { Text } from '@/design-system';
 import { documentTypeLetters } from '@/services/labels';
@@ -19,8 +20,13 @@ export function AsociadosMiCarne({ navigation, route }: ScreenProps<'AsociadosMi
   const [select, setSelect] = useState<ContractBeneficiaryEntry[]>([]);
   const members = activeMembers(contrato).toSorted((one, other) => Number(one.numUsuario) - Number(other.numUsuario));
 
+  const once = useOneTap();
+
   const clickCheckBox = (member: ContractBeneficiaryEntry) =>
-    setSelect(select.includes(member) ? select.filter((other) => other !== member) : [...select, member]);
+    once(
+      () => setSelect(select.includes(member) ? select.filter((other) => other !== member) : [...select, member]),
+      member,
+    );
 
   return (
     <InnerScreen

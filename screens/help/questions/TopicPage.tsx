@@ -2,7 +2,7 @@ import { use } from 'react';
 import { LayoutAnimation, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { colores, column, useReducedMotion } from '@/app/look';
+import { colores, column, useOneTap, useReducedMotion } from '@/app/look';
 import { Icon, IconTypes, Text } from '@/design-system';
 
 export interface Question {
@@ -36,6 +36,7 @@ export function TopicPage({ name, questions, openQuestion, onToggle }: TopicPage
 
 function TopicQuestion({ pregunta, respuesta, isOpen, onPress }: Question & { isOpen: boolean; onPress: () => void }) {
   const isReduced = useReducedMotion();
+  const once = useOneTap();
 
   const toggle = () => {
     if (!isReduced) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
@@ -44,7 +45,7 @@ function TopicQuestion({ pregunta, respuesta, isOpen, onPress }: Question & { is
 
   return (
     <View style={styles.question}>
-      <Pressable role="button" aria-expanded={isOpen} onPress={toggle} style={styles.band}>
+      <Pressable role="button" aria-expanded={isOpen} onPress={() => once(toggle)} style={styles.band}>
         <Text bold={isOpen} style={styles.text}>
           {pregunta}
         </Text>

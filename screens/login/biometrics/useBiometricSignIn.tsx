@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useOneTap } from '@/app/look';
 import { useOnOpen, useSubscription } from '@/app/screen';
 import { getValueFromAsyncStorage, parameter, setValueFromAsyncStorage } from '@/core/store';
 import { onAppState } from '@/platform/appState';
@@ -31,6 +32,7 @@ export function useBiometricSignIn({ form, member, typedPassword, retry }: Biome
   const [moved, setMoved] = useState<boolean>();
   const [permanentlyLocked, setPermanentlyLocked] = useState(false);
   const [notice, setNotice] = useState<Notice>();
+  const once = useOneTap();
 
   const { type = null, useBiometrics = null, isFingerprint = true } = phone ?? {};
   const documentKey = `${member.documentType} ${member.documentNumber}`;
@@ -51,6 +53,8 @@ export function useBiometricSignIn({ form, member, typedPassword, retry }: Biome
     setPermanentlyLocked(false);
     if (form === 'returning') setMoved(undefined);
   });
+
+  const switchOver = () => once(toggle);
 
   function toggle() {
     setMoved(!active);
@@ -94,7 +98,7 @@ export function useBiometricSignIn({ form, member, typedPassword, retry }: Biome
       <>
         {hidesPassword && <ActiveHint isFingerprint={isFingerprint} />}
         {!permanentlyLocked && (
-          <CardBiometrics biometryType={type} checked={active} onValueChange={toggle} onPress={toggle} />
+          <CardBiometrics biometryType={type} checked={active} onValueChange={switchOver} onPress={switchOver} />
         )}
         {notice && <BiometricNotice notice={notice} onClose={closeNotice} onRetry={tryAgain} />}
       </>
