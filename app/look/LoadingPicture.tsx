@@ -6,12 +6,14 @@ import { mariposaCarga } from '@/src/assets/images/mariposa';
 
 import { GradientBand } from './GradientBand';
 import { SvgImage } from './SvgImage';
+import { noteTouch, shieldFromTapping } from './TouchShield';
 import { useReducedMotion } from './useReducedMotion';
 
 /** Covers its parent. Blue at the top, so that the system's icons can be read on it, be they light or dark. */
 export function LoadingPicture(props: ViewProps) {
+  useEffect(() => () => shieldFromTapping(), []);
   return (
-    <View {...props} style={styles.cover}>
+    <View {...props} onTouchStart={noteTouch} style={styles.cover}>
       <GradientBand style={StyleSheet.absoluteFill} />
       <LinearGradient
         colors={['rgba(255,255,255,0)', 'rgba(255,255,255,1)']}

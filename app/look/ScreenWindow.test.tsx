@@ -1,6 +1,7 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Modal, Platform, Text, View } from 'react-native';
 
+import { Loading } from './Loading';
 import { ScreenWindow } from './ScreenWindow';
 import { TouchShield } from './TouchShield';
 
@@ -51,11 +52,31 @@ test.each([
 ])('a window does not take the %s of the taps that have opened it', (_case, time, isTouched) => {
   const shields = () => screen.UNSAFE_getByType(TouchShield).findAllByType(View);
   render(windows('message'));
+  act(() => jest.advanceTimersByTime(500));
   if (isTouched) shields()[0]!.props.onTouchStart();
-  act(() => jest.advanceTimersByTime(time));
+  act(() => jest.advanceTimersByTime(time - 500));
   expect(shields()).toHaveLength(1);
   act(() => jest.advanceTimersByTime(100));
   expect(shields()).toHaveLength(0);
+});
+
+test('what comes to light when loading ends does not take a tap that goes on', () => {
+  const isShielded = () => screen.UNSAFE_getByType(TouchShield).findAllByType(View).length > 0;
+  const covered = (isLoading: boolean) => (
+    <View>
+      {isLoading && <Loading behindMessage />}
+      <TouchShield />
+    </View>
+  );
+  render(covered(true));
+  act(() => jest.advanceTimersByTime(1000));
+  screen.rerender(covered(false));
+  expect(isShielded()).toBe(false);
+
+  screen.rerender(covered(true));
+  fireEvent(screen.getByRole('progressbar'), 'touchStart');
+  screen.rerender(covered(false));
+  expect(isShielded()).toBe(true);
 });
 
 test('a window within another opens over it, and on iOS goes without a movement', () => {

@@ -5,7 +5,8 @@ import { StyleSheet, View } from 'react-native';
 export const PAUSE = 400;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
-let wasTouched = false;
+/** When a shield or a loading cover has last taken a touch. */
+let touchedAt = -PAUSE;
 const listeners = new Set<() => void>();
 
 function setTimer(next: typeof timer) {
@@ -21,14 +22,20 @@ function subscribe(listener: () => void) {
 
 /** To be called when a window opens or has closed, or the route has changed. `entry`: how long that takes to be seen. */
 export function shieldScreen(entry = 0) {
-  wasTouched = false;
   const lower = () => setTimer(undefined);
   // A hand that trembles taps a third time.
-  setTimer(setTimeout(() => (wasTouched ? setTimer(setTimeout(lower, PAUSE)) : lower()), entry + PAUSE));
+  setTimer(setTimeout(() => (isTapping() ? setTimer(setTimeout(lower, PAUSE)) : lower()), entry + PAUSE));
 }
 
-const noteTouch = () => {
-  wasTouched = true;
+const isTapping = () => performance.now() - touchedAt < PAUSE;
+
+export const noteTouch = () => {
+  touchedAt = performance.now();
+};
+
+/** To be called when a loading cover has gone. */
+export const shieldFromTapping = () => {
+  if (isTapping()) shieldScreen();
 };
 
 /**
@@ -37,5 +44,10 @@ const noteTouch = () => {
  */
 export function TouchShield() {
   const isUp = useSyncExternalStore(subscribe, () => timer !== undefined);
-  return isUp && <View aria-hidden onTouchStart={noteTouch} style={StyleSheet.absoluteFill} />;
+  return isUp && <View aria-hidden onTouchStart={noteTouch} style={styles.shield} />;
 }
+
+const styles = StyleSheet.create({
+  // In a browser a window that is closing lets touches through to its card.
+  shield: { ...StyleSheet.absoluteFill, pointerEvents: 'auto' },
+});
