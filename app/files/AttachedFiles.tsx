@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '@/design-system';
 
 import { ButtonSelectForm, onWhite } from '../forms';
-import { colores, SvgImage } from '../look';
+import { colores, shieldScreen, SvgImage } from '../look';
 import { icons } from './icons';
 import type { Attachments } from './useAttachments';
 
@@ -32,7 +32,11 @@ export const AttachedFiles = ({
         <Pressable
           role="button"
           aria-label={`Eliminar ${file.fileName}`}
-          onPress={() => removeFile(file)}
+          onPress={() => {
+            // The next file moves to where this one was.
+            shieldScreen();
+            removeFile(file);
+          }}
           style={({ pressed }) => [styles.bin, pressed && styles.pressed]}
         >
           <SvgImage fileSvg={icons.bin} width={22} height={22} />

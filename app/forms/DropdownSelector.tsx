@@ -5,7 +5,7 @@ import { Text } from '@/design-system';
 import { currentState } from '@/design-system/currentState';
 import { primeraLetraEnMayusculaDeString } from '@/services/texts';
 
-import { colores, outline, useOneTap } from '../look';
+import { colores, outline, shieldScreen, useOneTap } from '../look';
 import { ButtonSelectForm } from './ButtonSelectForm';
 import { greyBand } from './onWhite';
 
@@ -45,6 +45,8 @@ export function DropdownSelector({
   const choose = (id: Choice['id']) => {
     action(String(id));
     setOpened(false);
+    // What stands below moves to where the choice was.
+    shieldScreen();
     // The choice that had the focus is gone; in a browser the next Tab would begin at the top of the page.
     if (Platform.OS === 'web') field.current?.focus();
   };
