@@ -7,6 +7,7 @@ import * as portraits from '@/services/portraits';
 import type { AssignedCentreRecord } from '@/services/assignedCentres';
 import type { ContractRecord } from '@/services/types';
 
+import { ObserverContracts, ObserverPhoto } from '../observers';
 import { CardBeneficiario, CardCentroMedico, openURLButton, Paginador } from '.';
 import { pageWindow } from './pageWindow';
 
@@ -64,19 +65,39 @@ describe('a person whose photo the screen has', () => {
 describe('a person whose portrait the card fetches', () => {
   const beneficiario = { nombre: 'GOMEZ,ANA', parentesco: 'HI', numDoc: '0123', tipoDocumento: 'TI' };
 
+  beforeEach(() => {
+    ObserverContracts.contracts = [];
+  });
+
   test.each([
     ['as the insurer has it', { data: [{ urlPhoto: 'AA' }] }, false, 'data:image/jpg;base64,AA'],
     ['an empty frame when there is none', { data: [{ urlPhoto: null }] }, false, undefined],
     ['the default one after a failure', null, true, constantesLocales.URL_PHOTO_DEFAULT],
-  ])('%s', (_case, answer, isError, shown) => {
+  ])('%s', async (_case, answer, isError, shown) => {
     const getPortraits = jest.spyOn(portraits, 'getPortraits').mockReset().mockResolvedValue();
     const card = render(<CardBeneficiario beneficiario={beneficiario} formatearNombre />);
     expect(photo()).toBeUndefined();
-    act(() => getPortraits.mock.calls[0]![1](answer, isError));
+    await act(async () => getPortraits.mock.calls[0]![1](answer, isError));
     card.rerender(<CardBeneficiario beneficiario={{ ...beneficiario }} formatearNombre />);
     expect(photo()).toBe(shown);
     expect(getPortraits.mock.calls).toEqual([[[{ documentType: 'TI', documentNumber: '0123' }], expect.anything()]]);
     expect(texts()).toEqual(['Ana Gomez', 'TI 0123', 'Hijo(a)']);
+  });
+
+  test('is fetched once for all screens, and anew after a failure, a new photo or another sign-in', async () => {
+    const getPortraits = jest.spyOn(portraits, 'getPortraits').mockReset();
+    const show = async (answer: object | null = { data: [{ urlPhoto: 'AA' }] }) => {
+      getPortraits.mockImplementation(async (_persons, callback) => callback(answer, !answer));
+      render(<CardBeneficiario beneficiario={beneficiario} />);
+      await act(async () => {});
+      return getPortraits.mock.calls.length;
+    };
+    expect([await show(null), await show(), await show()]).toEqual([1, 2, 2]);
+    expect(photo()).toBe('data:image/jpg;base64,AA');
+    await ObserverPhoto.notify('data:image/jpg;base64,BB');
+    expect([await show(), await show()]).toEqual([3, 3]);
+    ObserverContracts.contracts = [];
+    expect(await show()).toBe(4);
   });
 
   test('says nothing of a relationship that the insurer does not name', () => {
