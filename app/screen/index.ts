@@ -6,6 +6,7 @@ export { useDownload } from './useDownload';
 export { useIsThere } from './useIsThere';
 export { useLoad } from './useLoad';
 export { useMessage } from './useMessage';
+export { useNetworkReturn } from './useNetworkReturn';
 export { useOnOpen } from './useOnOpen';
 export { useParameters } from './useParameters';
 export { useSubscription } from './useSubscription';

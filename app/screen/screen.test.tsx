@@ -5,7 +5,7 @@ import * as network from '@/platform/network';
 
 import { InnerScreen } from '../frame';
 import { navigationRef, onAction, type ScreenProps } from '../routes';
-import { goBackOr, setStringConstants, useBackButton, useLoad, useMessage, useParameters } from '.';
+import { goBackOr, setStringConstants, useBackButton, useLoad, useMessage, useNetworkReturn, useParameters } from '.';
 import { openScreen, pressBack, routeInFront } from './openScreen';
 
 /** A screen that only shows something. */
@@ -129,6 +129,35 @@ test('of several loads the last one counts, however the answers come, and a fail
   await choose('2025');
   expect(screen.getByText('Error Interno')).toBeTruthy();
   expect(screen.getByText('3,5 mg', { includeHiddenElements: true })).toBeTruthy();
+});
+
+test('what was missing for want of a network is loaded once there is one again', async () => {
+  let report!: Parameters<typeof network.onNetworkState>[0];
+  jest.spyOn(network, 'onNetworkState').mockImplementation((listener) => {
+    report = listener;
+    return () => {};
+  });
+  const tell = (isConnected: boolean | null) => act(async () => report({ isConnected } as network.NetworkState));
+  function Videos() {
+    const { hasNetwork } = useMessage();
+    const { data, isMissing, reload } = useLoad(
+      async () => (await hasNetwork()) && service(),
+      () => {},
+    );
+    useNetworkReturn(isMissing, reload);
+    return <Text>{data}</Text>;
+  }
+  service.mockReset().mockResolvedValue('3,5 mg');
+  setConnected(false);
+  openScreen('VideoTutoriales', Videos);
+  await act(async () => {});
+  await tell(false);
+  setConnected(true);
+  await tell(null);
+  expect(service).not.toHaveBeenCalled();
+  await tell(true);
+  expect(screen.getByText('3,5 mg')).toBeTruthy();
+  expect(service).toHaveBeenCalledTimes(1);
 });
 
 test('a screen that has left moves nobody any more', async () => {

@@ -1,6 +1,6 @@
 import { InnerScreen } from '@/app/frame';
 import type { ScreenProps } from '@/app/routes';
-import { useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
+import { useLoad, useMessage, useNetworkReturn, useOnOpen, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { dataOf, listOf } from '@/services/answer';
 import { type AuthorizationRequestRecord, consultarAutorizaciones } from '@/services/authorizations';
@@ -22,7 +22,12 @@ export function ConsultaAutorizaciones({ navigation, route }: ScreenProps<'Consu
 
   useOnOpen(() => ReportEvent.reportarFirebase(12));
 
-  const { data: entries, isLoading } = useLoad(
+  const {
+    data: entries,
+    isLoading,
+    isMissing,
+    reload,
+  } = useLoad(
     async () => {
       if (!(await hasNetwork())) return undefined;
       const { tipDoc, numDoc } = userSel;
@@ -34,6 +39,7 @@ export function ConsultaAutorizaciones({ navigation, route }: ScreenProps<'Consu
     },
     () => leaveAfter('error_interno', close),
   );
+  useNetworkReturn(isMissing, reload);
 
   return (
     <InnerScreen

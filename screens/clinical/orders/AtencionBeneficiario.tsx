@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { type Period, PeriodFilter } from '@/app/forms';
 import { InnerScreen } from '@/app/frame';
 import type { ScreenProps } from '@/app/routes';
-import { useBusy, useLoad, useMessage, useParameters } from '@/app/screen';
+import { useBusy, useLoad, useMessage, useNetworkReturn, useParameters } from '@/app/screen';
 import { constantesAmbiente } from '@/core/constants';
 import { Text } from '@/design-system';
 import { dataOf, listOf } from '@/services/answer';
@@ -69,6 +69,7 @@ export function AtencionBeneficiario({ navigation }: ScreenProps<'AtencionBenefi
     },
     () => leaveAfter('error_interno', back),
   );
+  useNetworkReturn(Boolean(data && !data.encounters), reload);
 
   const open = (encounter: EncounterRecord) =>
     run(async () => {

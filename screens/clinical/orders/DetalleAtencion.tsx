@@ -4,7 +4,7 @@ import { DownloadCard } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
 import { colores, Field, Heading } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
-import { goBackOr, useDownload, useLoad, useMessage, useParameters } from '@/app/screen';
+import { goBackOr, useDownload, useLoad, useMessage, useNetworkReturn, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { constantesAmbiente, constantesLocales } from '@/core/constants';
 import { removeValue, setObjectFromAsyncStorage } from '@/core/store';
@@ -32,8 +32,8 @@ interface MedicalOrder {
 interface Visit {
   person: OrdersPersonRecord;
   encounter: EncounterRecord;
-  /** None without a network to ask for them. */
-  orders: MedicalOrder[];
+  /** Nothing without a network to ask for them. */
+  orders?: MedicalOrder[];
 }
 
 const specialtyOf = ({ serviceType }: EncounterRecord) => serviceType?.[0]?.value;
@@ -64,17 +64,18 @@ export function DetalleAtencion({ navigation }: ScreenProps<'DetalleAtencion'>) 
     navigation.replace('Home');
   };
 
-  const { data, isLoading } = useLoad<Visit>(
+  const { data, isLoading, reload } = useLoad<Visit>(
     async () => {
       const [person, encounter] = await Promise.all([chosenPerson(), chosenEncounter()]);
       await reportVisit(encounter);
-      if (!(await hasNetwork())) return { person, encounter, orders: [] };
+      if (!(await hasNetwork())) return { person, encounter };
       const orders = await ordersOf(encounter);
       if (orders.length === 0) leaveAfter('no_ordenes_medicas', back);
       return { person, encounter, orders };
     },
     () => leaveAfter('error_interno', back),
   );
+  useNetworkReturn(Boolean(data && !data.orders), reload);
 
   const { isDownloading, download } = useDownload({ hasNetwork, showMessage: (code) => leaveAfter(code, back) });
 
