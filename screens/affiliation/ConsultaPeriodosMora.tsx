@@ -2,7 +2,7 @@ import { CardGeneral, MemberCard } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
 import { ObserverContracts } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
-import { useLoad, useMessage, useOnOpen } from '@/app/screen';
+import { useLoad, useMessage, useNetworkReturn, useOnOpen } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { parameter } from '@/core/store';
 import { Text } from '@/design-system';
@@ -20,22 +20,23 @@ export function ConsultaPeriodosMora({ navigation, route }: ScreenProps<'Consult
 
   useOnOpen(() => void ReportEvent.reportarFirebase(39));
 
-  const { data, isLoading } = useLoad(
+  const { data, isLoading, reload } = useLoad(
     async () => {
       const contract = ObserverContracts.selectedContract;
       const person = await signedInPerson();
       const entry = ownEntry(contract, person);
       if (!contract || !person || !entry) throw new Error('The contract does not list the member.');
 
-      const employers =
-        (await hasNetwork()) && (await obtenerPeriodosMora(contract, person).catch(() => showMessage('error_interno')));
-      if (employers && employers.length === 0) {
+      if (!(await hasNetwork())) return { entry };
+      const employers = await obtenerPeriodosMora(contract, person).catch(() => showMessage('error_interno'));
+      if (employers?.length === 0) {
         leaveAfter('periodos_mora_no_info', back, { withHeader: false, messageButtonDefault: 'ACEPTAR' });
       }
-      return { entry, employers: employers || [] };
+      return { entry, employers: employers ?? [] };
     },
     () => leaveAfter('error_interno', back),
   );
+  useNetworkReturn(Boolean(data && !data.employers), reload);
 
   return (
     <InnerScreen
@@ -54,7 +55,7 @@ export function ConsultaPeriodosMora({ navigation, route }: ScreenProps<'Consult
           }}
         />
       )}
-      {data && data.employers.length > 0 && (
+      {data?.employers && data.employers.length > 0 && (
         <>
           <Text>
             {parameter('MSG_CONSULTA_PERIODO_MORA_INFO_1')}{' '}
