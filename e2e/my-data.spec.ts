@@ -89,6 +89,20 @@ test("a mother corrects her son's data, and is back with him each time", async (
   await expect(page.getByText(/Santiago/)).toBeVisible();
 });
 
+test('who may not see their data can neither correct them nor change the password', async ({ page, call }) => {
+  await openHome(page, call, { documentNumber: '1020304170' });
+  const menu = (entry: string) => async () => {
+    await button(page, 'Opciones de la cuenta').click();
+    await button(page, entry).click();
+  };
+  for (const open of [() => openMyData(page), menu('Información básica'), menu('Cambiar contraseña')]) {
+    await open();
+    await expect(page.getByText('Acceso Restringido')).toBeVisible();
+    await button(page, 'CERRAR').click();
+    await isAt(page, 'Home');
+  }
+});
+
 test('a change of basic data goes out with its papers, which can be sent again, and is found in the history', async ({
   page,
   call,

@@ -11,6 +11,7 @@ import { AutenticacionAPIManager } from '@/services/publicToken';
 import type { Persona } from '@/services/types';
 
 import { close, editedPerson, goBack } from '../editor';
+import { mayOpenMyData } from '../mayOpenMyData';
 import { ProfilePicture } from '../photo/ProfilePicture';
 import { usePhotoChange } from '../photo/usePhotoChange';
 import { BasicDataForm } from './BasicDataForm';
@@ -32,6 +33,7 @@ export function EditarBasicos({ navigation, route: { params } }: ScreenProps<'Ed
 
   const { data: edited, isLoading } = useLoad(
     async () => {
+      if (!(await mayOpenMyData(navigation, messages))) return undefined;
       const [found, hasTypes] = await Promise.all([editedPerson(params), documentTypes.load()]);
       if (!hasTypes) showMessage('error_interno');
       return found;
