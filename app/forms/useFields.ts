@@ -1,11 +1,7 @@
 import { use, useRef, useState } from 'react';
-import { Platform, TextInput, type View } from 'react-native';
 
 import { ScrollToContext, shieldScreen } from '../look';
-
-type Field = View | TextInput;
-
-const isWritten = (field: Field) => 'isFocused' in field;
+import { type Field, leadTo, takesFocus } from './leadTo';
 
 /**
  * The fields of a form, by the names of what is wrong with each, in the order in which they stand. A field says so once
@@ -42,9 +38,8 @@ export function useFields<Name extends string>(errors: Record<Name, string>) {
       const field = wrong && fields.current[wrong];
       // What the page moves under the finger is not to take a second tap.
       if (field) shieldScreen();
-      // On a phone only what is written in can have the focus.
-      if (field && (Platform.OS === 'web' || isWritten(field))) field.focus();
-      else if (field) scrollTo(field);
+      if (field && !takesFocus(field)) scrollTo(field);
+      leadTo(field);
       return wrong === undefined;
     },
   };

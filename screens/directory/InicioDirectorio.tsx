@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 
 import { ButtonPersonalized } from '@/app/cards';
-import { CircularCheckInput, cityList, InputForm, MESSAGES, onWhite, SelectorField } from '@/app/forms';
+import { CircularCheckInput, cityList, InputForm, leadTo, MESSAGES, onWhite, SelectorField } from '@/app/forms';
 import { InnerScreen } from '@/app/frame';
 import { colores, outline, outlineOf, placeLines, SvgImage } from '@/app/look';
 import type { RouteParams, ScreenProps } from '@/app/routes';
@@ -55,6 +55,8 @@ export function InicioDirectorio({ navigation }: ScreenProps<'InicioDirectorio'>
   const lists = useDirectoryLists(navigation, messages);
   const { city, service, specialty } = lists.choice;
 
+  const nameField = useRef<TextInput>(null);
+  const serviceField = useRef<View>(null);
   const specialtyField = useRef<{ open: () => void }>(null);
   const [tipoBusqueda, setTipoBusqueda] = useState<SearchKind>('institucion');
   const [nombrePrestador, setNombrePrestador] = useState('');
@@ -71,11 +73,14 @@ export function InicioDirectorio({ navigation }: ScreenProps<'InicioDirectorio'>
 
   const hasService = () => {
     setError(service ? '' : required());
+    if (!service) leadTo(serviceField.current);
     return Boolean(service);
   };
   const hasName = () => {
-    setError(nameError(nombrePrestador));
-    return nameError(nombrePrestador) === '';
+    const wrong = nameError(nombrePrestador);
+    setError(wrong);
+    if (wrong) leadTo(nameField.current);
+    return !wrong;
   };
 
   const search = () =>
@@ -127,6 +132,7 @@ export function InicioDirectorio({ navigation }: ScreenProps<'InicioDirectorio'>
           </View>
           {tipoBusqueda === 'institucion' ? (
             <InputForm
+              ref={nameField}
               {...onWhite}
               defaultText="Ingresa institución"
               icon={outlineOf(placeLines.hospital, BLUE)}
@@ -144,6 +150,7 @@ export function InicioDirectorio({ navigation }: ScreenProps<'InicioDirectorio'>
           ) : (
             <>
               <SelectorField
+                ref={serviceField}
                 label="Servicio"
                 {...serviceList}
                 listItems={lists.services}

@@ -3,7 +3,7 @@ import { type TextInput, View } from 'react-native';
 
 import { ButtonPersonalized } from '@/app/cards';
 import { AttachedFiles, type useAttachments } from '@/app/files';
-import { InputForm, onWhite } from '@/app/forms';
+import { InputForm, leadTo, onWhite } from '@/app/forms';
 import { colores, Heading, outline } from '@/app/look';
 import { useParameters } from '@/app/screen';
 import { Text } from '@/design-system';
@@ -27,6 +27,7 @@ export function RequestForm({ initialContact, portabilidad, attachments, onSend 
   const errors = contactErrors(contact, portabilidad);
   const cellInput = useRef<TextInput>(null);
   const mailInput = useRef<TextInput>(null);
+  const fileField = useRef<View>(null);
 
   const field = (name: keyof Contact) => ({
     ...onWhite,
@@ -44,8 +45,9 @@ export function RequestForm({ initialContact, portabilidad, attachments, onSend 
     setReviewed({ celular: true, telefonoFijo: true, correoElectronico: true });
     const hasFiles = attachments.validarFiles();
     const inNeed = fieldInNeed(contact, portabilidad);
-    if (inNeed) (inNeed === 'celular' ? cellInput : mailInput).current?.focus();
+    if (inNeed) leadTo((inNeed === 'celular' ? cellInput : mailInput).current);
     else if (hasFiles) onSend(contact);
+    else leadTo(fileField.current);
   }
 
   return (
@@ -77,7 +79,7 @@ export function RequestForm({ initialContact, portabilidad, attachments, onSend 
         <Heading>Adjunta tu orden médica</Heading>
         <Text>{parameter('MSG_ADJUNTAR_ORDEN_MEDICA')}</Text>
       </View>
-      <AttachedFiles attachments={attachments} hint={parameter('MSG_FORMAT_VALIDATE')} />
+      <AttachedFiles ref={fileField} attachments={attachments} hint={parameter('MSG_FORMAT_VALIDATE')} />
       <ButtonPersonalized title="ENVIAR" onPress={send} />
     </>
   );

@@ -1,8 +1,8 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
 
 import { ButtonPersonalized, MemberCard } from '@/app/cards';
-import { CircularCheckInput, cityList, InputForm, onWhite, SelectorField } from '@/app/forms';
+import { CircularCheckInput, cityList, InputForm, leadTo, onWhite, SelectorField } from '@/app/forms';
 import { InnerScreen } from '@/app/frame';
 import { colores } from '@/app/look';
 import { ObserverContracts } from '@/app/observers';
@@ -26,6 +26,8 @@ export function TipoSolicitud({ navigation, route }: ScreenProps<'TipoSolicitud'
   const [chosenCity, setChosenCity] = useState(before.ciudad);
   const [direccion, setDireccion] = useState(before.direccion ?? '');
   const [hasGoneOn, setGoneOn] = useState(false);
+  const cityField = useRef<View>(null);
+  const addressField = useRef<TextInput>(null);
 
   const close = () => navigation.replace('InicioAutorizaciones');
   const back = () =>
@@ -57,7 +59,8 @@ export function TipoSolicitud({ navigation, route }: ScreenProps<'TipoSolicitud'
 
   function goOn() {
     setGoneOn(true);
-    if (!ciudad || isAddressMissing) return;
+    if (!ciudad) return leadTo(cityField.current);
+    if (isAddressMissing) return leadTo(addressField.current);
     navigation.replace('SolicitudAutorizacion', {
       userSel,
       isServiciosSelected,
@@ -83,6 +86,7 @@ export function TipoSolicitud({ navigation, route }: ScreenProps<'TipoSolicitud'
       </View>
       <Text>{parameter(isServiciosSelected ? 'TXT_SOLICITUD_AUT_CIUDAD' : 'TXT_SOLICITUD_AUT_UBICACION_ENVIO')}</Text>
       <SelectorField
+        ref={cityField}
         label="Ciudad"
         {...cityList}
         description="Elige tu ciudad de residencia."
@@ -95,6 +99,7 @@ export function TipoSolicitud({ navigation, route }: ScreenProps<'TipoSolicitud'
       />
       {!isServiciosSelected && (
         <InputForm
+          ref={addressField}
           defaultText="Dirección"
           icon={cityList.icon}
           {...onWhite}

@@ -33,6 +33,7 @@ export function PlaceFinder({ navigation, network }: { navigation: Navigation; n
         </Text>
       )}
       <SelectorField
+        ref={search.fieldRef('department')}
         label="Departamento"
         {...greyBand}
         {...departmentList}
@@ -43,6 +44,7 @@ export function PlaceFinder({ navigation, network }: { navigation: Navigation; n
         messageError={errorOf('department')}
       />
       <SelectorField
+        ref={search.fieldRef('city')}
         label="Ciudad"
         {...greyBand}
         {...cityList}

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 
 import { openScreen, press, routeInFront } from '@/app/screen/openScreen';
 import { fakeNetwork } from '@/core/requests/network.fixture';
@@ -111,7 +112,11 @@ describe('a search', () => {
     await open('Oficinas');
     await openField('Ciudad');
     expect(missing()).toBe(1);
+    // What stands there already would be said only once.
+    const led = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockClear();
     await search();
+    await search();
+    expect(led).toHaveBeenCalledTimes(2);
     expect(missing()).toBe(2);
     await choose('Departamento', 'ANTIOQUIA');
     expect(missing()).toBe(1);

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
+import { type Field, leadTo } from '@/app/forms';
 import type { Navigation } from '@/app/routes';
 import { useBusy, useLoad, useMessage } from '@/app/screen';
 import {
@@ -31,6 +32,7 @@ export function useSearch({ routes, listaTipoServicio, buscar, isLeftAfterFailur
   const { isBusy, run } = useBusy();
   const [choice, setChoice] = useState<Choice>({});
   const [missing, setMissing] = useState<(keyof Choice)[]>([]);
+  const shown = useRef<Partial<Record<keyof Choice, Field | null>>>({});
 
   const leave = () => navigation.replace('RedAtencion');
   const fail = () => leaveAfter('error_interno', leave);
@@ -60,16 +62,20 @@ export function useSearch({ routes, listaTipoServicio, buscar, isLeftAfterFailur
     return found;
   }, fail);
 
-  /** Whether the fields are filled. The empty ones are marked. */
+  /** Whether the fields are filled. The empty ones are marked, and the member is led to the first. */
   function hasChosen(...fields: (keyof Choice)[]) {
     const empty = fields.filter((field) => !choice[field]);
     setMissing(empty);
+    if (empty[0]) leadTo(shown.current[empty[0]]);
     return empty.length === 0;
   }
 
   return {
     choice,
     isMissing: (field: keyof Choice) => missing.includes(field) && !choice[field],
+    fieldRef: (name: keyof Choice) => (field: Field | null) => {
+      shown.current[name] = field;
+    },
 
     departments: itemsOf(departments),
     chooseDepartment(department: DepartmentRecord) {

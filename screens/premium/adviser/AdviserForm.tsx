@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { ButtonPersonalized } from '@/app/cards';
-import { cityList, departmentList, InputForm, onWhite, SelectorField } from '@/app/forms';
+import { cityList, departmentList, InputForm, onWhite, SelectorField, useFields } from '@/app/forms';
 import { colores, outline } from '@/app/look';
 import { ObserverContracts } from '@/app/observers';
 import { useParameters } from '@/app/screen';
@@ -49,33 +49,27 @@ export function AdviserForm({ person, towns, hasTowns, onSend }: AdviserFormProp
   const [celular, setCelular] = useState(personaNatural?.datosBasicos?.celular ?? '');
   const [correoElectronico, setCorreoElectronico] = useState(self.mail ?? '');
   const [chosen, setChosen] = useState<{ department?: DaneTownRow; town?: DaneTownRow }>({});
-  const [errors, setErrors] = useState<Partial<ReturnType<typeof findErrors>>>({});
 
   const residence = residenceOf(person);
   const departments = departmentsOf(towns).sort(byName);
   const department = chosen.department ?? homeDepartment(departments, residence);
   const townsThere = towns.filter(({ DptoCode }) => isSameCode(DptoCode, department?.DptoCode));
   const town = chosen.town ?? (department && expectedTown(department, townsThere, residence));
-  const form = { department: department?.DptoName, city: town?.TownName, celular, correoElectronico };
+  const { field, review, isInOrder } = useFields(
+    findErrors({ department: department?.DptoName, city: town?.TownName, celular, correoElectronico }),
+  );
 
   const changeCelular = (text: string) => {
     setCelular(text);
-    setErrors({ ...errors, celular: findErrors({ ...form, celular: text }).celular });
+    review('celular');
   };
   const changeCorreo = (text: string) => {
     setCorreoElectronico(text);
-    const { correoElectronico: error } = findErrors({ ...form, correoElectronico: text });
-    setErrors({ ...errors, correoElectronico: error });
-  };
-  const chooseDepartment = (next: DaneTownRow) => {
-    setChosen({ department: next });
-    setErrors({ ...errors, department: '' });
+    review('correoElectronico');
   };
 
   const send = () => {
-    const found = findErrors(form);
-    setErrors(found);
-    if (!department || !town || Object.values(found).some(Boolean)) return;
+    if (!isInOrder() || !department || !town) return;
     onSend({
       nombreCompleto: self.nombreCompleto,
       tipoDocumento: self.tipoIdentificacion,
@@ -106,9 +100,9 @@ export function AdviserForm({ person, towns, hasTowns, onSend }: AdviserFormProp
         listItems={departments}
         field_label="DptoName"
         currentSelected={department?.DptoName}
-        actionItem={chooseDepartment}
+        actionItem={(next) => setChosen({ department: next })}
         mayOpen={hasTowns}
-        messageError={errors.department}
+        {...field('department')}
       />
       <SelectorField
         label="Ciudad"
@@ -117,7 +111,7 @@ export function AdviserForm({ person, towns, hasTowns, onSend }: AdviserFormProp
         field_label="TownName"
         currentSelected={town?.TownName}
         actionItem={(next) => setChosen({ department, town: next })}
-        messageError={errors.city}
+        {...field('city')}
       />
       <InputForm
         {...onWhite}
@@ -127,7 +121,7 @@ export function AdviserForm({ person, towns, hasTowns, onSend }: AdviserFormProp
         textInput={celular}
         setValueToUpdate={changeCelular}
         validateInput={false}
-        messageError={errors.celular}
+        {...field('celular')}
         verticalMargin={0}
       />
       <InputForm
@@ -138,7 +132,7 @@ export function AdviserForm({ person, towns, hasTowns, onSend }: AdviserFormProp
         textInput={correoElectronico}
         setValueToUpdate={changeCorreo}
         validateInput={false}
-        messageError={errors.correoElectronico}
+        {...field('correoElectronico')}
         verticalMargin={0}
       />
       <ButtonPersonalized title="ENVIAR" onPress={send} />
