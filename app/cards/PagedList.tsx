@@ -23,6 +23,7 @@ export function PagedList<Item>({ data, ...others }: PagedListProps<Item>) {
   return (
     <ScreenList
       ref={list}
+      page={data.length > PAGE ? page : undefined}
       data={data.slice(page * PAGE, (page + 1) * PAGE)}
       ListFooterComponent={
         <Paginador entradaDatos={data} quantityItems={PAGE} currentPage={page} cambiarPaginaActual={showPage} />

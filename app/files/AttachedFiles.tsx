@@ -1,11 +1,12 @@
-import type { Ref } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/design-system';
 
 import { ButtonSelectForm, onWhite } from '../forms';
-import { colores, shieldScreen, SvgImage } from '../look';
+import { colores, leadTo, shieldScreen, SvgImage } from '../look';
 import { icons } from './icons';
+import type { PickedFile } from './PickedFile';
 import type { Attachments } from './useAttachments';
 
 interface AttachedFilesProps {
@@ -17,46 +18,54 @@ interface AttachedFilesProps {
 }
 
 /** Lists the files that go with a request, and takes more of them. */
-export const AttachedFiles = ({
+export function AttachedFiles({
   ref,
   attachments: { files, errorFile, selectFile, removeFile },
   hint,
-}: AttachedFilesProps) => (
-  <View>
-    {files.map((file) => (
-      <View key={file.fileCopyUri} style={styles.file}>
-        <Text numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
-          {file.fileName}
-        </Text>
-        <Text style={styles.size}>{file.fileSizeFormat}</Text>
-        <Pressable
-          role="button"
-          aria-label={`Eliminar ${file.fileName}`}
-          onPress={() => {
-            // The next file moves to where this one was.
-            shieldScreen();
-            removeFile(file);
-          }}
-          style={({ pressed }) => [styles.bin, pressed && styles.pressed]}
-        >
-          <SvgImage fileSvg={icons.bin} width={22} height={22} />
-        </Pressable>
-      </View>
-    ))}
-    <ButtonSelectForm
-      ref={ref}
-      textInput="Adjuntar archivo"
-      icon={icons.upload}
-      iconWidth={24}
-      iconHeight={24}
-      secondIcon={icons.clip}
-      callbak={selectFile}
-      messageError={errorFile}
-      {...onWhite}
-    />
-    <Text style={styles.hint}>{hint}</Text>
-  </View>
-);
+}: AttachedFilesProps) {
+  const field = useRef<View>(null);
+  useImperativeHandle(ref, () => field.current!, []);
+
+  const remove = (file: PickedFile) => {
+    // The next file moves to where this one was.
+    shieldScreen();
+    removeFile(file);
+    // The button that had the focus is gone.
+    leadTo(field.current);
+  };
+  return (
+    <View>
+      {files.map((file) => (
+        <View key={file.fileCopyUri} style={styles.file}>
+          <Text numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
+            {file.fileName}
+          </Text>
+          <Text style={styles.size}>{file.fileSizeFormat}</Text>
+          <Pressable
+            role="button"
+            aria-label={`Eliminar ${file.fileName}`}
+            onPress={() => remove(file)}
+            style={({ pressed }) => [styles.bin, pressed && styles.pressed]}
+          >
+            <SvgImage fileSvg={icons.bin} width={22} height={22} />
+          </Pressable>
+        </View>
+      ))}
+      <ButtonSelectForm
+        ref={field}
+        textInput="Adjuntar archivo"
+        icon={icons.upload}
+        iconWidth={24}
+        iconHeight={24}
+        secondIcon={icons.clip}
+        callbak={selectFile}
+        messageError={errorFile}
+        {...onWhite}
+      />
+      <Text style={styles.hint}>{hint}</Text>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   file: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: 12 },

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { parsedParameter } from '@/core/store';
+import { announce } from '@/platform/announce';
 import { removeCopy } from '@/platform/ownCopy';
 
 import type { ModalMessageCode } from '../message';
@@ -47,8 +48,11 @@ export function useAttachments(showMessage: (code: ModalMessageCode) => void, ha
     setErrorFile(problem);
     if (isEmpty) showMessage('error_cargar_archivo');
     if (isEmpty || problem) removeCopies([file]);
-    // One that was removed while the member chose this one stays away.
-    else setFiles((others) => [...others, file]);
+    else {
+      // One that was removed while the member chose this one stays away.
+      setFiles((others) => [...others, file]);
+      announce(file.fileName);
+    }
   };
 
   return {

@@ -1,9 +1,9 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Icon, IconTypes, RegularIcons, Text } from '@/design-system';
 
-import { colores, outlineOf, SvgImage } from '../look';
+import { colores, leadTo, outlineOf, SvgImage } from '../look';
 import { ScreenDefaultProps } from '../screen';
 import { ModalFilter } from './ModalFilter';
 import { type Period, periodText } from './period';
@@ -24,9 +24,17 @@ interface PeriodFilterProps {
 /** The row above a list by which the member narrows it to some days. */
 export function PeriodFilter({ period, onChange, longest }: PeriodFilterProps) {
   const [isOpen, setOpen] = useState(false);
+  const button = useRef<View>(null);
+
+  const showAll = () => {
+    onChange();
+    // What had the focus goes with the period.
+    leadTo(button.current);
+  };
   return (
     <View style={styles.row}>
       <Pressable
+        ref={button}
         role="button"
         onPress={() => setOpen(true)}
         style={({ pressed }) => [styles.button, pressed && styles.pressed]}
@@ -41,7 +49,7 @@ export function PeriodFilter({ period, onChange, longest }: PeriodFilterProps) {
           role="button"
           aria-label={`Quitar filtro ${periodText(period)}`}
           hitSlop={{ top: 4, bottom: 4 }}
-          onPress={() => onChange()}
+          onPress={showAll}
           style={({ pressed }) => [styles.chip, pressed && styles.pressed]}
         >
           <Text>{periodText(period)}</Text>

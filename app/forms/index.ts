@@ -10,7 +10,6 @@ export { eyeIcons } from './eyeIcons';
 export { digitsError, lengthError, mailError, phoneError, requiredError } from './fieldErrors';
 export { FieldMessage } from './FieldMessage';
 export { InputForm, type InputFormProps } from './InputForm';
-export { type Field, leadTo } from './leadTo';
 export { ModalFilter } from './ModalFilter';
 export { greyBand, onWhite } from './onWhite';
 export { type Period, periodText } from './period';

@@ -1,19 +1,18 @@
 import { use, useRef, useState } from 'react';
 
-import { ScrollToContext, shieldScreen } from '../look';
-import { type Field, leadTo, takesFocus } from './leadTo';
+import { type FormField, leadTo, ScrollToContext, shieldScreen, takesFocus } from '../look';
 
 /**
  * The fields of a form, by the names of what is wrong with each, in the order in which they stand. A field says so once
  * it was reviewed, and all of them do once the form was sent.
  */
 export function useFields<Name extends string>(errors: Record<Name, string>) {
-  const fields = useRef<Partial<Record<Name, Field | null>>>({});
+  const fields = useRef<Partial<Record<Name, FormField | null>>>({});
   const [reviewed, setReviewed] = useState<readonly Name[]>([]);
   const scrollTo = use(ScrollToContext);
   const names = Object.keys(errors) as Name[];
 
-  const fieldRef = (name: Name) => (field: Field | null) => {
+  const fieldRef = (name: Name) => (field: FormField | null) => {
     fields.current[name] = field;
   };
 

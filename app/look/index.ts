@@ -3,6 +3,8 @@ export { BannerInformativo, type BannerInformativoProps } from './BannerInformat
 export { ChooserWindow } from './ChooserWindow';
 export { colores } from './colores';
 export { column } from './column';
+export { controlName } from './controlName';
+export { EmptyText } from './EmptyText';
 export { estilosGenerales } from './estilosGenerales';
 export { Field } from './Field';
 export { GeneralStatusBarColor, type GeneralStatusBarColorProps } from './GeneralStatusBarColor';
@@ -11,6 +13,7 @@ export { HeaderGeneral, type HeaderGeneralProps } from './HeaderGeneral';
 export { Heading } from './Heading';
 export { InformationMark } from './InformationMark';
 export { isTallWindow } from './isTallWindow';
+export { type FormField, leadTo, takesFocus } from './leadTo';
 export { LinkButton } from './LinkButton';
 export { locked } from './locked';
 export { Loading, type LoadingProps } from './Loading';

@@ -3,9 +3,8 @@ import { type ReactElement, useState } from 'react';
 
 import { MemberCard } from '@/app/cards';
 import { type Period, PeriodFilter } from '@/app/forms';
-import { Heading, ScreenList } from '@/app/look';
+import { EmptyText, Heading, ScreenList } from '@/app/look';
 import type { ChosenMember } from '@/app/routes';
-import { Text } from '@/design-system';
 
 interface RequestListProps<Entry> {
   member: ChosenMember;
@@ -43,7 +42,7 @@ export function RequestList<Entry extends { numeroSolicitud: string; fechaSolici
           <Heading>{title}</Heading>
         </>
       }
-      ListEmptyComponent={entries && <Text>{emptyTexts[period ? 1 : 0]}</Text>}
+      ListEmptyComponent={entries && <EmptyText>{emptyTexts[period ? 1 : 0]}</EmptyText>}
     />
   );
 }

@@ -1,5 +1,5 @@
-import { type Ref, useState } from 'react';
-import { type FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
+import { type ComponentProps, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { colores, column, estilosGenerales, ScreenList } from '@/app/look';
 import { CaseTypes, Text } from '@/design-system';
@@ -8,11 +8,10 @@ import { conversionNombre } from '@/services/texts';
 /** How far a list scrolls until the name on the card at its head is out of sight. */
 const NAME_ON_CARD = 40;
 
-interface PersonListProps<Item> extends FlatListProps<Item> {
+type PersonListProps<Item> = ComponentProps<typeof ScreenList<Item>> & {
   /** Of the person whose card is at the head of the list. */
   nombre: string;
-  ref?: Ref<FlatList<Item>>;
-}
+};
 
 /** What there is of one person, whose name stays in sight however far the list scrolls. */
 export function PersonList<Item>({ nombre, ...list }: PersonListProps<Item>) {

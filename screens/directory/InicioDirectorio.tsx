@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 
 import { ButtonPersonalized } from '@/app/cards';
-import { CircularCheckInput, cityList, InputForm, leadTo, MESSAGES, onWhite, SelectorField } from '@/app/forms';
+import { CircularCheckInput, cityList, InputForm, MESSAGES, onWhite, SelectorField } from '@/app/forms';
 import { InnerScreen } from '@/app/frame';
-import { colores, outline, outlineOf, placeLines, SvgImage } from '@/app/look';
+import { colores, leadTo, outline, outlineOf, placeLines, SvgImage } from '@/app/look';
 import type { RouteParams, ScreenProps } from '@/app/routes';
 import { useBusy, useMessage, useOnOpen, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';

@@ -3,8 +3,8 @@ import { type TextInput, View } from 'react-native';
 
 import { ButtonPersonalized } from '@/app/cards';
 import { AttachedFiles, type useAttachments } from '@/app/files';
-import { InputForm, leadTo, onWhite } from '@/app/forms';
-import { colores, Heading, outline } from '@/app/look';
+import { InputForm, onWhite } from '@/app/forms';
+import { colores, Heading, leadTo, outline } from '@/app/look';
 import { useParameters } from '@/app/screen';
 import { Text } from '@/design-system';
 

@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 
 import { ButtonPersonalized, MemberCard } from '@/app/cards';
-import { CircularCheckInput, cityList, InputForm, leadTo, onWhite, SelectorField } from '@/app/forms';
+import { CircularCheckInput, cityList, InputForm, onWhite, SelectorField } from '@/app/forms';
 import { InnerScreen } from '@/app/frame';
-import { colores } from '@/app/look';
+import { colores, leadTo } from '@/app/look';
 import { ObserverContracts } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
 import { useLoad, useMessage, useParameters } from '@/app/screen';

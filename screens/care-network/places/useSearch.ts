@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { type Field, leadTo } from '@/app/forms';
+import { type FormField, leadTo } from '@/app/look';
 import type { Navigation } from '@/app/routes';
 import { useBusy, useLoad, useMessage } from '@/app/screen';
 import {
@@ -32,7 +32,7 @@ export function useSearch({ routes, listaTipoServicio, buscar, isLeftAfterFailur
   const { isBusy, run } = useBusy();
   const [choice, setChoice] = useState<Choice>({});
   const [missing, setMissing] = useState<(keyof Choice)[]>([]);
-  const shown = useRef<Partial<Record<keyof Choice, Field | null>>>({});
+  const shown = useRef<Partial<Record<keyof Choice, FormField | null>>>({});
 
   const leave = () => navigation.replace('RedAtencion');
   const fail = () => leaveAfter('error_interno', leave);
@@ -73,7 +73,7 @@ export function useSearch({ routes, listaTipoServicio, buscar, isLeftAfterFailur
   return {
     choice,
     isMissing: (field: keyof Choice) => missing.includes(field) && !choice[field],
-    fieldRef: (name: keyof Choice) => (field: Field | null) => {
+    fieldRef: (name: keyof Choice) => (field: FormField | null) => {
       shown.current[name] = field;
     },
 

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 
 import { type Period, PeriodFilter } from '@/app/forms';
 import { InnerScreen } from '@/app/frame';
+import { EmptyText } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
 import { useBusy, useLoad, useMessage, useNetworkReturn, useParameters } from '@/app/screen';
 import { constantesAmbiente } from '@/core/constants';
@@ -105,7 +106,7 @@ export function AtencionBeneficiario({ navigation }: ScreenProps<'AtencionBenefi
             </>
           }
           ListEmptyComponent={
-            data.encounters && data.period && <Text>{constantesAmbiente.MSG_NO_ATENCIONES_MV099}</Text>
+            data.encounters && data.period && <EmptyText>{constantesAmbiente.MSG_NO_ATENCIONES_MV099}</EmptyText>
           }
         />
       )}

@@ -5,6 +5,7 @@ import type { FlatList } from 'react-native';
 import { CardBeneficiario, Paginador } from '@/app/cards';
 import { type Period, PeriodFilter } from '@/app/forms';
 import { InnerScreen } from '@/app/frame';
+import { EmptyText } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
 import { goBackOr, useDownload, useLoad, useMessage, useNetworkReturn, useOnOpen, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
@@ -80,6 +81,7 @@ export function Laboratorios({ navigation, route }: ScreenProps<'Laboratorios'>)
     >
       <PersonList
         ref={list}
+        page={shown.length > PAGE ? page : undefined}
         nombre={beneficiario.nombre}
         data={shown.slice(page * PAGE, (page + 1) * PAGE)}
         keyExtractor={({ fecha_impresion, ordnumero }, index) => `${fecha_impresion} ${ordnumero} ${index}`}
@@ -97,7 +99,7 @@ export function Laboratorios({ navigation, route }: ScreenProps<'Laboratorios'>)
             />
           </>
         }
-        ListEmptyComponent={period && <Text>{parameter('MSG_RES_MEDIC_FILTRADOS')}</Text>}
+        ListEmptyComponent={period && <EmptyText>{parameter('MSG_RES_MEDIC_FILTRADOS')}</EmptyText>}
         ListFooterComponent={
           <Paginador
             entradaDatos={shown}

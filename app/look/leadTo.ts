@@ -1,12 +1,12 @@
 import { AccessibilityInfo, Platform, type TextInput, type View } from 'react-native';
 
-export type Field = View | TextInput;
+export type FormField = View | TextInput;
 
 /** On a phone only what is written in can have the focus. */
-export const takesFocus = (field: Field) => Platform.OS === 'web' || 'isFocused' in field;
+export const takesFocus = (field: FormField) => Platform.OS === 'web' || 'isFocused' in field;
 
 /** Leads the member to a field that has to be seen to. A screen reader reads it out, even where it was there already. */
-export function leadTo(field?: Field | null) {
+export function leadTo(field?: FormField | null) {
   if (!field) return;
   if (takesFocus(field)) field.focus();
   if (Platform.OS !== 'web') AccessibilityInfo.sendAccessibilityEvent(field, 'focus');
