@@ -5,7 +5,11 @@ import { type Call, carolina, expect, phoneRecord, rememberSignIn } from './fixt
 export const PASSWORD = 'Clave*Segura1';
 export const CODE = '123456';
 
-export const button = (page: Page | Locator, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+/** By its text: for screen readers, some say after it whose they are. */
+export function button(page: Page | Locator, name: string | RegExp) {
+  const text = typeof name === 'string' && name.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+  return page.getByRole('button', { name: text ? new RegExp(`^${text}(, |$)`) : name });
+}
 
 /** The page's title is the name of the route in front. */
 export const isAt = (page: Page, route: string) => expect(page).toHaveTitle(route);

@@ -1,21 +1,29 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-import { colores } from '../look';
+import { colores, controlName } from '../look';
 import { useTimers } from '../screen';
 import { ButtonPersonalized } from './ButtonPersonalized';
 
 interface ButtonRippleProps {
   text: string;
+  /** For screen readers, on a screen with several of that text. */
+  whose?: string;
   /** Runs once the ripple has been seen: what it opens covers the screen. */
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** An outlined button for a row of a card. */
-export function ButtonRipple({ text, onPress, style }: ButtonRippleProps) {
+export function ButtonRipple({ text, whose, onPress, style }: ButtonRippleProps) {
   const { after } = useTimers();
   return (
-    <ButtonPersonalized isWhite title={text} onPress={() => after(700, onPress)} style={[styles.outline, style]} />
+    <ButtonPersonalized
+      isWhite
+      title={text}
+      aria-label={controlName(text, whose)}
+      onPress={() => after(700, onPress)}
+      style={[styles.outline, style]}
+    />
   );
 }
 

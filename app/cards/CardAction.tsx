@@ -2,19 +2,26 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { Icon, IconTypes, type RegularIcons, Text, VariantText } from '@/design-system';
 
-import { colores } from '../look';
+import { colores, controlName } from '../look';
 
 interface CardActionProps {
   icon: keyof typeof RegularIcons;
   text: string;
+  /** For screen readers, on a screen with several of that text. */
+  whose?: string;
   /** For what members seldom need. */
   isQuiet?: boolean;
   onPress: () => void;
 }
 
 /** Where a card leads to, as a bar at its foot. */
-export const CardAction = ({ icon, text, isQuiet, onPress }: CardActionProps) => (
-  <Pressable role="button" onPress={() => onPress()} style={({ pressed }) => [styles.bar, pressed && styles.pressed]}>
+export const CardAction = ({ icon, text, whose, isQuiet, onPress }: CardActionProps) => (
+  <Pressable
+    role="button"
+    aria-label={controlName(text, whose)}
+    onPress={() => onPress()}
+    style={({ pressed }) => [styles.bar, pressed && styles.pressed]}
+  >
     <Icon name={icon} type={IconTypes.regular} width={24} height={24} fill={isQuiet ? colores.gris.gris : BLUE} />
     <Text variant={VariantText.h4} bold style={[styles.text, isQuiet && styles.quiet]}>
       {text}

@@ -31,10 +31,10 @@ export function CardCentroMedico({ data, irMapa }: CardCentroMedicoProps) {
       <CardRow icon="Locationdot" label="Dirección:" text={direccion} />
       {telefono ? (
         <CardRow icon="Phone" label="Teléfono fijo:" text={telefono}>
-          <CallButton phone={telefono} />
+          <CallButton phone={telefono} whose={nombreIPS} />
         </CardRow>
       ) : null}
-      <CardAction icon="Map" text="VER MAPA" onPress={irMapa} />
+      <CardAction icon="Map" text="VER MAPA" whose={nombreIPS} onPress={irMapa} />
     </View>
   );
 }

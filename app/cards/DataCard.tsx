@@ -34,7 +34,7 @@ export const DataCard = ({ title, hint, actions = [], children }: DataCardProps)
     {actions.length > 0 && (
       <View style={styles.foot}>
         {actions.map(({ label, onPress, isQuiet }) => (
-          <TextButton key={label} label={label} color={isQuiet ? GREY : BLUE} onPress={onPress} />
+          <TextButton key={label} label={label} whose={title} color={isQuiet ? GREY : BLUE} onPress={onPress} />
         ))}
       </View>
     )}

@@ -5,6 +5,8 @@ import { TextButton } from '../forms/TextButton';
 import { colores } from '../look';
 
 interface DetailFootProps {
+  /** The name of what the card is about. */
+  whose: string;
   /** Shows all that is known of what the card is about. */
   onOpen: () => void;
   /** At the left. */
@@ -12,10 +14,10 @@ interface DetailFootProps {
 }
 
 /** The foot of a card in a list of places or doctors. */
-export const DetailFoot = ({ onOpen, children }: DetailFootProps) => (
+export const DetailFoot = ({ whose, onOpen, children }: DetailFootProps) => (
   <View style={styles.foot}>
     <View>{children}</View>
-    <TextButton label="VER DETALLE" color={colores.coloresPrimarios.azulArvelia3} onPress={onOpen} />
+    <TextButton label="VER DETALLE" whose={whose} color={colores.coloresPrimarios.azulArvelia3} onPress={onOpen} />
   </View>
 );
 

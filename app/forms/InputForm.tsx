@@ -159,6 +159,7 @@ export function InputForm({
             />
           </View>
           <RightIcon
+            label={defaultText}
             icons={colorsAndIcons}
             color={colors.state}
             {...{ isPassword: isPasswordLabel(defaultText), isMasked, hasError, text }}

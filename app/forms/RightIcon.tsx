@@ -2,7 +2,7 @@ import { type ColorValue, Pressable, StyleSheet, View } from 'react-native';
 
 import { pressOnSpace } from '@/design-system/pressOnKey';
 
-import { SvgImage } from '../look';
+import { controlName, SvgImage } from '../look';
 
 /** The icons at the right end of a text field, as SVG texts. Without the first there is none. */
 export interface RightIcons {
@@ -36,13 +36,15 @@ function choose(icons: RightIcons, { isPassword, isMasked, hasError, text }: Fie
 }
 
 interface RightIconProps extends FieldState {
+  /** Of the field. */
+  label: string;
   icons: RightIcons;
   color: ColorValue;
   /** Hides or shows the password. */
   onToggle: () => void;
 }
 
-export function RightIcon({ icons, color, onToggle, ...field }: RightIconProps) {
+export function RightIcon({ label, icons, color, onToggle, ...field }: RightIconProps) {
   const icon = choose(icons, field);
   if (!icons.secondIcon || !icon) return null;
 
@@ -57,7 +59,7 @@ export function RightIcon({ icons, color, onToggle, ...field }: RightIconProps) 
   return (
     <Pressable
       role="switch"
-      aria-label="Mostrar caracteres"
+      aria-label={controlName('Mostrar caracteres', label)}
       aria-checked={!field.isMasked}
       onPress={onToggle}
       {...pressOnSpace(onToggle)}

@@ -2,20 +2,23 @@ import { type ColorValue, Pressable, StyleSheet } from 'react-native';
 
 import { Text } from '@/design-system';
 
-import { locked } from '../look';
+import { controlName, locked } from '../look';
 
 interface TextButtonProps {
   label: string;
+  /** For screen readers, on a screen with several of that label. */
+  whose?: string;
   color: ColorValue;
   disabled?: boolean;
   onPress: () => void;
 }
 
 /** A button at the edge of a dialog or a card. */
-export function TextButton({ label, color, disabled, onPress }: TextButtonProps) {
+export function TextButton({ label, whose, color, disabled, onPress }: TextButtonProps) {
   return (
     <Pressable
       role="button"
+      aria-label={controlName(label, whose)}
       disabled={disabled}
       onPress={() => onPress()}
       style={({ pressed }) => [styles.button, pressed && styles.pressed, disabled && locked.button]}

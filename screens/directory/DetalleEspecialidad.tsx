@@ -75,7 +75,7 @@ export function DetalleEspecialidad({ navigation, route }: ScreenProps<'DetalleE
         </View>
         <CardRow icon="Locationdot" label="Dirección:" text={especialidad.direccion} />
         <CardRow icon="Locationdot" label="Ciudad:" text={ciudad} />
-        <PhoneRows telefono={especialidad.telefono} />
+        <PhoneRows telefono={especialidad.telefono} whose={especialidad.nombre} />
         <CardAction icon="Map" text="VER MAPA" onPress={showMap} />
         <CardAction
           icon="Circleexclamation"

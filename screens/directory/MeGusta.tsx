@@ -1,6 +1,6 @@
 import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
 
-import { colores } from '@/app/look';
+import { colores, controlName } from '@/app/look';
 import { Icon, IconTypes, Text } from '@/design-system';
 import { pressOnSpace } from '@/design-system/pressOnKey';
 import type { ProviderRecord } from '@/services/directory';
@@ -16,10 +16,12 @@ interface MeGustaProps {
 /** How many members like a provider. A press says that this one does, or takes it back. */
 export function MeGusta({ prestador, rating: { rated, rate } }: MeGustaProps) {
   const { isLiked, count } = useLikes(prestador);
+  const text = `${count} Me gusta`;
   const press = () => void rate(prestador, !isLiked);
   return (
     <Pressable
       role="switch"
+      aria-label={controlName(text, prestador.nombrePrestador)}
       aria-checked={isLiked}
       onPress={press}
       {...pressOnSpace(press)}
@@ -35,7 +37,7 @@ export function MeGusta({ prestador, rating: { rated, rate } }: MeGustaProps) {
           fill={isLiked ? BLUE : colores.gris.gris}
         />
       )}
-      <Text style={styles.text}>{`${count} Me gusta`}</Text>
+      <Text style={styles.text}>{text}</Text>
     </Pressable>
   );
 }

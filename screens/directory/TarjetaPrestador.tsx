@@ -19,8 +19,8 @@ export const TarjetaPrestador = ({ prestador, rating, onOpen }: TarjetaPrestador
   <View style={card}>
     <PlaceHead photo={ownPhoto(prestador)} name={prestador.nombrePrestador} detail={prestador.nombreEspecialidad} />
     <CardRow icon="Locationdot" label="Dirección:" text={prestador.direccion} />
-    <PhoneRows telefono={prestador.telefono} />
-    <DetailFoot onOpen={onOpen}>
+    <PhoneRows telefono={prestador.telefono} whose={prestador.nombrePrestador} />
+    <DetailFoot whose={prestador.nombrePrestador} onOpen={onOpen}>
       <MeGusta prestador={prestador} rating={rating} />
     </DetailFoot>
   </View>

@@ -16,13 +16,18 @@ interface PlaceCardProps {
 }
 
 /** An office or a medical centre: where it is, and when it is open. */
-export const PlaceCard = ({ place: { direccion, telefono, horarios }, network, head, children }: PlaceCardProps) => (
+export const PlaceCard = ({
+  place: { nombre, direccion, telefono, horarios },
+  network,
+  head,
+  children,
+}: PlaceCardProps) => (
   <View style={styles.card}>
     {head}
     <CardRow icon="Locationdot" label="Dirección:" text={direccion} />
     {telefono ? (
       <CardRow icon="Phone" label="Teléfono:" text={telefono}>
-        <CallButton phone={telefono} />
+        <CallButton phone={telefono} whose={nombre} />
       </CardRow>
     ) : null}
     {horarios.length > 0 &&

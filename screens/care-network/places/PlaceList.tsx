@@ -33,7 +33,7 @@ export function PlaceList({ navigation, route, network }: PlaceListProps) {
             network={network}
             head={hasWidePhoto ? <PhotoHead place={item} /> : <PlaceHead photo={item.foto} name={item.nombre} />}
           >
-            <DetailFoot onOpen={() => navigation.push(routes.detail, item)} />
+            <DetailFoot whose={item.nombre} onOpen={() => navigation.push(routes.detail, item)} />
           </PlaceCard>
         )}
       />

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { card } from '@/app/cards';
-import { colores, Field } from '@/app/look';
+import { colores, controlName, Field } from '@/app/look';
 import { Text } from '@/design-system';
 
 import { shownDate } from '../shownDate';
@@ -28,7 +28,7 @@ export function InformacionAtencion({ encounter, onPress }: InformacionAtencionP
       <View style={[styles.band, styles.foot]}>
         <Pressable
           role="button"
-          aria-label={['CONSULTAR', specialty, day].filter(Boolean).join(', ')}
+          aria-label={controlName('CONSULTAR', specialty, day)}
           onPress={onPress}
           style={({ pressed }) => [styles.button, pressed && styles.pressed]}
         >
