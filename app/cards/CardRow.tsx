@@ -18,7 +18,7 @@ export const CardRow = ({ icon, label, text, children }: CardRowProps) => (
   <View style={styles.row}>
     <Icon name={icon} type={IconTypes.regular} width={24} height={24} fill={colores.coloresPrimarios.azulArvelia4} />
     <View style={styles.content}>
-      <View style={styles.texts}>
+      <View accessible style={styles.texts}>
         {label ? <Text variant={VariantText.h4}>{label}</Text> : null}
         {text ? <Text style={styles.text}>{text}</Text> : null}
       </View>

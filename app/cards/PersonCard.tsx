@@ -70,7 +70,12 @@ interface FrameProps {
 }
 
 function Frame({ onPress, style, children }: FrameProps) {
-  if (!onPress) return <View style={[styles.card, style]}>{children}</View>;
+  if (!onPress)
+    return (
+      <View accessible style={[styles.card, style]}>
+        {children}
+      </View>
+    );
   return (
     <Pressable
       role="button"

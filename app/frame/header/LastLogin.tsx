@@ -20,7 +20,7 @@ export function LastLogin() {
   });
 
   return (
-    <View style={styles.foot}>
+    <View accessible style={styles.foot}>
       <Text style={styles.text}>Última visita</Text>
       <Text style={styles.text}>{lastLogin}</Text>
     </View>

@@ -23,10 +23,14 @@ function Change({ nombreCampo, valorAnterior = '', valorNuevo = '' }: FieldChang
   const shown = (value: string) => (nombreCampo === 'GENERO' ? (genders[value] ?? value) : value);
   return (
     <View>
-      <Text style={styles.label}>{label} anterior:</Text>
-      <Text>{shown(valorAnterior)}</Text>
-      <Text style={[styles.label, styles.new]}>{label} nuevo:</Text>
-      <Text>{shown(valorNuevo)}</Text>
+      <View accessible>
+        <Text style={styles.label}>{label} anterior:</Text>
+        <Text>{shown(valorAnterior)}</Text>
+      </View>
+      <View accessible>
+        <Text style={[styles.label, styles.new]}>{label} nuevo:</Text>
+        <Text>{shown(valorNuevo)}</Text>
+      </View>
     </View>
   );
 }
