@@ -17,6 +17,7 @@ export { MemberCard } from './MemberCard';
 export { openURLButton } from './openURLButton';
 export { PagedList } from './PagedList';
 export { Paginador, type PaginadorProps } from './Paginador';
+export { documentText } from './personTexts';
 export { PlaceHead } from './PlaceHead';
 export { PlacePhoto } from './PlacePhoto';
 export { SvgMariposa } from './SvgMariposa';

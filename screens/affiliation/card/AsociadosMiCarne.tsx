@@ -1,13 +1,15 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { ButtonPersonalized, MemberCard } from '@/app/cards';
+import { ButtonPersonalized, documentText, MemberCard } from '@/app/cards';
 import { CheckBox } from '@/app/forms';
 import { InnerScreen } from '@/app/frame';
+import { controlName } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
 import { useOneTap } from '@/app/look';
 import { goBackOr, useParameters } from '@/app/screen';
 import { Text } from '@/design-system';
+import { PressArea } from '@/design-system/PressArea';
 import { documentTypeLetters } from '@/services/labels';
 import type { ContractBeneficiaryEntry } from '@/services/types';
 
@@ -38,12 +40,15 @@ export function AsociadosMiCarne({ navigation, route }: ScreenProps<'AsociadosMi
       {members.map((member) => (
         <View key={member.numidentificacionbeneficiario} style={styles.row}>
           <CheckBox
-            label={memberName(member)}
+            label={controlName(
+              memberName(member),
+              documentText(member.tipoidentificacionbeneficiario, member.numidentificacionbeneficiario),
+            )}
             isChecked={select.includes(member)}
             onPress={() => clickCheckBox(member)}
           />
           {/* Who sees the card expects it to tick, too. Screen readers and keyboards have the box. */}
-          <Pressable accessible={false} tabIndex={-1} onPress={() => clickCheckBox(member)} style={styles.person}>
+          <PressArea aria-hidden onPress={() => clickCheckBox(member)} style={styles.person}>
             <MemberCard
               member={{
                 nombre: member.nombreBeneficiario,
@@ -54,7 +59,7 @@ export function AsociadosMiCarne({ navigation, route }: ScreenProps<'AsociadosMi
               }}
               contract={contrato}
             />
-          </Pressable>
+          </PressArea>
         </View>
       ))}
       <ButtonPersonalized

@@ -43,7 +43,7 @@ export function CardBiometrics({ biometryType, checked, onValueChange, onPress }
             {...knob}
           />
         </PressArea>
-        <Text bold style={[styles.label, { color: main }]}>
+        <Text aria-hidden bold style={[styles.label, { color: main }]}>
           {label}
         </Text>
         <Icon name={reader.icon} type={IconTypes.regular} width={30} height={30} fill={main} style={styles.icon} />

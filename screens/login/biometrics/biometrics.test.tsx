@@ -191,7 +191,7 @@ test.each([
 ])('with %s the card says "%s", and a press beside the switch moves it', async (type, label) => {
   jest.mocked(reader.biometryType).mockResolvedValue(type);
   await open();
-  await act(async () => void fireEvent.press(screen.getByText(label)));
+  await act(async () => void fireEvent.press(screen.getByText(label, { includeHiddenElements: true })));
   expect(screen.getByLabelText(label).props.value).toBe(true);
   expect(await signIn.checkBiometryAvailability()).toBe(true);
 });
