@@ -42,7 +42,7 @@ export function InicioNormatividad({ navigation }: ScreenProps<'InicioNormativid
       ]}
     >
       {isOnline && (
-        <View role="img" aria-label="Vigilado Supersalud" style={styles.regulator}>
+        <View accessible role="img" aria-label="Vigilado Supersalud" style={styles.regulator}>
           <SvgImage fileSvg={supersaludUpdate} width={174} height={108} />
         </View>
       )}

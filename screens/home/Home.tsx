@@ -78,7 +78,10 @@ export function Home({ navigation, route }: ScreenProps<'Home'>) {
       <GeneralStatusBarColor gradient />
       <HeaderHome navigation={navigation} />
       <View style={styles.content}>
-        <SvgImage fileSvg={background_1} style={StyleSheet.absoluteFill} />
+        {/* Nothing that can be seen names the screen. */}
+        <View accessible role="heading" aria-level={1} aria-label="Inicio" style={StyleSheet.absoluteFill}>
+          <SvgImage fileSvg={background_1} style={StyleSheet.absoluteFill} />
+        </View>
         <ListButtonsHome listaBotones={homeTiles(navigation)} />
         <View style={styles.tabs}>
           <FooterGeneral navigation={navigation} tabSelected="Home" />

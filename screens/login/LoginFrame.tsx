@@ -20,7 +20,7 @@ export function LoginFrame({ children }: { children: ReactNode }) {
       <GeneralStatusBarColor style="dark-content" />
       <ScreenContent contentContainerStyle={styles.content}>
         <View style={[styles.head, height < 670 && styles.lowHead]}>
-          <View accessible role="img" aria-label="EPS Arvelia">
+          <View accessible role="heading" aria-level={1} aria-label="EPS Arvelia">
             <SvgImage fileSvg={logo} width={210} height={60} />
           </View>
           <Text align="center" style={styles.version}>

@@ -24,7 +24,7 @@ export function Topics({ names, selected, onSelect }: TopicsProps) {
 
   return (
     <View style={styles.section}>
-      <Text role="heading" bold style={styles.heading}>
+      <Text role="heading" aria-level={2} bold style={styles.heading}>
         Temas
       </Text>
       <ScrollView
