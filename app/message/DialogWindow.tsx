@@ -1,6 +1,8 @@
 import { use } from 'react';
-import { KeyboardAvoidingView, Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { PressArea } from '@/design-system/PressArea';
 
 import { colores, ScreenWindow, type ScreenWindowProps } from '../look';
 
@@ -19,9 +21,7 @@ export function DialogWindow({ isOpen, labelledBy, onPressOutside, children, ...
     <ScreenWindow visible={isOpen} transparent aria-labelledby={labelledBy} {...others}>
       <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
       <View style={[styles.backdrop, { paddingTop: insets?.top, paddingBottom: insets?.bottom }]}>
-        {onPressOutside && (
-          <Pressable aria-hidden tabIndex={-1} onPress={onPressOutside} style={StyleSheet.absoluteFill} />
-        )}
+        {onPressOutside && <PressArea aria-hidden onPress={onPressOutside} style={StyleSheet.absoluteFill} />}
         <KeyboardAvoidingView behavior="padding" style={styles.middle}>
           <View accessibilityViewIsModal style={styles.card}>
             {children}

@@ -4,6 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { colores, ScreenWindow } from '@/app/look';
 import { Icon, IconTypes, Image } from '@/design-system';
+import { PressArea } from '@/design-system/PressArea';
 
 interface ImageViewProps {
   foto: string;
@@ -17,7 +18,7 @@ export function ImageView({ foto, name, btnClose }: ImageViewProps) {
   const insets = use(SafeAreaInsetsContext);
   return (
     <ScreenWindow transparent animationType="fade" onRequestClose={btnClose} aria-label={`Foto de ${name}`}>
-      <Pressable aria-hidden onPress={btnClose} style={styles.backdrop} />
+      <PressArea aria-hidden onPress={btnClose} style={styles.backdrop} />
       <Image src={{ uri: foto }} alt={name} style={styles.photo} />
       <Pressable role="button" aria-label="Cerrar" onPress={btnClose} style={[styles.close, { top: insets?.top }]}>
         <Icon name="Close" type={IconTypes.regular} width={24} height={24} fill={colores.blanco.blanco100} />
