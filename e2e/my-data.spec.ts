@@ -148,8 +148,8 @@ test('a new password opens the next session, by finger and by hand', async ({ pa
   await openHome(page, call);
   await openMyData(page);
   await button(page, 'CAMBIAR').click();
-  await page.getByLabel('Asigna nueva contraseña').fill(next);
-  await page.getByLabel('Confirmación contraseña').fill(next);
+  await page.getByLabel('Asigna nueva contraseña', { exact: true }).fill(next);
+  await page.getByLabel('Confirmación contraseña', { exact: true }).fill(next);
   await page.getByLabel('Contraseña actual', { exact: true }).fill('Clave*Olvidada1');
   await button(page, 'GUARDAR').click();
   await expect(page.getByText('La contraseña actual no coincide')).toBeVisible();

@@ -21,7 +21,7 @@ async function fillForm(page: Page, documentNumber: string, label: string, passw
   await isAt(page, 'Registro');
   await page.getByLabel('Número de documento').fill(documentNumber);
   await page.getByLabel(label, { exact: true }).fill(password);
-  await page.getByLabel('Confirmación contraseña').fill(password);
+  await page.getByLabel('Confirmación contraseña', { exact: true }).fill(password);
 }
 
 test('a new member registers and signs in', async ({ page }) => {

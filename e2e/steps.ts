@@ -5,10 +5,12 @@ import { type Call, carolina, expect, phoneRecord, rememberSignIn } from './fixt
 export const PASSWORD = 'Clave*Segura1';
 export const CODE = '123456';
 
-/** By its text: for screen readers, some say after it whose they are. */
+/** By its name, or by its text where screen readers also hear whose it is. */
 export function button(page: Page | Locator, name: string | RegExp) {
-  const text = typeof name === 'string' && name.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
-  return page.getByRole('button', { name: text ? new RegExp(`^${text}(, |$)`) : name });
+  const buttons = page.getByRole('button', { name, exact: true });
+  if (typeof name !== 'string') return buttons;
+  const text = name.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+  return buttons.or(page.getByRole('button').filter({ hasText: new RegExp(`^${text}$`) }));
 }
 
 /** The page's title is the name of the route in front. */

@@ -35,22 +35,24 @@ export function AttachedFiles({
   };
   return (
     <View>
-      {files.map((file) => (
-        <View key={file.fileCopyUri} style={styles.file}>
-          <Text numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
-            {file.fileName}
-          </Text>
-          <Text style={styles.size}>{file.fileSizeFormat}</Text>
-          <Pressable
-            role="button"
-            aria-label={`Eliminar ${file.fileName}`}
-            onPress={() => remove(file)}
-            style={({ pressed }) => [styles.bin, pressed && styles.pressed]}
-          >
-            <SvgImage fileSvg={icons.bin} width={22} height={22} />
-          </Pressable>
-        </View>
-      ))}
+      <View aria-live="polite">
+        {files.map((file) => (
+          <View key={file.fileCopyUri} style={styles.file}>
+            <Text numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
+              {file.fileName}
+            </Text>
+            <Text style={styles.size}>{file.fileSizeFormat}</Text>
+            <Pressable
+              role="button"
+              aria-label={`Eliminar ${file.fileName}`}
+              onPress={() => remove(file)}
+              style={({ pressed }) => [styles.bin, pressed && styles.pressed]}
+            >
+              <SvgImage fileSvg={icons.bin} width={22} height={22} />
+            </Pressable>
+          </View>
+        ))}
+      </View>
       <ButtonSelectForm
         ref={field}
         textInput="Adjuntar archivo"

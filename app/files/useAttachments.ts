@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { Platform } from 'react-native';
 
 import { parsedParameter } from '@/core/store';
 import { announce } from '@/platform/announce';
@@ -51,7 +52,8 @@ export function useAttachments(showMessage: (code: ModalMessageCode) => void, ha
     else {
       // One that was removed while the member chose this one stays away.
       setFiles((others) => [...others, file]);
-      announce(file.fileName);
+      // The other platforms follow the live region of the list.
+      if (Platform.OS === 'ios') announce(file.fileName);
     }
   };
 
