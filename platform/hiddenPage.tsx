@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { WebView } from 'react-native-webview';
+
+import { PageFrame } from './pageFrame';
 
 export interface HiddenPageProps {
   html: string;
@@ -18,7 +19,7 @@ export interface HiddenPageProps {
 export function HiddenPage({ html, baseUrl, script, onMessage, onError, onHttpError }: HiddenPageProps) {
   const origin = /^https?:\/\/[^/]+\//.exec(baseUrl)?.[0] ?? baseUrl;
   return (
-    <WebView
+    <PageFrame
       // The script travels inside the page. Injected by the web view, it may come too late on Android.
       source={{ html: `<!DOCTYPE html><script>${script}</script>${html}`, baseUrl }}
       containerStyle={styles.hidden}
@@ -28,7 +29,6 @@ export function HiddenPage({ html, baseUrl, script, onMessage, onError, onHttpEr
       thirdPartyCookiesEnabled
       cacheEnabled
       mixedContentMode="never"
-      originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => url === 'about:blank' || url.startsWith(origin)}
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
       onError={({ nativeEvent }) => onError(nativeEvent.description)}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { WebView } from 'react-native-webview';
 
 import { openAddress } from './links';
+import { PageFrame } from './pageFrame';
 
 export interface OwnPageProps {
   /** A whole document. */
@@ -19,11 +19,10 @@ export function OwnPage({ html, baseUrl, title }: OwnPageProps) {
   const startAgain = () => setRun(run + 1);
 
   return (
-    <WebView
+    <PageFrame
       key={run}
       source={{ html, baseUrl }}
       aria-label={title}
-      originWhitelist={['*']}
       setSupportMultipleWindows={false}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
         if (url === 'about:blank' || url === baseUrl || isTopFrame === false) return true;

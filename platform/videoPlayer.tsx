@@ -1,7 +1,7 @@
 import { useRef } from 'react';
-import { WebView } from 'react-native-webview';
 
 import { openAddress } from './links';
+import { PageFrame } from './pageFrame';
 
 export interface VideoPlayerProps {
   /** Of the video site's own player. */
@@ -23,13 +23,12 @@ const pageWith = (url: string) =>
 export function VideoPlayer({ url, title, site }: VideoPlayerProps) {
   const isLoaded = useRef(false);
   return (
-    <WebView
+    <PageFrame
       source={{ html: pageWith(url), baseUrl: site }}
       accessibilityLabel={title}
       allowsFullscreenVideo
       // The player's links would ask for a window of their own.
       setSupportMultipleWindows={false}
-      originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url: address, isTopFrame }) => {
         if (!isLoaded.current || isTopFrame === false) return true;
         void openAddress(address);

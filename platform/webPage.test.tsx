@@ -65,3 +65,7 @@ test.each([
   tell(event, nativeEvent);
   expect(handlers.onFail).toHaveBeenCalledTimes(1);
 });
+
+test('Android, which would ask nobody, is kept from telling a page where the member is', () => {
+  expect(screen.root.props.geolocationEnabled).toBe(false);
+});

@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
-import { WebView, type WebViewProps } from 'react-native-webview';
+import type { WebViewProps } from 'react-native-webview';
 
 import { openAddress } from './links';
 import { isPageAddress } from './pageAddress';
+import { PageFrame } from './pageFrame';
 
 export interface WebPageProps {
   url: string;
@@ -37,7 +38,7 @@ export function WebPage({ url, onReady, onFail }: WebPageProps) {
   };
 
   return (
-    <WebView
+    <PageFrame
       key={run}
       source={{ uri: url }}
       javaScriptEnabled
@@ -48,8 +49,6 @@ export function WebPage({ url, onReady, onFail }: WebPageProps) {
       // What Android says of a file that the page offers.
       downloadingMessage="Descargando el archivo"
       lackPermissionToDownloadMessage="Sin tu permiso no podemos guardar el archivo."
-      // With a narrower list the package itself opens the other addresses, and logs those that it can't open.
-      originWhitelist={['*']}
       onShouldStartLoadWithRequest={staysInside}
       onLoad={({ nativeEvent }) => {
         isLoaded.current = true;
