@@ -1,8 +1,27 @@
-import { test } from './fixtures';
+import { expect, test } from './fixtures';
 import { signIn, signOut } from './steps';
 
 test('a member signs in on a new phone, and out again by the drawer', async ({ startPhone }) => {
   const phone = startPhone();
   await signIn(phone);
   await signOut(phone);
+});
+
+test('a session goes on when the app opens again, and on no phone that has got only its storage', async ({
+  startPhone,
+}) => {
+  const phone = startPhone();
+  await signIn(phone);
+  phone.close();
+  const { store } = phone.data;
+  expect([...store].filter(([, text]) => /\b(TGT|ST)-/.test(text))).toEqual([]);
+
+  const again = startPhone({ data: phone.data });
+  await again.at('Home');
+  await again.press('Mis Datos');
+  await again.until('Celular');
+
+  const other = startPhone({ data: { store } });
+  await other.press('Mis Datos');
+  await other.at('Login');
 });

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { configuracionAmbiente, settings } from '../environment';
-import { onSessionEnd } from '../store';
+import { getAllAsyncStorage, onSessionEnd } from '../store';
 import { fakeNetwork, type SentRequest } from './network.fixture';
 import { callService, cas, exchangeTicket, getToken, type ServiceCall } from '.';
 
@@ -43,7 +43,7 @@ const session = (ticket = 'TGT-1') => ({
   ticket_tgt: `"${ticket}"`, cas_ticket: ticket, ticket_st: `ST of ${ticket}`, access_token_public: 'public',
 });
 const store = (values: Record<string, string>) => AsyncStorage.multiSet(Object.entries(values));
-const stored = async () => Object.fromEntries(await AsyncStorage.multiGet(await AsyncStorage.getAllKeys()));
+const stored = async () => Object.fromEntries(await getAllAsyncStorage());
 
 beforeEach(async () => {
   await AsyncStorage.clear();

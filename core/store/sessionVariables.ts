@@ -1,6 +1,5 @@
-import { keyValueStore } from '@/platform/keyValueStore';
-
 import { constantesLocales } from '../constants';
+import { keyValueStore } from './keyValueStore';
 import { removeValue } from './storeOperations';
 import { decode_utf8 } from './utf8';
 

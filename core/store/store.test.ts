@@ -8,6 +8,7 @@ import {
   clearSomeAsyncStorage,
   decode_utf8,
   deleteTokenAndExitApp,
+  getMultipleValuesInAsyncStorage,
   getObjectFromAsyncStorage,
   getStringConstants,
   getStringFromAsyncStorage,
@@ -17,6 +18,7 @@ import {
   obtenerVariableSesion,
   onSessionEnd,
   parameter,
+  setMultiValuesFromAsyncStorage,
   setObjectFromAsyncStorage,
   setValueFromAsyncStorage,
   transformDataParams,
@@ -95,6 +97,18 @@ describe('stored values', () => {
     await setObjectFromAsyncStorage('ticket_tgt', 'TGT-1');
     expect(await obtenerVariableSesion('ticket_tgt')).toBe('"TGT-1"');
     expect(await getValueFromAsyncStorage('ticket_tgt')).toBe('TGT-1');
+  });
+
+  test('seals what a session can go on with, and still reads what an earlier version has stored', async () => {
+    const tickets = { ticket_tgt: 'TGT-1', cas_ticket: 'TGT-1', ticket_st: 'ST-1', access_token: 'Bearer ñ' };
+    for (const key of Object.keys(tickets)) await AsyncStorage.setItem(key, 'old');
+    const former = await getMultipleValuesInAsyncStorage(Object.keys(tickets));
+    expect(new Set(Object.values(former))).toEqual(new Set(['old']));
+
+    await setMultiValuesFromAsyncStorage(tickets);
+    expect(await getMultipleValuesInAsyncStorage(Object.keys(tickets))).toEqual(tickets);
+    const rows = await AsyncStorage.multiGet(Object.keys(tickets));
+    expect(rows.filter(([, row]) => /ST-1|TGT-1|Bearer/.test(row!))).toEqual([]);
   });
 
   test('refuses keys and values that stand for nothing', async () => {

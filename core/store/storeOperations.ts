@@ -1,5 +1,4 @@
-import { keyValueStore } from '@/platform/keyValueStore';
-
+import { keyValueStore } from './keyValueStore';
 import { getJsonParseOrValue } from './values';
 
 // The shape of a stored record is the affair of those who write and read it.

@@ -58,10 +58,12 @@ function keychain({ isAndroid, data: { keychain: entries } }: Phone): NativeModu
   };
 }
 
-/** On Android, texts of the same kind by another package. */
+/** On Android, texts of the same kind by another package; on both phones, one that needs neither. */
 function secureStore({ data: { keychain: entries } }: Phone): NativeModule {
   const nameOf = (key: string, { keychainService = '' }) => `${keychainService}/${key}`;
   return {
+    setValueWithKeySync: (text: string, key: string, options: object) => void entries.set(nameOf(key, options), text),
+    getValueWithKeySync: (key: string, options: object) => entries.get(nameOf(key, options)) ?? null,
     canUseBiometricAuthentication: () => true,
     setValueWithKeyAsync: async (text: string, key: string, options: object) =>
       void entries.set(nameOf(key, options), text),
