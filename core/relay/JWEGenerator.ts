@@ -26,6 +26,8 @@ interface JweContainer {
   callback: (batch: JweBatchItem[]) => void;
   TmpStack: TimedStack<JweBatchItem>;
   alreadyAwaitForSendRequest: boolean;
+  /** Its worker has left, as the last one. */
+  hasLeft?: boolean;
 }
 
 interface JweFailure {
@@ -47,6 +49,7 @@ export class JWEGenerator {
   private tmpData: JweBatchItem[] = [];
 
   subscribeToRequest({ containerKey, callback }: Pick<JweContainer, 'containerKey' | 'callback'>) {
+    this.observers.request = this.observers.request.filter(({ hasLeft }) => !hasLeft);
     this.observers.request.push({
       containerKey,
       callback,
@@ -60,8 +63,11 @@ export class JWEGenerator {
   }
 
   unsuscribeToRequest(containerKey: string) {
-    if (this.observers.request.length === 1) {
+    const [first, ...others] = this.observers.request;
+    if (first && others.length === 0) {
       console.log('Warning: No queda ningún WebView disponible');
+      // Android can close the app's screen and open another one while this code runs on.
+      first.hasLeft = true;
       return;
     }
     this.observers.request = this.observers.request.filter((container) => container.containerKey !== containerKey);

@@ -137,3 +137,13 @@ test('a page that never answers is given up with its last request', async () => 
   await pass(150);
   expect(worker.received()).toEqual([['a', 'b'], ['a', 'b']]);
 });
+
+test('the workers of a screen that Android has closed get no requests from the next one', async () => {
+  const { JweActions } = relay;
+  const [first, second] = [addWorker('1'), addWorker('2')];
+  for (const key of ['1', '2']) JweActions.unsuscribeToRequest(key);
+  const next = addWorker('3');
+  request('a');
+  await pass(100);
+  expect([first, second, next].map(({ received }) => received())).toEqual([[], [], [['a']]]);
+});
