@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { Modal, Platform, Text, View } from 'react-native';
 
 import { Loading } from './Loading';
@@ -97,6 +98,24 @@ test('a window within another opens over it, and on iOS goes without a movement'
   expect([open(), movements()]).toEqual([['filter', 'day'], ['fade', 'slide']]);
   tell('onShow', 1);
   expect(movements()).toEqual(['fade', 'none']);
+});
+
+test('on iOS a window that was left out is opened again until it shows', () => {
+  const opened = jest.fn();
+  const Content = () => {
+    useEffect(opened, []);
+    return null;
+  };
+  render(
+    <ScreenWindow>
+      <Content />
+    </ScreenWindow>,
+  );
+  act(() => jest.advanceTimersByTime(1500));
+  expect(opened).toHaveBeenCalledTimes(2);
+  tell('onShow');
+  act(() => jest.advanceTimersByTime(1500));
+  expect(opened).toHaveBeenCalledTimes(2);
 });
 
 test('Android does not wait', () => {

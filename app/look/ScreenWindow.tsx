@@ -6,6 +6,9 @@ import { shieldScreen, TouchShield } from './TouchShield';
 /** Longer than iOS takes to close a window, in milliseconds. */
 const CLOSING = 500;
 
+/** Between two tries to open a window, in milliseconds. */
+const PATIENCE = 1000;
+
 /** Until a window that fades in can be read, in milliseconds. */
 const OPENING = 300;
 
@@ -65,6 +68,16 @@ export function ScreenWindow({ visible = true, topic = '', animationType, childr
     return () => shieldScreen();
   }, [isOpen]);
 
+  // iOS leaves a window out that comes while a document or a picker of its own is open, and does not make up for it.
+  const [isShown, setShown] = useState(false);
+  const [attempt, setAttempt] = useState(0);
+  const isMissing = Platform.OS === 'ios' && isOpen && !isShown;
+  useEffect(() => {
+    if (!isMissing) return;
+    const timer = setInterval(() => setAttempt((last) => last + 1), PATIENCE);
+    return () => clearInterval(timer);
+  }, [isMissing]);
+
   // Where two windows go together, iOS would leave the lower one behind, empty and over everything, while the upper one
   // is still moving out. So a window over another goes at once.
   const goesAtOnce = Platform.OS === 'ios' && place !== screens && isTaken;
@@ -85,6 +98,7 @@ export function ScreenWindow({ visible = true, topic = '', animationType, childr
 
   return (
     <Modal
+      key={attempt}
       visible={isOpen}
       statusBarTranslucent
       navigationBarTranslucent
@@ -92,9 +106,13 @@ export function ScreenWindow({ visible = true, topic = '', animationType, childr
       animationType={goesAtOnce ? 'none' : animationType}
       {...others}
       onShow={() => {
+        setShown(true);
         if (Platform.OS !== 'android') place.take(ownPlace);
       }}
-      onDismiss={() => place.leave(ownPlace)}
+      onDismiss={() => {
+        setShown(false);
+        place.leave(ownPlace);
+      }}
     >
       <PlaceContext value={ownPlace}>{isOpen ? children : lastChildren}</PlaceContext>
       <TouchShield />
