@@ -1,13 +1,21 @@
+import { setTimeout as pause } from 'node:timers/promises';
+
 import { expect, test } from './fixtures';
 import { signIn, signOut } from './steps';
 
 test('a certificate opens as a document on the phone, which keeps it until the account is changed', async ({
   startPhone,
+  sandbox,
 }) => {
   const phone = startPhone();
   await signIn(phone, '1020304108');
   await phone.press('Certificados');
+  sandbox.control.fail('descargarCertificadoPremium', { delay: 500, times: 1 });
   await phone.press('Certificado de afiliación');
+  // It comes while the member looks at another app.
+  await phone.toBackground();
+  await pause(1000);
+  await phone.toForeground();
   const opened = await phone.until(() => phone.calls.find(({ name }) => name === 'FileViewerTurbo.open')?.args[0]);
   expect(phone.files.read(String(opened)).toString()).toContain('ANDREA ROJAS PARDO');
 

@@ -1,4 +1,4 @@
-import { AppState } from 'react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 
 /**
  * Calls the listener when the app has gone to the background (false) and when it is back (true).
@@ -14,3 +14,16 @@ export function onAppState(listener: (isInFront: boolean) => void): () => void {
   });
   return () => subscription.remove();
 }
+
+const ASIDE: readonly AppStateStatus[] = ['background', 'inactive'];
+
+/** Ends once nothing of the system or of another app is in front of this one. */
+export const untilInFront = () =>
+  new Promise<void>((resolve) => {
+    if (!ASIDE.includes(AppState.currentState)) return resolve();
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      subscription.remove();
+      resolve();
+    });
+  });

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 
+import { untilInFront } from '@/platform/appState';
 import { mostrarArchivoBase64 } from '@/services/documents';
 
+import { isLocked } from '../routes';
 import { useBusy } from './useBusy';
 import { useIsThere } from './useIsThere';
 import type { useMessage } from './useMessage';
@@ -45,8 +47,10 @@ export function useDownload({ hasNetwork, showMessage }: Messages) {
       if (!(await hasNetwork())) return;
       setDownloading(true);
       const document = await fetch().catch((error: Error) => console.log('useDownload:', error.name));
+      // Behind another app the phone would not show it, and not say so. By then the idle time may be over.
+      await untilInFront();
       setDownloading(false);
-      if (!isThere()) return;
+      if (!isThere() || isLocked()) return;
       if (typeof document === 'function') return document();
       if (!document) return showMessage(failure, () => onFailureRead?.('fetch'));
       await mostrarArchivoBase64(document, name, ({ error }) => {

@@ -156,6 +156,7 @@ export function facilities(phone: Phone): Record<string, NativeModule> {
     LinkingManager: { canOpenURL: async () => true },
     FileViewerTurbo: {
       async open(path: string) {
+        if (phone.isInBackground) phone.fail('the document viewer', 'Another app is in front');
         // It opens all the same, with nothing in it.
         if (!phone.files.has(path)) phone.fail('the document viewer', `There is no file ${path}`);
       },

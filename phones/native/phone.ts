@@ -57,6 +57,7 @@ export class Phone {
   /** Exceptions and console errors. */
   readonly errors: Error[] = [];
   isClosed = false;
+  isInBackground = false;
 
   readonly network = new Network(this);
   readonly pages = new WebPages(this);
@@ -213,6 +214,7 @@ export class Phone {
 
   private async changeState(state: string) {
     this.note('app', state);
+    this.isInBackground = state === 'background';
     this.emit('appStateDidChange', { app_state: state });
     await pause(BREATH);
   }
