@@ -1,13 +1,16 @@
 import { File } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import {
+  getCameraPermissionsAsync,
   type ImagePickerResult,
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 
+import { openSettings } from './links';
 import { type OwnCopy, removeCopy } from './ownCopy';
+import { systemAlert } from './systemAlert';
 import { whenClosed } from './whenClosed';
 
 /** A photo as it was taken: of any size, and on iPhones in a format that few can read. */
@@ -29,10 +32,17 @@ async function chosenOf(answer: Promise<ImagePickerResult>): Promise<ChosenPhoto
 /** Has the member choose a photo. Nothing when she leaves without. */
 export const openGallery = () => chosenOf(launchImageLibraryAsync());
 
-/** Nothing, too, when she does not let the app use the camera. */
+/** Nothing, too, when she does not let the app use the camera. A phone that no longer asks her would say nothing. */
 export async function openCamera(): Promise<ChosenPhoto | undefined> {
+  const { canAskAgain: asks } = await getCameraPermissionsAsync();
   const { granted } = await requestCameraPermissionsAsync();
-  return granted ? chosenOf(launchCameraAsync()) : undefined;
+  if (granted) return chosenOf(launchCameraAsync());
+  if (asks) return undefined;
+  await systemAlert(
+    'Permiso de cámara denegado',
+    'Se denegó el acceso anteriormente; por favor otorga el acceso desde Ajustes',
+    [{ text: 'Cancelar' }, { text: 'Ir a Ajustes', onPress: openSettings }],
+  );
 }
 
 /** Answers a photo as JPEG, with neither side longer than so many pixels. */

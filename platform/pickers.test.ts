@@ -1,11 +1,11 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { ImageManipulator } from 'expo-image-manipulator';
-import { launchImageLibraryAsync } from 'expo-image-picker';
-import { Platform } from 'react-native';
+import { getCameraPermissionsAsync, launchImageLibraryAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
+import { Alert, Platform } from 'react-native';
 
 import { openDocuments, readDocument } from './documentPicker';
 import { removeCopy } from './ownCopy';
-import { openGallery, readPhoto } from './photoPicker';
+import { openCamera, openGallery, readPhoto } from './photoPicker';
 
 /** The phone's files: each address with its content. */
 const mockFiles = new Map<string, string>();
@@ -29,7 +29,11 @@ jest.mock('expo-file-system', () => ({
   },
 }));
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
-jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn() }));
+jest.mock('expo-image-picker', () => ({
+  getCameraPermissionsAsync: jest.fn(),
+  launchImageLibraryAsync: jest.fn(),
+  requestCameraPermissionsAsync: jest.fn(),
+}));
 jest.mock('expo-image-manipulator', () => ({ ImageManipulator: { manipulate: jest.fn() }, SaveFormat: { JPEG: 'jpeg' } }));
 
 const PICKED = 'picked';
@@ -78,4 +82,12 @@ test.each([
   expect(await readPhoto((await openGallery())!, 2000)).toMatchObject({ uri: 'scaled', size: 4, base64: 'jpeg' });
   expect(resize.mock.calls).toEqual(scaledTo ? [[scaledTo]] : []);
   expect([...mockFiles.keys()]).toEqual(['scaled']);
+});
+
+test.each([true, false])('who refuses the camera hears nothing, who is not even asked hears why (asked: %s)', async (canAskAgain) => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation((_title, _text, buttons) => buttons![0]!.onPress!());
+  jest.mocked(getCameraPermissionsAsync).mockResolvedValue({ granted: false, canAskAgain } as never);
+  jest.mocked(requestCameraPermissionsAsync).mockResolvedValue({ granted: false, canAskAgain: false } as never);
+  expect(await openCamera()).toBeUndefined();
+  expect(alert).toHaveBeenCalledTimes(canAskAgain ? 0 : 1);
 });
