@@ -1,12 +1,11 @@
 import { expect, test } from './fixtures';
+import type { Phone } from './native/phone';
 import { signIn } from './steps';
 
-test('a photo of the order goes with a request, and does not stay on the phone', async ({ startPhone }) => {
-  const phone = startPhone();
+async function attachPhoto(phone: Phone) {
   const uri = 'file:///cache/IMG_0001.HEIC';
   phone.files.write(uri, 'a photo');
   phone.answer('ExponentImagePicker.launchCameraAsync', async () => ({ canceled: false, assets: [{ uri }] }));
-  await signIn(phone);
   await phone.press('Autorizaciones');
   await phone.press('Solicitar Autorización');
   await phone.press(/^Carolina/);
@@ -14,6 +13,17 @@ test('a photo of the order goes with a request, and does not stay on the phone',
   await phone.press('Adjuntar archivo');
   await phone.press('Tomar Foto');
   await phone.until(/\.jpg$/);
+}
+
+test('a photo of the order goes with a request, and does not stay on the phone', async ({ startPhone }) => {
+  const closed = startPhone();
+  await signIn(closed);
+  await attachPhoto(closed);
+  // The system needs its memory, and ends the app.
+  closed.close();
+
+  const phone = startPhone({ data: closed.data });
+  await attachPhoto(phone);
   await phone.press('ENVIAR');
   await phone.until(/radicada exitosamente/);
   await phone.press('ACEPTAR');

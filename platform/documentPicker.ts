@@ -1,9 +1,8 @@
 import { getDocumentAsync } from 'expo-document-picker';
-import { File, Paths } from 'expo-file-system';
+import { File } from 'expo-file-system';
 import { Platform } from 'react-native';
 
-import type { OwnCopy } from './ownCopy';
-import { randomId } from './randomId';
+import { documentCopy, type OwnCopy } from './ownCopy';
 import { whenClosed } from './whenClosed';
 
 export interface ChosenDocument {
@@ -22,7 +21,7 @@ export async function openDocuments(): Promise<ChosenDocument | undefined> {
 }
 
 function keep(base64: string): File {
-  const copy = new File(Paths.cache, randomId());
+  const copy = documentCopy();
   copy.write(base64, { encoding: 'base64' });
   return copy;
 }

@@ -12,3 +12,6 @@ export async function ownCopyOf(file: Blob): Promise<OwnCopy> {
 }
 
 export const removeCopy = (uri: string): void => URL.revokeObjectURL(uri);
+
+/** They go with the page. */
+export function removeLostCopies(): void {}

@@ -11,7 +11,11 @@ import { openCamera, openGallery, readPhoto } from './photoPicker';
 const mockFiles = new Map<string, string>();
 
 jest.mock('expo-file-system', () => ({
-  Paths: { cache: 'cache' },
+  Paths: {},
+  Directory: class {
+    toString = () => 'cache';
+    create() {}
+  },
   File: class {
     uri: string;
     constructor(...parts: string[]) {

@@ -1,6 +1,7 @@
 // What the phone can do for the member. Where she is asked, she agrees.
 import { randomUUID } from 'node:crypto';
 
+import { cacheOf } from './files';
 import type { NativeFunction, NativeModule } from './modules';
 import type { Phone } from './phone';
 
@@ -73,12 +74,13 @@ function secureStore({ data: { keychain: entries } }: Phone): NativeModule {
 }
 
 /** Puts each picture, which stays as it is, into a file of its own. */
-const imageManipulator = ({ files }: Phone): NativeModule => ({
+const imageManipulator = (phone: Phone): NativeModule => ({
   manipulate(source: string) {
+    const { files } = phone;
     const size = { width: 100, height: 100 };
     const release = () => {};
     const saveAsync = async ({ base64 = false }) => {
-      const uri = `file:///cache/${randomUUID()}.jpg`;
+      const uri = `${cacheOf(phone)}ImageManipulator/${randomUUID()}.jpg`;
       files.write(uri, files.read(source));
       return { uri, ...size, base64: base64 ? files.read(uri).toString('base64') : undefined };
     };

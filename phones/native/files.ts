@@ -14,6 +14,11 @@ const addressOf = (path: string, isAndroid: boolean) => {
   return `file://${written}`;
 };
 
+const homeOf = ({ isAndroid }: Phone) => (isAndroid ? 'file:///data/user/0/app' : 'file:///var/mobile/app');
+
+/** The folder for what the app can do without. */
+export const cacheOf = (phone: Phone) => `${homeOf(phone)}/cache/`;
+
 /** Each function takes an address or a path. */
 export class Files {
   constructor(private contents: Map<string, Buffer>) {}
@@ -29,13 +34,14 @@ export class Files {
     return content;
   }
 
-  remove(place: string) {
+  remove = (place: string) => {
     this.read(place);
     this.contents.delete(pathOf(place));
-  }
+  };
 }
 
-export function fileSystem({ files, isAndroid }: Phone) {
+export function fileSystem(phone: Phone) {
+  const { files, isAndroid } = phone;
   class FileSystemFile {
     constructor(readonly uri: string) {}
     validatePath() {}
@@ -59,6 +65,7 @@ export function fileSystem({ files, isAndroid }: Phone) {
     constructor(readonly uri: string) {}
     validatePath() {}
     create() {}
+    delete = () => files.within(this.uri).forEach(files.remove);
     createFile(name: string) {
       const file = new FileSystemFile(addressOf(`${pathOf(this.uri).replace(/\/$/, '')}/${name}`, isAndroid));
       file.create();
@@ -69,12 +76,11 @@ export function fileSystem({ files, isAndroid }: Phone) {
     }
   }
 
-  const home = isAndroid ? 'file:///data/user/0/app' : 'file:///var/mobile/app';
   return {
     FileSystemFile,
     FileSystemDirectory,
-    documentDirectory: `${home}/files/`,
-    cacheDirectory: `${home}/cache/`,
-    bundleDirectory: `${home}/bundle/`,
+    documentDirectory: `${homeOf(phone)}/files/`,
+    cacheDirectory: cacheOf(phone),
+    bundleDirectory: `${homeOf(phone)}/bundle/`,
   };
 }

@@ -6,6 +6,7 @@ import { ObserverContracts } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
 import { useMessage, useOnOpen, useTimers } from '@/app/screen';
 import { clearAllAsyncStorage, clearSomeAsyncStorage, getStringConstants, type StringConstants } from '@/core/store';
+import { removeLostCopies } from '@/platform/ownCopy';
 
 import { findNextScreen } from './start/nextScreen';
 import { Slides } from './start/Slides';
@@ -52,6 +53,7 @@ function Start({ navigation }: Pick<OnBoardingProps, 'navigation'>) {
   }
 
   useOnOpen(() => {
+    removeLostCopies();
     start().catch(() => {
       showMessage('error_interno', clearAllAsyncStorage);
       setShowSlider(true);
