@@ -111,10 +111,10 @@ test('on iOS a window that was left out is opened again until it shows', () => {
       <Content />
     </ScreenWindow>,
   );
-  act(() => jest.advanceTimersByTime(1500));
+  act(() => jest.advanceTimersByTime(4500));
   expect(opened).toHaveBeenCalledTimes(2);
   tell('onShow');
-  act(() => jest.advanceTimersByTime(1500));
+  act(() => jest.advanceTimersByTime(4500));
   expect(opened).toHaveBeenCalledTimes(2);
 });
 

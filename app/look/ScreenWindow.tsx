@@ -6,8 +6,8 @@ import { shieldScreen, TouchShield } from './TouchShield';
 /** Longer than iOS takes to close a window, in milliseconds. */
 const CLOSING = 500;
 
-/** Between two tries to open a window, in milliseconds. */
-const PATIENCE = 1000;
+/** Between two tries to open a window, in milliseconds. A slow phone can take a second to open one. */
+const PATIENCE = 3000;
 
 /** Until a window that fades in can be read, in milliseconds. */
 const OPENING = 300;
