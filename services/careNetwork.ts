@@ -49,7 +49,8 @@ export interface PlaceService {
 
 type MaybeText = string | null | undefined;
 
-type OfficeRecord = Omit<Place, 'id' | 'horarios'> & {
+type OfficeRecord = Omit<Place, 'id' | 'nombre' | 'horarios'> & {
+  nombre: string | null;
   idOficina: string;
   /** On which days, and from when to when. */
   atencion1: MaybeText;
@@ -60,7 +61,8 @@ type OfficeRecord = Omit<Place, 'id' | 'horarios'> & {
   cierre2: MaybeText;
 };
 
-type MedicalCentreRecord = Omit<Place, 'id' | 'horarios'> & {
+type MedicalCentreRecord = Omit<Place, 'id' | 'nombre' | 'horarios'> & {
+  nombre: string | null;
   idCentro: string;
   horario1: MaybeText;
   horario2: MaybeText;
@@ -137,7 +139,7 @@ export const servicioOficinas = {
         opening(office.atencion1, office.apertura1, office.cierre1),
         opening(office.atencion2, office.apertura2, office.cierre2),
       );
-      return { id, nombre, direccion, foto, horarios, latitud, longitud };
+      return { id, nombre: nombre ?? '', direccion, foto, horarios, latitud, longitud };
     });
   },
 
@@ -160,7 +162,7 @@ export const servicioCentrosMedicos = {
     return listOf<MedicalCentreRecord>(CentrosMedicos.CentroMedico).map((centre) => {
       const { idCentro: id, nombre, direccion, telefono, foto, latitud, longitud } = centre;
       const horarios = given(centre.horario1, centre.horario2, centre.horario3);
-      return { id, nombre, direccion, telefono, foto, horarios, latitud, longitud };
+      return { id, nombre: nombre ?? '', direccion, telefono, foto, horarios, latitud, longitud };
     });
   },
 
