@@ -53,11 +53,12 @@ function Start({ navigation }: Pick<OnBoardingProps, 'navigation'>) {
   }
 
   useOnOpen(() => {
-    removeLostCopies();
     start().catch(() => {
       showMessage('error_interno', clearAllAsyncStorage);
       setShowSlider(true);
     });
+    // The start waits for what is stored meanwhile.
+    removeLostCopies();
   });
 
   async function leaveSlides() {
