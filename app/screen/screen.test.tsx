@@ -5,7 +5,7 @@ import * as network from '@/platform/network';
 
 import { InnerScreen } from '../frame';
 import { navigationRef, onAction, type ScreenProps } from '../routes';
-import { goBackOr, setStringConstants, useBackButton, useLoad, useMessage, useNetworkReturn, useParameters } from '.';
+import { goBackOr, setStringConstants, useBackButton, useLoad, useMessage, useParameters } from '.';
 import { openScreen, pressBack, routeInFront } from './openScreen';
 
 /** A screen that only shows something. */
@@ -140,11 +140,10 @@ test('what was missing for want of a network is loaded once there is one again',
   const tell = (isConnected: boolean | null) => act(async () => report({ isConnected } as network.NetworkState));
   function Videos() {
     const { hasNetwork } = useMessage();
-    const { data, isMissing, reload } = useLoad(
+    const { data } = useLoad(
       async () => (await hasNetwork()) && service(),
       () => {},
     );
-    useNetworkReturn(isMissing, reload);
     return <Text>{data}</Text>;
   }
   service.mockReset().mockResolvedValue('3,5 mg');

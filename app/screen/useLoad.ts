@@ -1,12 +1,14 @@
 import { useRef, useState } from 'react';
 
 import { useIsThere } from './useIsThere';
+import { useNetworkReturn } from './useNetworkReturn';
 import { useOnOpen } from './useOnOpen';
 
 /**
  * Loads what a screen shows, when it opens and with each `reload(query)`. The load that began last counts; until its
  * answer is there, the screen keeps what it had. One that throws has failed. One that has told the member already
- * why there is nothing, as `hasNetwork` does, answers nothing; `isMissing` says so.
+ * why there is nothing, as `hasNetwork` does, answers nothing. A screen that stays empty then loads again by itself as
+ * soon as the network is back.
  *
  * `isCurrent` is for a load that also stores something: whether it still counts, and the screen is still there.
  */
@@ -18,7 +20,7 @@ export function useLoad<Data, Query = never>(
   const isThere = useIsThere();
   const [data, setData] = useState<Data>();
   const [isLoading, setLoading] = useState(true);
-  const [isMissing, setMissing] = useState(false);
+  const [hasNothing, setNothing] = useState(false);
 
   async function reload(query?: Query): Promise<void> {
     const number = ++latest.current;
@@ -30,11 +32,12 @@ export function useLoad<Data, Query = never>(
     );
     if (!isCurrent()) return;
     setLoading(false);
-    setMissing(!loaded && !error);
+    setNothing(!loaded && !error);
     if (loaded) setData(loaded);
     if (error) onFailure(error);
   }
 
   useOnOpen(reload);
-  return { data, isLoading, isMissing: isMissing && !isLoading, reload };
+  useNetworkReturn(hasNothing && !isLoading && data === undefined, reload);
+  return { data, isLoading, reload };
 }

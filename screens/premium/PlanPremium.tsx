@@ -4,7 +4,7 @@ import type { MenuButtonEntry } from '@/app/cards';
 import { menuIcons, StartScreen } from '@/app/frame';
 import { ObserverContracts } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
-import { useLoad, useMessage, useNetworkReturn, useParameters, useSubscription } from '@/app/screen';
+import { useLoad, useMessage, useParameters, useSubscription } from '@/app/screen';
 import { PREMIUM } from '@/core/constants';
 import { GlobalData } from '@/core/store';
 
@@ -21,16 +21,10 @@ export function PlanPremium({ navigation }: ScreenProps<'PlanPremium'>) {
     setContract,
   );
 
-  const {
-    data: access,
-    isLoading,
-    isMissing,
-    reload,
-  } = useLoad(
+  const { data: access, isLoading } = useLoad(
     async () => (await hasNetwork()) && findPremiumAccess(),
     () => leaveAfter('error_interno', () => navigation.replace('Home')),
   );
-  useNetworkReturn(isMissing, reload);
 
   const openInvoices = ({ member, contratosPremium }: PremiumAccess) => {
     if (contratosPremium.length > 0) return navigation.replace('ConsultarFactura', { contratosPremium });

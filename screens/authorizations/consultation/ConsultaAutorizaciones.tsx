@@ -1,6 +1,6 @@
 import { InnerScreen } from '@/app/frame';
 import type { ScreenProps } from '@/app/routes';
-import { useLoad, useMessage, useNetworkReturn, useOnOpen, useParameters } from '@/app/screen';
+import { useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { dataOf, listOf } from '@/services/answer';
 import { type AuthorizationRequestRecord, consultarAutorizaciones } from '@/services/authorizations';
@@ -22,12 +22,7 @@ export function ConsultaAutorizaciones({ navigation, route }: ScreenProps<'Consu
 
   useOnOpen(() => ReportEvent.reportarFirebase(12));
 
-  const {
-    data: entries,
-    isLoading,
-    isMissing,
-    reload,
-  } = useLoad(
+  const { data: entries, isLoading } = useLoad(
     async () => {
       if (!(await hasNetwork())) return undefined;
       const { tipDoc, numDoc } = userSel;
@@ -39,7 +34,6 @@ export function ConsultaAutorizaciones({ navigation, route }: ScreenProps<'Consu
     },
     () => leaveAfter('error_interno', close),
   );
-  useNetworkReturn(isMissing, reload);
 
   return (
     <InnerScreen

@@ -1,7 +1,7 @@
 import { InnerScreen } from '@/app/frame';
 import { ObserverContracts } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
-import { useBusy, useLoad, useMessage, useNetworkReturn, useOnOpen, useParameters } from '@/app/screen';
+import { useBusy, useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { PREMIUM } from '@/core/constants';
 import { Text } from '@/design-system';
@@ -34,12 +34,7 @@ export function InicioConsultaOrdenesMedicas({ navigation }: ScreenProps<'Inicio
 
   useOnOpen(() => ReportEvent.reportarFirebase(54));
 
-  const {
-    data: persons = [],
-    isLoading,
-    isMissing,
-    reload,
-  } = useLoad(async (_query, isCurrent) => {
+  const { data: persons = [], isLoading } = useLoad(async (_query, isCurrent) => {
     const contract = ObserverContracts.selectedContract;
     const member = await signedInPerson();
     if (!contract || !member) throw new Error('Nobody is signed in.');
@@ -53,7 +48,6 @@ export function InicioConsultaOrdenesMedicas({ navigation }: ScreenProps<'Inicio
     else leaveAfter('constrato_no_autorizado', home);
     return undefined;
   }, fail);
-  useNetworkReturn(isMissing, reload);
 
   return (
     <InnerScreen

@@ -7,7 +7,7 @@ import { type Period, PeriodFilter } from '@/app/forms';
 import { InnerScreen } from '@/app/frame';
 import { EmptyText } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
-import { goBackOr, useDownload, useLoad, useMessage, useNetworkReturn, useOnOpen, useParameters } from '@/app/screen';
+import { goBackOr, useDownload, useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { Text } from '@/design-system';
 import { dataOf } from '@/services/answer';
@@ -42,12 +42,7 @@ export function Laboratorios({ navigation, route }: ScreenProps<'Laboratorios'>)
 
   useOnOpen(() => void ReportEvent.reportarFirebase(46));
 
-  const {
-    data: orders = [],
-    isLoading,
-    isMissing,
-    reload,
-  } = useLoad(
+  const { data: orders = [], isLoading } = useLoad(
     async () => {
       if (!(await hasNetwork())) return undefined;
       const found = await recentOrders(beneficiario);
@@ -56,7 +51,6 @@ export function Laboratorios({ navigation, route }: ScreenProps<'Laboratorios'>)
     },
     () => leaveAfter('error_interno', back),
   );
-  useNetworkReturn(isMissing, reload);
   const shown = period
     ? orders.filter((order) => !dayOf(order).isBefore(period.start) && !dayOf(order).isAfter(period.end))
     : orders;

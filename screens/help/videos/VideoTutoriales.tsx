@@ -4,7 +4,7 @@ import type { ViewToken } from 'react-native';
 import { InnerScreen } from '@/app/frame';
 import { BannerInformativo, InformationMark, ScreenList } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
-import { useLoad, useMessage, useNetworkReturn, useParameters } from '@/app/screen';
+import { useLoad, useMessage, useParameters } from '@/app/screen';
 import { scrollsByKeys } from '@/design-system/scrollsByKeys';
 import { dataOf, listOf } from '@/services/answer';
 import { getDynamicListData } from '@/services/dynamicLists';
@@ -20,16 +20,10 @@ async function loadVideos(): Promise<Video[]> {
 export function VideoTutoriales({ navigation }: ScreenProps<'VideoTutoriales'>) {
   const parameter = useParameters();
   const { message, showMessage, hasNetwork } = useMessage();
-  const {
-    data: videos,
-    isLoading,
-    isMissing,
-    reload,
-  } = useLoad(
+  const { data: videos, isLoading } = useLoad(
     async () => (await hasNetwork()) && loadVideos(),
     () => showMessage('error_interno'),
   );
-  useNetworkReturn(isMissing, reload);
   const [seen, setSeen] = useState<ReadonlySet<Video>>(new Set());
   // The list takes no other function later.
   const [followView] = useState(() => ({ viewableItems }: { viewableItems: ViewToken<Video>[] }) => {
