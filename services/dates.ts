@@ -18,5 +18,14 @@ export function editarFecha(date: Date, amount: number | string, unit: string): 
   return date;
 }
 
-/** Whether what ends then is still in force. Without an end it is. */
-export const isValidFecha = (fechaFin?: string | null): boolean => !fechaFin || Date.parse(fechaFin) > Date.now();
+const HOUR = 60 * 60 * 1000;
+
+/** The present day in Colombia, as YYYY-MM-DD. */
+const today = () => new Date(Date.now() - 5 * HOUR).toISOString().slice(0, 10);
+
+/**
+ * Whether what ends then is still in force. It is until the end of the day with which the text begins, whatever time
+ * follows, and without an end for good.
+ */
+export const isValidFecha = (fechaFin?: string | null): boolean =>
+  !fechaFin || (/^\d{4}-\d\d-\d\d/.exec(fechaFin)?.[0] ?? '') >= today();
