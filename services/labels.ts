@@ -80,6 +80,19 @@ export const isKnownDocumentType = (type: number | string): boolean =>
 export const documentTypeLetters = (type: number | string): string =>
   DOCUMENT_LETTERS.get(Number(type)) ?? String(type);
 
+/** Documents that follow each other at 7 and at 18, and keep their number. */
+const NATIONAL_DOCUMENTS = ['RC', 'TI', 'CC'];
+
+/**
+ * By this persons are told apart: the same number with another type of document is somebody else. Only the ten digits
+ * that a citizen has from birth stay when the type changes, which not every service of the insurer learns the same day.
+ */
+export const personKey = (type: number | string, number: number | string): string => {
+  const letters = documentTypeLetters(type);
+  const isForLife = NATIONAL_DOCUMENTS.includes(letters) && /^\d{10}$/.test(String(number));
+  return `${isForLife ? NATIONAL_DOCUMENTS.join('/') : letters} ${number}`;
+};
+
 /** A document number as a number, or as the text it is where a number would lose a part of it. */
 export const documentNumberValue = (numero: number | string): number | string =>
   /^[1-9]\d{0,14}$/.test(String(numero)) ? Number(numero) : numero;

@@ -46,6 +46,17 @@ describe("the member's own entry", () => {
     expect(ownEntry(withEntries([entry('TI', '123'), listed]), person)).toBe(isOwn ? listed : undefined);
   });
 
+  test.each([
+    ['1020304050', true],
+    // So short a number was given to each document by itself.
+    ['52123456', false],
+  ])('number %s, once under a TI and now under a CC: one person %p', (numIdentificacion, isOne) => {
+    const own = { datosBasicosGenericos: { tipoIdentificacion: 'TI', numIdentificacion } } as Persona;
+    const former = { ...entry('TI', numIdentificacion), estadoBeneficiarioContrato: 'RETIRADO' };
+    const present = { ...entry('1', numIdentificacion), estadoBeneficiarioContrato: 'ACTIVO' };
+    expect(ownEntry(withEntries([former, present]), own)).toBe(isOne ? present : former);
+  });
+
   test('is missing where the contract lists nobody, and while nobody is known', () => {
     expect([undefined, withEntries(undefined), withEntries('')].map((one) => ownEntry(one, person))).toEqual([
       undefined, undefined, undefined,

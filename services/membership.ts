@@ -1,8 +1,8 @@
-import { constantesLocales, LIQUIDADO, PREMIUM } from '@/core/constants';
+import { constantesLocales, EPS, LIQUIDADO, PREMIUM } from '@/core/constants';
 
 import { listOf } from './answer';
 import { isValidFecha } from './dates';
-import { documentTypeLetters } from './labels';
+import { personKey } from './labels';
 import type { ContractBeneficiaryEntry, ContractRecord, Persona } from './types';
 
 const { TIPOS_ROLES, TIPOS_USUARIOS } = constantesLocales;
@@ -12,13 +12,22 @@ const DEPENDENTS = ['3', '5', '8', '11', '14', ...TIPOS_USUARIOS.upcAdicional];
 
 const hasRole = ({ idRol }: ContractRecord, ...roles: readonly string[]) => roles.includes(String(idRol));
 
-/** What a contract says of the member. Its document types can be letters or numeric codes. */
+/** Of several entries that stand for the same the active one counts, else the first. */
+export const activeOrFirst = (entries: ContractBeneficiaryEntry[]): ContractBeneficiaryEntry | undefined =>
+  entries.find(isActive) ?? entries[0];
+
+export const isActive = ({ estadoBeneficiarioContrato }: ContractBeneficiaryEntry): boolean =>
+  estadoBeneficiarioContrato?.toUpperCase() === 'ACTIVO';
+
+/** What a contract says of the member. */
 export function ownEntry(contract?: ContractRecord, person?: Persona): ContractBeneficiaryEntry | undefined {
-  const self = person?.datosBasicosGenericos;
-  return listOf(contract?.informacionBeneficiarios).find(
-    (entry) =>
-      String(entry.numidentificacionbeneficiario) === String(self?.numIdentificacion) &&
-      documentTypeLetters(entry.tipoidentificacionbeneficiario) === self?.tipoIdentificacion,
+  if (!person) return undefined;
+  const { tipoIdentificacion, numIdentificacion } = person.datosBasicosGenericos;
+  const own = personKey(tipoIdentificacion, numIdentificacion);
+  return activeOrFirst(
+    listOf(contract?.informacionBeneficiarios).filter(
+      (entry) => personKey(entry.tipoidentificacionbeneficiario, entry.numidentificacionbeneficiario) === own,
+    ),
   );
 }
 
@@ -34,6 +43,20 @@ export function actsAs(contract?: ContractRecord): 'holder' | 'beneficiary' | un
     (isCancelled(contract) && isValidFecha(contract.fechaFinVigencia));
   if (!isServed) return undefined;
   return hasRole(contract, ...DEPENDENTS) ? 'beneficiary' : 'holder';
+}
+
+/** Whether a contract is over for the member. One that is suspended for arrears is not. */
+export const isOver = (contract: ContractRecord, person?: Persona): boolean =>
+  !actsAs(contract) || (isCancelled(contract) && ownEntry(contract, person)?.estadoBeneficiarioContrato === 'RETIRADO');
+
+/** The member's EPS contract. An earlier one, which is over, may stand before it. */
+export const epsContract = (contracts: ContractRecord[], person?: Persona): ContractRecord | undefined =>
+  contracts.find((contract) => Number(contract.idProduct) === EPS && !isOver(contract, person));
+
+/** The contracts among which the app starts: those that are not over for the member, or else all. */
+export function startingContracts(contracts: ContractRecord[], person?: Persona): ContractRecord[] {
+  const present = contracts.filter((contract) => !isOver(contract, person));
+  return present.length > 0 ? present : contracts;
 }
 
 /** Whether the member's role in the contract was cancelled. */
@@ -57,4 +80,4 @@ export const isPremiumInForce = (contract: ContractRecord): boolean =>
   Number(contract.idProduct) === PREMIUM &&
   contract.nameStateContract === LIQUIDADO &&
   !contract.suspendedForNonPayment &&
-  Date.parse(contract.fechaFinVigencia ?? '') >= Date.now();
+  isValidFecha(contract.fechaFinVigencia);

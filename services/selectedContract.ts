@@ -2,6 +2,7 @@ import { constantesLocales } from '@/core/constants';
 import type { ServiceCallback } from '@/core/requests';
 import { getObjectFromAsyncStorage, getValueFromAsyncStorage, setObjectFromAsyncStorage } from '@/core/store';
 
+import { isValidFecha } from './dates';
 import { signedInPerson } from './signedInPerson';
 import type { ContractBeneficiaryEntry, ContractRecord } from './types';
 
@@ -11,9 +12,9 @@ export async function selectedContract(): Promise<ContractRecord | undefined> {
   return contract?.idProduct && contract.numContrato ? contract : undefined;
 }
 
-/** A contract or a person of it counts as in force unless it began in the past and has an end that is not ahead. */
+/** A contract or a person of it counts as in force unless it began in the past and has ended. */
 const isInForce = ({ fechaInicioVigencia, fechaFinVigencia }: ContractRecord | ContractBeneficiaryEntry) =>
-  !(Date.parse(fechaInicioVigencia!) < Date.now() && fechaFinVigencia && !(Date.parse(fechaFinVigencia) > Date.now()));
+  !(Date.parse(fechaInicioVigencia!) < Date.now()) || isValidFecha(fechaFinVigencia);
 
 /** Whether the selected contract opens a module; "mora" when it is closed for arrears. */
 export async function moduleAccess(module: string): Promise<boolean | 'mora'> {

@@ -1,6 +1,8 @@
 import { constantesLocales } from '@/core/constants';
 import { getObjectFromAsyncStorage, setObjectFromAsyncStorage } from '@/core/store';
+import { startingContracts } from '@/services/membership';
 import { selectedContract } from '@/services/selectedContract';
+import { signedInPerson } from '@/services/signedInPerson';
 import type { ContractRecord } from '@/services/types';
 
 import { Observable } from './Observable';
@@ -21,8 +23,9 @@ class ObservableContracts extends Observable<[contract: ContractRecord]> {
     const stored = await selectedContract();
     const contracts: ContractRecord[] | null = await getObjectFromAsyncStorage(KEY_CONTRATOS_LOGIN);
     if (!Array.isArray(contracts)) return;
+    const eligible = startingContracts(contracts, await signedInPerson());
     // Another member may have left a selection behind, and a copy of this member's own may be out of date.
-    this.selectedContract = contracts.find((contract) => stored && isSameContract(contract, stored)) ?? contracts[0];
+    this.selectedContract = eligible.find((contract) => stored && isSameContract(contract, stored)) ?? eligible[0];
     this.contracts = contracts;
     await setObjectFromAsyncStorage(KEY_CONTRATO_SELECCIONADO, this.selectedContract);
   }

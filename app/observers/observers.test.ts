@@ -32,6 +32,13 @@ describe('the stored contracts', () => {
     expect(await getObjectFromAsyncStorage('contratoSeleccionado')).toEqual(expected);
   });
 
+  test('one that is over counts only where there is no other', async () => {
+    const ended = contract('50', { idRol: '12', fechaFinVigencia: '2020-12-31' });
+    expect(await selectedOf([ended, first, second], null)).toEqual(first);
+    expect(await selectedOf([ended, first, second], ended)).toEqual(first);
+    expect(await selectedOf([{ ...ended, numContrato: '40' }, ended], ended)).toEqual(ended);
+  });
+
   test('without a list everything stays', async () => {
     await selectedOf([first, second], null);
     expect(await selectedOf(null, second)).toEqual(first);

@@ -4,6 +4,7 @@ import { ReportEvent } from '@/core/analytics';
 import { constantesLocales } from '@/core/constants';
 import { guardarVariableSesion, setObjectFromAsyncStorage, setStringFromAsyncStorage } from '@/core/store';
 import { getTipoRegimen } from '@/services/contracts';
+import { startingContracts } from '@/services/membership';
 import type { ContractRecord, LoginAnswer } from '@/services/types';
 
 import { ObserverContracts } from '../observers';
@@ -31,7 +32,7 @@ export const storeLastTime = (): Promise<void> => setObjectFromAsyncStorage('las
 export async function storeSession({ contratos, persona, urlImg, userId }: LoginAnswer): Promise<ContractRecord[]> {
   const { tipoIdentificacion, numIdentificacion } = persona.datosBasicosGenericos;
   const contracts = validarContratosLogin(contratos);
-  const first = contratos?.[0];
+  const [first] = startingContracts(contratos ?? [], persona);
 
   guardarVariableSesion(KEY_USER_ID, userId);
   guardarVariableSesion(KEY_TIPO_DOCUMENTO, tipoIdentificacion);

@@ -4,7 +4,7 @@ import { distantCentre } from './centres';
 import { epsContract, premiumContract } from './contracts';
 import { independent, pension } from './employers';
 import { member, relative, type Member } from './member';
-import { yearsAgo } from './person';
+import { yearsAgo, type Person } from './person';
 
 const son = () =>
   relative({
@@ -100,6 +100,10 @@ export const affiliations = (): Member[] => [
     ],
   }),
   member({
+    person: { numIdentificacion: '1020304121', primerNombre: 'PATRICIA' },
+    contratos: (family) => [endedEps(family), epsContract(family), premiumContract(family)],
+  }),
+  member({
     person: { numIdentificacion: '1020304160', primerNombre: 'GLORIA', fechaNacimiento: yearsAgo(71), records: 400 },
     employers: [pension],
   }),
@@ -109,5 +113,20 @@ export const affiliations = (): Member[] => [
   }),
   member({ person: { tipoIdentificacion: 'PA', numIdentificacion: 'AB123456', primerNombre: 'INGRID' } }),
 ];
+
+/** Of a job that the member has left. */
+const endedEps = (family: Person[]) => {
+  const contract = epsContract(family, {
+    numContrato: '40100100',
+    idRol: '12',
+    fechaFinVigencia: dayjs().subtract(1, 'year').format('YYYY-MM-DD'),
+    informacionestadoprestacionservicios: ended,
+  });
+  const informacionBeneficiarios = contract.informacionBeneficiarios.map((entry) => ({
+    ...entry,
+    estadoBeneficiarioContrato: 'RETIRADO',
+  }));
+  return { ...contract, informacionBeneficiarios };
+};
 
 const ended = [{ codEstado: '10', codCausal: '1', desCausal: 'RETIRO', estadoHabilitado: 'NO HABILITADO' }];

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 
-import { dentalCentre, medicalCentre, type AssignedCentre } from './centres';
+import { dentalCentre, distantCentre, medicalCentre, type AssignedCentre } from './centres';
 import { epsContract, type ContractRecord } from './contracts';
-import { bakery, employedBy, type Employer, type Employment } from './employers';
+import { bakery, employedBy, school, type Employer, type Employment } from './employers';
 import { fullName, yearsAgo, type Person } from './person';
 import { personRecord, type PersonRecord } from './personRecord';
 
@@ -44,6 +44,8 @@ export interface Member {
   employment: Employment[];
   /** Where the member and the family are treated. */
   centres: AssignedCentre[];
+  /** The same, and for whom the member worked, as an EPS contract that has ended still tells it. */
+  earlier: Pick<Member, 'centres' | 'employers'>;
   /** The family group, the member first. */
   family: Person[];
   persona: PersonRecord;
@@ -90,6 +92,7 @@ export function member({ person, relatives = [], contratos, ...changes }: Change
     employers: [bakery],
     employment: (changes.employers ?? [bakery]).map((employer) => employedBy(employer)),
     centres: [medicalCentre, dentalCentre],
+    earlier: { centres: [distantCentre], employers: [school] },
     ...changes,
     eMail,
     movil,

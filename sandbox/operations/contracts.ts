@@ -25,6 +25,7 @@ const partsOf = (member: Member | undefined, contracts: ContractRecord[], person
 
 const epsPerson = (member: Member, { contract, entry }: { contract: ContractRecord; entry: Entry }) => {
   const [status] = contract.informacionestadoprestacionservicios;
+  const { centres, employers } = status?.desCausal === 'RETIRO' ? member.earlier : member;
   return {
     datosCotizanteBeneficiario: {
       tipoUsuario: entry.tipoUsuario,
@@ -42,8 +43,8 @@ const epsPerson = (member: Member, { contract, entry }: { contract: ContractReco
       fechaInicioVigencia: entry.fechaInicioVigencia,
     },
     estadoPrestacionServicio: contract.informacionestadoprestacionservicios,
-    ipsAsignadas: member.centres,
-    empleadorCotizanteOsegundoCotizante: entry.tipoUsuario === 'TITULAR' ? member.employers : [],
+    ipsAsignadas: centres,
+    empleadorCotizanteOsegundoCotizante: entry.tipoUsuario === 'TITULAR' ? employers : [],
   };
 };
 

@@ -1,9 +1,11 @@
 import { ObserverContracts } from '@/app/observers';
 import type { AffiliatedPerson, Affiliation, EmployerRecord } from '@/app/routes';
-import { EPS, LIQUIDADO, PREMIUM } from '@/core/constants';
+import { LIQUIDADO, PREMIUM } from '@/core/constants';
 import { dataOf, listOf } from '@/services/answer';
 import { consultarContratosEPS, consultarContratosMP } from '@/services/contracts';
 import { isValidFecha } from '@/services/dates';
+import { epsContract } from '@/services/membership';
+import { signedInPerson } from '@/services/signedInPerson';
 import type { PrepaidContract } from '@/services/types';
 
 type Identity = Pick<AffiliatedPerson, 'tipoDocumento' | 'numDoc'>;
@@ -21,7 +23,7 @@ interface EpsBeneficiaryRecord {
 
 /** Finds a person in the member's EPS contract, whichever contract is selected. Throws for somebody it doesn't list. */
 export async function consultarAfiliacion({ tipoDocumento, numDoc }: Identity) {
-  const contract = ObserverContracts.contracts.find(({ idProduct }) => Number(idProduct) === EPS);
+  const contract = epsContract(ObserverContracts.contracts, await signedInPerson());
   if (!contract) throw new Error('The member has no EPS contract.');
   const query = {
     numcontrato: contract.numContrato,

@@ -11,7 +11,7 @@ const askEps = jest.spyOn(contracts, 'consultarContratosEPS');
 const askPremium = jest.spyOn(contracts, 'consultarContratosMP');
 const askFamily = jest.spyOn(familyGroup, 'familyOf');
 
-const eps = { idProduct: '30', numContrato: '40' } as ContractRecord;
+const eps = { idProduct: '30', idRol: '6', numContrato: '40' } as ContractRecord;
 const ownEntry = {
   tipoidentificacionbeneficiario: '1',
   numidentificacionbeneficiario: '123',

@@ -8,11 +8,11 @@ import { useLoad, useMessage } from '@/app/screen';
 import { constantesLocales } from '@/core/constants';
 import { getValueFromAsyncStorage } from '@/core/store';
 import type { AssignedCentres as Centres } from '@/services/assignedCentres';
-import { actsAs } from '@/services/membership';
+import { actsAs, isOver } from '@/services/membership';
 import { signedInPerson } from '@/services/signedInPerson';
 import type { ContractRecord, Persona } from '@/services/types';
 
-import { mayEnter, ownCentres, relationshipIn } from './ownCentres';
+import { ownCentres, relationshipIn } from './ownCentres';
 
 interface Shown {
   person: Persona;
@@ -35,7 +35,7 @@ export function MiCentroMedicoYOdontologico({ navigation, route }: ScreenProps<'
       if (!person) throw new Error('Nobody is signed in.');
       const member = { contract, person, photo: await getValueFromAsyncStorage(constantesLocales.KEY_FOTO_USER) };
       if (!(await hasNetwork(back))) return member;
-      if (!mayEnter(contract, person)) {
+      if (!contract || isOver(contract, person)) {
         if (isCurrent()) showMessage('sin_autorización_de_acceso', undefined, accessRefusal());
         return member;
       }

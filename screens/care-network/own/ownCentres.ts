@@ -1,15 +1,9 @@
-import { EPS } from '@/core/constants';
 import { dataOf } from '@/services/answer';
 import { type AssignedCentres, centresOfMember } from '@/services/assignedCentres';
 import { consultarContratosEPS } from '@/services/contracts';
 import { familyOf } from '@/services/familyGroup';
-import { actsAs, isCancelled, ownEntry } from '@/services/membership';
+import { epsContract } from '@/services/membership';
 import type { ContractRecord, Persona } from '@/services/types';
-
-/** Whether a contract lets the member see where they are treated. Once it has been cancelled, only who has not left. */
-export const mayEnter = (contract: ContractRecord | undefined, person: Persona): contract is ContractRecord =>
-  actsAs(contract) !== undefined &&
-  !(isCancelled(contract!) && ownEntry(contract, person)?.estadoBeneficiarioContrato === 'RETIRADO');
 
 /** What the member is within a contract, if the insurer says so. */
 export async function relationshipIn(contract: ContractRecord, person: Persona): Promise<string | undefined> {
@@ -20,7 +14,7 @@ export async function relationshipIn(contract: ContractRecord, person: Persona):
 
 /** The centres to which the member is assigned. They belong to the EPS contract, whichever one is selected. */
 export async function ownCentres(contracts: ContractRecord[], person: Persona): Promise<AssignedCentres> {
-  const contract = contracts.find(({ idProduct }) => Number(idProduct) === EPS);
+  const contract = epsContract(contracts, person);
   if (!contract) return {};
   const { tipoIdentificacion, numIdentificacion } = person.datosBasicosGenericos;
   const query = {
