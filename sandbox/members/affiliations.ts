@@ -104,6 +104,29 @@ export const affiliations = (): Member[] => [
     contratos: (family) => [endedEps(family), epsContract(family), premiumContract(family)],
   }),
   member({
+    person: { numIdentificacion: '1020304122', primerNombre: 'BEATRIZ' },
+    relatives: [
+      relative({ numIdentificacion: '1020304221', primerNombre: 'HECTOR', estado: 'RETIRADO', parentesco: 'T' }),
+      son(),
+    ],
+    contratos: (family) => [epsContract(family), premiumContract(family.toSpliced(0, 2, family[1]!, family[0]!))],
+  }),
+  member({
+    person: {
+      listedAs: 'TI',
+      numIdentificacion: '1020304123',
+      primerNombre: 'JULIANA',
+      fechaNacimiento: yearsAgo(18),
+    },
+    contratos: (family) => [epsContract(family), premiumContract(family)],
+  }),
+  member({
+    person: { numIdentificacion: '1020304124', primerNombre: 'CATALINA' },
+    relatives: [son()],
+    contratos: (family) => [epsContract(family.slice(0, 1)), premiumContract(family)],
+    contractsOfOthers: (family) => [epsContract(family.slice(1), { numContrato: '40100300' })],
+  }),
+  member({
     person: { numIdentificacion: '1020304160', primerNombre: 'GLORIA', fechaNacimiento: yearsAgo(71), records: 400 },
     employers: [pension],
   }),

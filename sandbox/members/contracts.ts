@@ -44,7 +44,7 @@ const common = () => ({
 const beneficiary = (person: Person, index: number, contract: Terms) => ({
   // Premium contracts name document types by their codes.
   tipoidentificacionbeneficiario:
-    contract.idProduct === '31' ? String(documentTypeCode(person)) : person.tipoIdentificacion,
+    contract.idProduct === '31' ? String(documentTypeCode(person)) : (person.listedAs ?? person.tipoIdentificacion),
   numidentificacionbeneficiario: person.numIdentificacion,
   nombreBeneficiario: packedName(person),
   tipoUsuario: person.parentesco === 'T' ? 'TITULAR' : 'BENEFICIARIO',

@@ -50,14 +50,17 @@ export interface Member {
   family: Person[];
   persona: PersonRecord;
   contratos: ContractRecord[];
+  /** EPS contracts of others in which the family has a part, such as that of a child's father. */
+  contractsOfOthers: ContractRecord[];
 }
 
-type Changes = Partial<Omit<Member, 'persona' | 'family' | 'contratos'>> & {
+type Changes = Partial<Omit<Member, 'persona' | 'family' | 'contratos' | 'contractsOfOthers'>> & {
   /** What is said of the member as a person; the document number must be. */
   person: Partial<Person> & Pick<Person, 'numIdentificacion'>;
   /** Everybody else in the family group. */
   relatives?: Person[];
   contratos?: (family: Person[]) => ContractRecord[];
+  contractsOfOthers?: (family: Person[]) => ContractRecord[];
 };
 
 export const relative = (person: Partial<Person> & Pick<Person, 'numIdentificacion' | 'parentesco'>): Person => ({
@@ -73,7 +76,7 @@ export const relative = (person: Partial<Person> & Pick<Person, 'numIdentificaci
 });
 
 /** A member in good standing with an EPS contract, but for what is said otherwise. */
-export function member({ person, relatives = [], contratos, ...changes }: Changes): Member {
+export function member({ person, relatives = [], contratos, contractsOfOthers, ...changes }: Changes): Member {
   const self = relative({ parentesco: 'T', ...person });
   const family = [self, ...relatives];
   const eMail = changes.eMail ?? 'miembro@arvelia.example';
@@ -98,6 +101,7 @@ export function member({ person, relatives = [], contratos, ...changes }: Change
     movil,
     family,
     contratos: contratos ? contratos(family) : [epsContract(family)],
+    contractsOfOthers: contractsOfOthers?.(family) ?? [],
     persona: personRecord(self, { nombreCompleto: fullName(self), mail: eMail, celular: movil }),
   };
 }

@@ -3,6 +3,8 @@ import dayjs from 'dayjs';
 /** One person of a family group, as plainly as it can be said. Each service tells it in a form of its own. */
 export interface Person {
   tipoIdentificacion: 'CC' | 'CE' | 'TI' | 'RC' | 'PA' | 'PE' | 'CD' | 'MS' | 'NU' | 'PT';
+  /** An earlier type, under which contracts and family groups still list the person. */
+  listedAs?: Person['tipoIdentificacion'];
   numIdentificacion: string;
   primerNombre: string;
   segundoNombre: string;
@@ -37,4 +39,4 @@ export const fullName = ({ primerNombre, segundoNombre, primerApellido, segundoA
 const codes = { CC: 1, CE: 2, MS: 3, NU: 5, PA: 6, RC: 7, TI: 8, CD: 9, PE: 13, PT: 15 };
 
 /** The number by which the services for families and authorizations know a document type. */
-export const documentTypeCode = ({ tipoIdentificacion }: Person) => codes[tipoIdentificacion];
+export const documentTypeCode = ({ tipoIdentificacion, listedAs = tipoIdentificacion }: Person) => codes[listedAs];

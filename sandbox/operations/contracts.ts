@@ -11,7 +11,7 @@ const relationships: Record<string, string> = { TITULAR: 'TITULAR', CO: 'CONYUGE
 
 /** The contracts of one product, or the one of them that a query names. */
 const contractsOf = (member: Member | undefined, idProduct: string, number = 'null') =>
-  member!.contratos.filter(
+  [...member!.contratos, ...member!.contractsOfOthers].filter(
     (contract) => contract.idProduct === idProduct && (number === 'null' || number === contract.numContrato),
   );
 

@@ -7,7 +7,7 @@ import { ok, pairs, type Operation } from '../operation';
 export const relativeOf = (member: Member | undefined, type: unknown, number: unknown): Person | undefined =>
   member!.family.find(
     (person) =>
-      [person.tipoIdentificacion, String(documentTypeCode(person))].includes(String(type)) &&
+      [person.tipoIdentificacion, person.listedAs, String(documentTypeCode(person))].includes(String(type)) &&
       person.numIdentificacion === String(number),
   );
 
