@@ -47,7 +47,6 @@ async function ask(
       'Content-Type': constantesLocales.HEADER_CONTENT_TYPE_APPLICATION_JSON,
     }),
     timeLimit,
-    repeats: false,
   });
   const { response, data } = dataBody;
   if (response?.responseDescription !== 'OK') throw new ServiceFailure(error);

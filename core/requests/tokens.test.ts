@@ -68,7 +68,6 @@ describe('callService', () => {
     ['counts a fetch like a repeat', {}, undefined, 401, [basic, 'target Bearer public1', basic, 'target Bearer public2']],
     ['repeats no other status', {}, 'old', 403, ['target old']],
     ['takes the word of the call for a refusal', { refused: ({ status }) => status === 403, maxAttempts: 3 }, 'old', 403, ['target old', basic, 'target Bearer public1']],
-    ['leaves it to the call whether to repeat', { repeats: false }, 'old', 401, ['target old']],
   ])('%s', async (_, own, token, status, requests) => {
     if (token) await AsyncStorage.setItem('access_token_public', token);
     const sent = gateway(refuse(status));

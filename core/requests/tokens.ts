@@ -139,7 +139,7 @@ async function drop(key: string, refused: string): Promise<void> {
  * ticket when they are refused. Answers once and never fails: without an answer the result has no status.
  */
 export async function callService(call: ServiceCall): Promise<ServiceResult> {
-  const { maxAttempts = ownAttempts(call), refused = ({ status }) => status === 401, repeats = true } = call;
+  const { maxAttempts = ownAttempts(call), refused = ({ status }) => status === 401 } = call;
   const { headers = call.token === 'none' ? () => ({}) : standardHeaders } = call;
   let kind = call.token;
   let result: ServiceResult = { dataBody: {} };
@@ -160,7 +160,6 @@ export async function callService(call: ServiceCall): Promise<ServiceResult> {
       await drop(tokenKeys[kind], token);
       // Without one before, the request has fetched the ticket that is stored now.
       if (!call.keepTicket?.(result)) await (ticket ? drop(KEY_ST_TOKEN, ticket) : removeValue(KEY_ST_TOKEN));
-      if (!repeats) break;
       kind = call.repeatToken ?? kind;
     }
     return result;

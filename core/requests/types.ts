@@ -36,8 +36,6 @@ export interface ServiceCall {
   maxAttempts?: number;
   /** Which answers mean that the token was refused. Status 401 when absent. */
   refused?: (result: ServiceResult) => boolean;
-  /** False for a call that a refusal ends. */
-  repeats?: boolean;
   /** The kind of token for the repeats after a refusal. The same when absent. */
   repeatToken?: TokenKind;
   /** Which refusals leave the cached service ticket where it is. None when absent. */
