@@ -20,12 +20,7 @@ const branch = (photo: string, latitud: string, more: Partial<ProviderRecord> = 
   ...more,
 });
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  ask.mockReset();
-  jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response());
-});
-afterEach(() => jest.restoreAllMocks());
+beforeEach(() => void ask.mockReset());
 
 const [medical, dental, mixed] = [centre('MEDICA'), centre('ODONTOLOGICA'), centre('MIXTA')];
 
@@ -73,15 +68,9 @@ test.each([
   expect((await centresOfMember([mixed], plan)).odontologico).toMatchObject(forMember);
 });
 
-test('the affiliation waits no longer than 20 seconds for a photo', async () => {
-  answers([branch('https://a', '4.6')]);
-  jest.mocked(fetch).mockReturnValue(new Promise(() => {}));
-  const found = centresOfAffiliation([medical], plan);
-  await jest.advanceTimersByTimeAsync(20_000);
-  expect((await found).medico).toMatchObject({ fotoInstitucion: undefined, latitud: '4.6' });
-});
-
-test('a directory that fails is told', async () => {
+test('where the directory fails or has words for a number, the phone of the contract stays', async () => {
   answers(undefined, true);
-  await expect(centresOfMember([medical], plan)).rejects.toThrow();
+  expect((await centresOfMember([medical], plan)).medico).toMatchObject({ telefono: '6015550131', latitud: 0 });
+  answers([branch('https://a', '4.6', { telefono: 'SIN TELEFONO' })]);
+  expect((await centresOfMember([medical], plan)).medico).toMatchObject({ telefono: '6015550131', latitud: '4.6' });
 });

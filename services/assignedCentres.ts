@@ -1,5 +1,3 @@
-import { inTime } from '@/core/inTime';
-
 import { dataOf, listOf } from './answer';
 import { configurarTelefonos, consultarDirectorioPersonalizado, type ProviderRecord } from './directory';
 
@@ -36,10 +34,7 @@ interface Plan {
   codigoPlan: string;
 }
 
-type Complete = (
-  centre: AssignedIpsRecord,
-  branches: ProviderRecord[],
-) => AssignedCentreRecord | Promise<AssignedCentreRecord>;
+type Complete = (centre: AssignedIpsRecord, branches: ProviderRecord[]) => AssignedCentreRecord;
 
 /** A code may come as a number from the one service and as a text from the other. */
 const isSameCode = (one: unknown, other: unknown) => String(one) === String(other) || Number(one) === Number(other);
@@ -51,7 +46,7 @@ const positionOf = (branches: ProviderRecord[]) => {
   return { latitud, longitud };
 };
 
-/** What the directory knows of the branch, as often as it lists it. */
+/** What the directory knows of the branch, as often as it lists it. Nothing when it fails. */
 async function branchesOf(centre: AssignedIpsRecord, { producto, codigoPlan }: Plan): Promise<ProviderRecord[]> {
   const [first = '', second = ''] = centre.nombreIPS.split(' ');
   const query = {
@@ -63,15 +58,15 @@ async function branchesOf(centre: AssignedIpsRecord, { producto, codigoPlan }: P
     codCiudad: centre.codCiudad,
     nombrePrestador: `${first} ${second}`,
   } as const;
-  const { prestadores } = await dataOf((callback) => consultarDirectorioPersonalizado(query, callback));
-  return listOf<ProviderRecord>(prestadores).filter(({ codSucursalPrestador }) =>
+  const found = await dataOf((callback) => consultarDirectorioPersonalizado(query, callback)).catch(() => undefined);
+  return listOf<ProviderRecord>(found?.prestadores).filter(({ codSucursalPrestador }) =>
     isSameCode(codSucursalPrestador, centre.sucursalIPS),
   );
 }
 
 /**
  * Finds the medical and the dental centre among the institutions to which a member is assigned, and leaves out one
- * that is not. Throws when the directory fails.
+ * that is not.
  */
 const finder =
   (complete: Complete) =>
@@ -89,32 +84,24 @@ const finder =
     return { medico, odontologico };
   };
 
-const PHOTO_LIMIT = 20_000;
-
-/** The address of a photo, if anything answers there in time. */
-const reachable = async (photo?: string | null) => {
-  if (!photo) return undefined;
-  const answer = inTime(fetch(photo), PHOTO_LIMIT, new Error('Request timed out'));
-  return answer.then(
-    () => photo,
-    () => undefined,
-  );
-};
+const photoOf = (branch?: ProviderRecord) => branch?.perfil?.urlFoto ?? undefined;
 
 /** For the affiliation: the landline of the contract, and the photo of the branch that stands on the map. */
-export const centresOfAffiliation = finder(async (centre, branches) => ({
+export const centresOfAffiliation = finder((centre, branches) => ({
   ...centre,
-  fotoInstitucion: await reachable((branches.find(isLocated) ?? branches[0])?.perfil?.urlFoto),
+  fotoInstitucion: photoOf(branches.find(isLocated) ?? branches[0]),
   ...positionOf(branches),
 }));
 
 /** For the member's own centres: the landline of the branch that stands on the map, and the first branch's photo. */
 export const centresOfMember = finder((centre, branches) => {
   const phone = branches.find(isLocated)?.telefono;
+  const landline = configurarTelefonos(phone)[0]?.valor ?? phone ?? '';
   return {
     ...centre,
-    telefono: configurarTelefonos(phone)[0]?.valor ?? (phone || centre.telefono),
-    fotoInstitucion: branches[0]?.perfil?.urlFoto ?? undefined,
+    // The directory has words there, too.
+    telefono: /\d/.test(landline) ? landline : centre.telefono,
+    fotoInstitucion: photoOf(branches[0]),
     ...positionOf(branches),
   };
 });

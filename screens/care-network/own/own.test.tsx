@@ -34,7 +34,7 @@ beforeEach(async () => {
   jest.clearAllMocks();
   const datosBasicosGenericos = { tipoIdentificacion: 'CC', numIdentificacion: '1', nombreCompleto: 'Ana Gomez' };
   await setMultiValuesFromAsyncStorage({ persona: { datosBasicosGenericos } });
-  family.mockResolvedValue([{ numDoc: '1', parentesco: 'HI' }] as familyGroup.FamilyMemberRecord[]);
+  family.mockResolvedValue([{ tipDoc: '1', numDoc: '1', parentesco: 'HI' }] as familyGroup.FamilyMemberRecord[]);
   affiliation.mockImplementation(async (_query, callback) => callback({ beneficiario: [{ ipsAsignadas: [] }] }, false));
   centres.mockResolvedValue({ medico: centre('Norte'), odontologico: centre('Sur') });
 });
@@ -47,7 +47,7 @@ test('a beneficiary of a premium contract finds the centres of the EPS', async (
 });
 
 test('what the insurer does not know is left out', async () => {
-  family.mockResolvedValue(undefined);
+  family.mockRejectedValue(new Error());
   centres.mockResolvedValue({ odontologico: centre('Sur') });
   await open(eps);
   screen.getByText('Ana Gomez');
@@ -60,8 +60,8 @@ test('what the insurer does not know is left out', async () => {
   screen.getByText(/^No hay resultados d/);
 });
 
-test('a failure leads home', async () => {
-  family.mockRejectedValue(new Error());
+test('without the EPS contract the screen leads home', async () => {
+  affiliation.mockImplementation(async (_query, callback) => callback(null, true));
   await open(eps);
   await press('CERRAR');
   await pass(400);

@@ -2,14 +2,18 @@ import { dataOf } from '@/services/answer';
 import { type AssignedCentres, centresOfMember } from '@/services/assignedCentres';
 import { consultarContratosEPS } from '@/services/contracts';
 import { familyOf } from '@/services/familyGroup';
+import { personKey } from '@/services/labels';
 import { epsContract } from '@/services/membership';
 import type { ContractRecord, Persona } from '@/services/types';
 
 /** What the member is within a contract, if the insurer says so. */
-export async function relationshipIn(contract: ContractRecord, person: Persona): Promise<string | undefined> {
-  const family = await familyOf(contract);
-  const { numIdentificacion } = person.datosBasicosGenericos;
-  return family?.find(({ numDoc }) => String(numDoc) === String(numIdentificacion))?.parentesco;
+export async function relationshipIn(
+  contract: ContractRecord,
+  { datosBasicosGenericos: self }: Persona,
+): Promise<string | undefined> {
+  const family = await familyOf(contract).catch(() => undefined);
+  const own = personKey(self.tipoIdentificacion, self.numIdentificacion);
+  return family?.find(({ tipDoc, numDoc }) => personKey(tipDoc, numDoc) === own)?.parentesco;
 }
 
 /** The centres to which the member is assigned. They belong to the EPS contract, whichever one is selected. */
