@@ -20,11 +20,8 @@ export interface DrawerEntry {
   visible?: boolean;
 }
 
-/** The card is that of the member's first premium plan. */
-function validarPlanPremium(contracts: ContractRecord[]): boolean {
-  const first = contracts.find(({ namePlan }) => namePlan?.toLowerCase().includes('premium'));
-  return first !== undefined && isPremiumInForce(first);
-}
+const hasPremiumPlan = (contracts: ContractRecord[]) =>
+  contracts.some((contract) => contract.namePlan?.toLowerCase().includes('premium') && isPremiumInForce(contract));
 
 /** What the drawer offers to the holder of these contracts. */
 export function drawerEntries(stringConstants: StringConstants, contracts: ContractRecord[]): DrawerEntry[] {
@@ -43,7 +40,7 @@ export function drawerEntries(stringConstants: StringConstants, contracts: Contr
       icon: icons.memberCard,
       route: 'InicioMiCarne',
       delayAnimation: 800,
-      visible: isOn('MOSTRAR_OPCION_MI_CARNE') && validarPlanPremium(contracts),
+      visible: isOn('MOSTRAR_OPCION_MI_CARNE') && hasPremiumPlan(contracts),
     },
     { label: 'Certificados', icon: icons.documents, route: 'InicioCertificados', delayAnimation: 900 },
     {

@@ -13,14 +13,16 @@ import { PressArea } from '@/design-system/PressArea';
 import { documentTypeLetters } from '@/services/labels';
 import type { ContractBeneficiaryEntry } from '@/services/types';
 
-import { activeMembers, memberName } from './contract';
+import { cardMembers, memberName } from './contract';
 
 /** Whose cards does the holder want to see? */
 export function AsociadosMiCarne({ navigation, route }: ScreenProps<'AsociadosMiCarne'>) {
   const { contrato } = route.params;
   const parameter = useParameters();
   const [select, setSelect] = useState<ContractBeneficiaryEntry[]>([]);
-  const members = activeMembers(contrato).toSorted((one, other) => Number(one.numUsuario) - Number(other.numUsuario));
+  const members = [...cardMembers(contrato)].toSorted(
+    ([, one], [, other]) => Number(one.numUsuario) - Number(other.numUsuario),
+  );
 
   const once = useOneTap();
 
@@ -37,8 +39,8 @@ export function AsociadosMiCarne({ navigation, route }: ScreenProps<'AsociadosMi
       onClose={() => navigation.replace('Home')}
     >
       <Text>{parameter('MSG_TITLE_MI_CARNE_ASOCIADOS')}</Text>
-      {members.map((member) => (
-        <View key={member.numidentificacionbeneficiario} style={styles.row}>
+      {members.map(([key, member]) => (
+        <View key={key} style={styles.row}>
           <CheckBox
             label={controlName(
               memberName(member),

@@ -5,7 +5,7 @@ import { colores } from '@/app/look';
 import { CaseTypes, Icon, IconTypes, Text, VariantText } from '@/design-system';
 import type { ContractRecord } from '@/services/types';
 
-import { activeMembers, memberName } from './contract';
+import { cardMembers, memberName } from './contract';
 
 /** One of several contracts. Members know it by whom it covers. */
 export const ContractCard = ({ contract, onPress }: { contract: ContractRecord; onPress: () => void }) => (
@@ -15,8 +15,8 @@ export const ContractCard = ({ contract, onPress }: { contract: ContractRecord; 
         {contract.namePlan}
       </Text>
       <Text>Contrato No. {contract.numContrato}</Text>
-      {activeMembers(contract).map((member) => (
-        <Text key={member.numidentificacionbeneficiario}>{memberName(member)}</Text>
+      {[...cardMembers(contract)].map(([key, member]) => (
+        <Text key={key}>{memberName(member)}</Text>
       ))}
     </View>
     <Icon

@@ -4,11 +4,11 @@ import { ObserverContracts } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
 import { useBusy, useMessage, useOnOpen, useParameters } from '@/app/screen';
 import { Text } from '@/design-system';
-import { documentTypeLetters } from '@/services/labels';
+import { personKey } from '@/services/labels';
 import { signedInPerson } from '@/services/signedInPerson';
 import type { ContractRecord } from '@/services/types';
 
-import { activeMembers, getStateEnableContrato, getTitular } from './contract';
+import { cardMembers, getStateEnableContrato, getTitular } from './contract';
 import { ContractCard } from './ContractCard';
 
 /** Leads to the cards of a contract. Its holder sees those of all members, everybody else their own. */
@@ -19,27 +19,26 @@ export function InicioMiCarne({ navigation }: ScreenProps<'InicioMiCarne'>) {
   const contracts = ObserverContracts.contracts.filter(getStateEnableContrato);
   const goHome = () => navigation.replace('Home');
 
+  const refuse = () => leaveAfter('sin_autorización_de_acceso', goHome, accessRefusal());
+
   async function open(contrato: ContractRecord, move: 'push' | 'replace') {
-    const self = (await signedInPerson())?.datosBasicosGenericos;
-    if (!self) return navigation.replace('Login');
+    const person = (await signedInPerson())?.datosBasicosGenericos;
+    if (!person) return navigation.replace('Login');
 
+    const own = personKey(person.tipoIdentificacion, person.numIdentificacion);
     const holder = await getTitular(contrato);
-    const isHolder =
-      holder !== undefined &&
-      documentTypeLetters(holder.type) === self.tipoIdentificacion &&
-      String(holder.doc) === String(self.numIdentificacion);
-    if (isHolder && activeMembers(contrato).length > 1) return navigation[move]('AsociadosMiCarne', { contrato });
-
-    const persons = contrato.informacionBeneficiarios ?? [];
-    const own = persons.filter(
-      (entry) => String(entry.numidentificacionbeneficiario) === String(self.numIdentificacion),
-    );
-    navigation[move]('MiCarne', { contrato, contratosSeleccionados: isHolder ? persons : own });
+    const isHolder = holder !== undefined && personKey(holder.type, holder.doc) === own;
+    const members = cardMembers(contrato);
+    const self = members.get(own);
+    const persons = isHolder ? [...members.values()] : self ? [self] : [];
+    if (persons.length > 1) navigation[move]('AsociadosMiCarne', { contrato });
+    else if (persons.length > 0) navigation[move]('MiCarne', { contrato, contratosSeleccionados: persons });
+    else refuse();
   }
 
   useOnOpen(() => {
     const [first, ...others] = contracts;
-    if (!first) leaveAfter('sin_autorización_de_acceso', goHome, accessRefusal());
+    if (!first) refuse();
     else if (others.length === 0) void open(first, 'replace');
   });
 

@@ -3,7 +3,7 @@ import { dataOf, listOf } from '@/services/answer';
 import { consultarContratosMP } from '@/services/contracts';
 import { documentTypeLetters } from '@/services/labels';
 import type { HolderDocument } from '@/services/memberCards';
-import { isPremiumInForce } from '@/services/membership';
+import { activeOrFirst, isActive, isPremiumInForce, personsOf } from '@/services/membership';
 import { conversionNombre } from '@/services/texts';
 import type { ContractBeneficiaryEntry, ContractRecord, PrepaidContract } from '@/services/types';
 
@@ -11,11 +11,12 @@ import type { ContractBeneficiaryEntry, ContractRecord, PrepaidContract } from '
 export const getStateEnableContrato = (contract: ContractRecord): boolean =>
   isPremiumInForce(contract) && contract.nameProduct === 'PAC' && contract.namePlanOnly === 'PLAN PREMIUM';
 
-/** Those of a contract who have a card. */
-export const activeMembers = ({ informacionBeneficiarios }: ContractRecord): ContractBeneficiaryEntry[] =>
-  listOf(informacionBeneficiarios).filter(
-    ({ estadoBeneficiarioContrato }) => estadoBeneficiarioContrato?.toUpperCase() === 'ACTIVO',
-  );
+/** Those of a contract who have a card, by their keys: who is active in it, or everybody where nobody is. */
+export function cardMembers(contract: ContractRecord): Map<string, ContractBeneficiaryEntry> {
+  const persons = personsOf(contract);
+  const active = [...persons].filter(([, entry]) => isActive(entry));
+  return active.length > 0 ? new Map(active) : persons;
+}
 
 export const memberName = ({ nombreBeneficiario }: ContractBeneficiaryEntry): string =>
   capitalizeLetters(conversionNombre(nombreBeneficiario));
@@ -32,7 +33,7 @@ export async function getTitular({
 }: ContractRecord): Promise<HolderDocument | undefined> {
   const entries = listOf(informacionBeneficiarios);
   const [first] = entries;
-  const holder = entries.find(({ tipoUsuario }) => tipoUsuario === 'TITULAR');
+  const holder = activeOrFirst(entries.filter(({ tipoUsuario }) => tipoUsuario === 'TITULAR'));
   if (holder || !first) return holder && documentOf(holder);
 
   const { doc, type } = documentOf(first);

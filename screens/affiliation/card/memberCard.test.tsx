@@ -67,7 +67,9 @@ const paidBy = (numIdentificacionTitularFamilia: string) => ({
 
 test.each([
   ['the holder chooses among active members', [holder, other], {}, 'AsociadosMiCarne', undefined],
-  ['a lone active holder has all cards', [holder, entry('124', '', 'RETIRADO')], {}, 'MiCarne', ['123', '124']],
+  ['a lone active holder has her own', [holder, entry('124', '', 'RETIRADO')], {}, 'MiCarne', ['123']],
+  ['who took the contract over', [entry('125', 'TITULAR', 'RETIRADO'), holder, other], {}, 'AsociadosMiCarne', undefined],
+  ['a contract without active members', [entry('124', 'TITULAR', ''), entry('123', '', '')], {}, 'MiCarne', ['123']],
   ['a beneficiary has her own', [entry('124', 'TITULAR'), self], {}, 'MiCarne', ['123']],
   ['whoever pays, listed or not, chooses', [other, entry('125')], paidBy('123'), 'AsociadosMiCarne', undefined],
   ['with an unknown holder everybody has their own', [self, other], null, 'MiCarne', ['123']],
@@ -81,8 +83,11 @@ test.each([
   expect(contratosSeleccionados?.map(({ numidentificacionbeneficiario: number }) => number)).toEqual(chosen);
 });
 
-test('without a contract that has cards the member is told whom to call', async () => {
-  ObserverContracts.contracts = [contract([holder], { fechaFinVigencia: '2020-12-31' })];
+test.each([
+  ['a contract that has cards', contract([holder], { fechaFinVigencia: '2020-12-31' })],
+  ['a card in it', contract([entry('124', 'TITULAR'), entry('123', '', 'RETIRADO')])],
+])('without %s the member is told whom to call', async (_case, only) => {
+  ObserverContracts.contracts = [only];
   openScreen('InicioMiCarne', InicioMiCarne);
   await pass(0);
   expect(screen.getByText(/no tiene permisos/)).toBeTruthy();
