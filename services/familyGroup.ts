@@ -1,10 +1,12 @@
+import { EPS, PREMIUM } from '@/core/constants';
 import { callService, getFullParams, type ServiceCallback } from '@/core/requests';
 import { parameter, type StringConstants } from '@/core/store';
 
 import { gatewayAddress } from './addresses';
 import { answer, answerTo, dataOf, listOf } from './answer';
 import { consultarContratosEPS } from './contracts';
-import { documentTypeLetters, isKnownDocumentType } from './labels';
+import { documentTypeLetters, isKnownDocumentType, personKey } from './labels';
+import { eachPerson } from './membership';
 import type { ContractRecord } from './types';
 
 /** One person of a contract's family group. */
@@ -74,15 +76,26 @@ export async function obtenerBeneficiarios(
 export async function familyOf(contract: ContractRecord): Promise<FamilyMemberRecord[] | undefined> {
   const { idProduct: codcia, idPlan: codplan, numContrato: contusr, famUsr: famusr = '' } = contract;
   const body = await dataOf((callback) => obtenerBeneficiarios({ codcia, codplan, contusr, famusr }, callback));
-  return body.consultarPorContratoFamilia?.return.datosContrato[0]?.datosUsuario;
+  const members: FamilyMemberRecord[] | undefined =
+    body.consultarPorContratoFamilia?.return.datosContrato[0]?.datosUsuario;
+  return members && [...eachPerson(members, keyOf, ({ desEstado }) => desEstado === 'ACTIVO').values()];
 }
+
+const keyOf = ({ tipDoc, numDoc }: FamilyMemberRecord) => personKey(tipDoc, numDoc);
+
+/** Relationships of a child: also one who is permanently disabled. The EPS adds those in a contributor's legal custody. */
+const CHILDREN: Record<number, string[]> = { [EPS]: ['HI', 'HD', 'MC'], [PREMIUM]: ['HI', 'HD'] };
+
+/** Whether a member is a child under 18 of the contract's holder. An age that is not told makes nobody a child. */
+export const isMinorChild = ({ parentesco, edad }: FamilyMemberRecord, { idProduct }: ContractRecord): boolean =>
+  (CHILDREN[Number(idProduct)]?.includes(parentesco) ?? false) && parseInt(String(edad), 10) < 18;
 
 export interface EpsState {
   codEstado: number | string;
   codCausal: number | string;
 }
 
-const isEnabled = ({ codEstado }: EpsState) => parseInt(String(codEstado), 10) === 0;
+export const isEnabled = ({ codEstado }: EpsState) => parseInt(String(codEstado), 10) === 0;
 
 /**
  * Whether a member has an EPS contract in force, or that of the number: calls back without an error then. Otherwise the

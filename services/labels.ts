@@ -41,6 +41,9 @@ const RELATIONSHIPS = new Map(
   }),
 );
 
+/** Nothing for whatever else the insurer has. */
+export const genderName = (code?: string): string | undefined => ({ M: 'Masculino', F: 'Femenino' })[code ?? ''];
+
 const DOCUMENT_TYPES = new Map([
   ['CC', 1],
   ['CE', 2],

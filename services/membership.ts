@@ -12,23 +12,37 @@ const DEPENDENTS = ['3', '5', '8', '11', '14', ...TIPOS_USUARIOS.upcAdicional];
 
 const hasRole = ({ idRol }: ContractRecord, ...roles: readonly string[]) => roles.includes(String(idRol));
 
-/** Of several entries that stand for the same the active one counts, else the first. */
+export const isActive = ({ estadoBeneficiarioContrato }: ContractBeneficiaryEntry): boolean =>
+  estadoBeneficiarioContrato?.toUpperCase() === 'ACTIVO';
+
+/** Of several holders the active one counts, else the first. */
 export const activeOrFirst = (entries: ContractBeneficiaryEntry[]): ContractBeneficiaryEntry | undefined =>
   entries.find(isActive) ?? entries[0];
 
-export const isActive = ({ estadoBeneficiarioContrato }: ContractBeneficiaryEntry): boolean =>
-  estadoBeneficiarioContrato?.toUpperCase() === 'ACTIVO';
+/** Persons by their keys. Of somebody who is listed under two documents the active record counts, else the first. */
+export function eachPerson<T>(records: T[], keyOf: (record: T) => string, isActive: (record: T) => boolean) {
+  const persons = new Map<string, T>();
+  for (const record of records) {
+    const key = keyOf(record);
+    const known = persons.get(key);
+    if (!known || (isActive(record) && !isActive(known))) persons.set(key, record);
+  }
+  return persons;
+}
+
+/** The persons that a contract lists. */
+export const personsOf = (contract?: ContractRecord): Map<string, ContractBeneficiaryEntry> =>
+  eachPerson(
+    listOf(contract?.informacionBeneficiarios),
+    (entry) => personKey(entry.tipoidentificacionbeneficiario, entry.numidentificacionbeneficiario),
+    isActive,
+  );
 
 /** What a contract says of the member. */
 export function ownEntry(contract?: ContractRecord, person?: Persona): ContractBeneficiaryEntry | undefined {
   if (!person) return undefined;
   const { tipoIdentificacion, numIdentificacion } = person.datosBasicosGenericos;
-  const own = personKey(tipoIdentificacion, numIdentificacion);
-  return activeOrFirst(
-    listOf(contract?.informacionBeneficiarios).filter(
-      (entry) => personKey(entry.tipoidentificacionbeneficiario, entry.numidentificacionbeneficiario) === own,
-    ),
-  );
+  return personsOf(contract).get(personKey(tipoIdentificacion, numIdentificacion));
 }
 
 /**

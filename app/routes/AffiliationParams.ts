@@ -50,8 +50,8 @@ export interface AffiliationDetailParams {
 export interface AffiliationParams {
   ListaBeneficiariosMiAfiliacion: {
     beneficiariosVisibles: (AffiliatedPerson & Pick<AffiliationDetailParams, 'isBeneficiario'>)[];
-    /** The member's own. */
-    detalleAfiliacion: Affiliation;
+    /** The member's own, if there is one. */
+    detalleAfiliacion?: Affiliation;
     empleador: EmployerRecord[];
   };
   ConsultaMiAfiliacion: AffiliationDetailParams;

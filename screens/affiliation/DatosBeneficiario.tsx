@@ -5,7 +5,8 @@ import { goBackOr, useLoad, useMessage, useOnOpen } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { listOf } from '@/services/answer';
 import { loadDocumentTypes } from '@/services/documentTypes';
-import { informacionUsuario, landlineOf } from '@/services/personalData';
+import { genderName } from '@/services/labels';
+import { informacionUsuario, landlineOf, residenceOf } from '@/services/personalData';
 import type { Persona } from '@/services/types';
 
 /** What the insurer calls the type of a person's document. */
@@ -14,9 +15,10 @@ async function obtenerTituloTipoDocumento({ datosBasicosGenericos: { tipoIdentif
   return types?.find(({ Code }) => Code === tipoIdentificacion)?.Label ?? 'Número Documento';
 }
 
-/** How a child is reached, by the first of the contacts that the insurer has. */
-function contactOf({ datosBasicosGenericos, personaNatural }: Persona) {
-  const [contact] = listOf(personaNatural?.datosContacto);
+/** How a child is reached, at home where the insurer knows that address. */
+function contactOf(person: Persona) {
+  const { datosBasicosGenericos, personaNatural } = person;
+  const contact = residenceOf(person) ?? listOf(personaNatural?.datosContacto)[0];
   const landline = landlineOf(contact);
   return {
     celular: personaNatural?.datosBasicos?.celular,
@@ -33,6 +35,7 @@ export function DatosBeneficiario({ navigation, route }: ScreenProps<'DatosBenef
   const { beneficiario, isBeneficiario } = route.params;
   const { message, leaveAfter } = useMessage();
   const back = () => goBackOr(navigation, 'ConsultaMiAfiliacion', route.params);
+  const gender = genderName(beneficiario.sexo);
 
   useOnOpen(() => void ReportEvent.reportarFirebase(35));
 
@@ -73,7 +76,7 @@ export function DatosBeneficiario({ navigation, route }: ScreenProps<'DatosBenef
           >
             <CardRow icon="AddressCard" label={`${data.tituloTipoDoc}:`} text={beneficiario.numDoc} />
             <CardRow icon="Calendar" label="Fecha de Nacimiento:" text={beneficiario.fecNacim} />
-            <CardRow icon="User" label="Género:" text={beneficiario.sexo === 'M' ? 'Masculino' : 'Femenino'} />
+            {gender && <CardRow icon="User" label="Género:" text={gender} />}
           </DataCard>
           <DataCard
             title="Información de contacto"

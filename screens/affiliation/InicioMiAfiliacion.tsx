@@ -40,7 +40,8 @@ export function InicioMiAfiliacion({ navigation }: ScreenProps<'InicioMiAfiliaci
   async function consult() {
     if (!contract || !(await hasNetwork())) return;
     const found = await findAffiliation(contract, role === 'beneficiary');
-    if ('beneficiario' in found) navigation.replace('ConsultaMiAfiliacion', found);
+    if (!found) showMessage('no_resultados_centros_medicos');
+    else if ('beneficiario' in found) navigation.replace('ConsultaMiAfiliacion', found);
     else navigation.replace('ListaBeneficiariosMiAfiliacion', found);
   }
 

@@ -18,9 +18,10 @@ export function ListaBeneficiariosMiAfiliacion({ navigation, route }: ScreenProp
   async function seleccionarBeneficiario({ isBeneficiario, ...person }: Member) {
     if (!(await hasNetwork())) return;
     const [affiliation, hasPAC] = await Promise.all([
-      isBeneficiario ? consultarAfiliacion(person).then((found) => found.affiliation) : detalleAfiliacion,
+      isBeneficiario ? consultarAfiliacion(person).then((found) => found?.affiliation) : detalleAfiliacion,
       consultarPac(person),
     ]);
+    if (!affiliation) return showMessage('no_resultados_centros_medicos');
     const beneficiario = { ...person, ...affiliation, hasPAC };
     navigation.replace('ConsultaMiAfiliacion', { beneficiario, isBeneficiario, empleador });
   }

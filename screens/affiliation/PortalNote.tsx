@@ -8,16 +8,17 @@ import { pressOnEnter } from '@/design-system/pressOnKey';
 
 /** Where changes of the affiliation are made: on the insurer's portal. */
 export function PortalNote({ hasNetwork }: { hasNetwork: () => Promise<boolean> }) {
-  const portal = parameter('URL_PORTAL_EPS');
+  // The insurer may write it as a member would. No part of it is parsed, since that fails for what is no address.
+  const [, scheme = 'https://', place, host] = /^(https?:\/\/)?(([^/:?#]*).*)/i.exec(parameter('URL_PORTAL_EPS'))!;
   const [before, after] = parameter('MSG_NOVEDADES_AFILIACION').split('{1}');
   const open = async () => {
-    if (await hasNetwork()) await openURLButton(portal);
+    if (await hasNetwork()) await openURLButton(scheme + place);
   };
   return (
     <Text align="center" style={styles.note}>
       {before}
       <Text role="link" bold style={styles.link} onPress={open} {...pressOnEnter(open)}>
-        {new URL(portal).hostname}
+        {host}
       </Text>
       {after}
     </Text>

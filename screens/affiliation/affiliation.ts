@@ -1,38 +1,37 @@
-import { ObserverContracts } from '@/app/observers';
 import type { AffiliatedPerson, Affiliation, EmployerRecord } from '@/app/routes';
 import { LIQUIDADO, PREMIUM } from '@/core/constants';
 import { dataOf, listOf } from '@/services/answer';
 import { consultarContratosEPS, consultarContratosMP } from '@/services/contracts';
 import { isValidFecha } from '@/services/dates';
-import { epsContract } from '@/services/membership';
-import { signedInPerson } from '@/services/signedInPerson';
+import { type EpsState, isEnabled } from '@/services/familyGroup';
 import type { PrepaidContract } from '@/services/types';
 
 type Identity = Pick<AffiliatedPerson, 'tipoDocumento' | 'numDoc'>;
 
-/** A person in the EPS contract, as the insurer tells it. */
+/** A person in an EPS contract, as the insurer tells it. */
 interface EpsBeneficiaryRecord {
   datosCotizanteBeneficiario: Omit<Affiliation, 'ipsAsignadas'> & {
     tipoUsuario: string;
     nombreCotizanteOBeneficiario: string;
     parentesco: string;
   };
+  estadoPrestacionServicio?: EpsState[];
   ipsAsignadas?: Affiliation['ipsAsignadas'];
   empleadorCotizanteOsegundoCotizante?: EmployerRecord[];
 }
 
-/** Finds a person in the member's EPS contract, whichever contract is selected. Throws for somebody it doesn't list. */
-export async function consultarAfiliacion({ tipoDocumento, numDoc }: Identity) {
-  const contract = epsContract(ObserverContracts.contracts, await signedInPerson());
-  if (!contract) throw new Error('The member has no EPS contract.');
+/** Finds a person in a contract of the EPS or, without its number, in whichever there is. Nothing where none lists them. */
+export async function consultarAfiliacion({ tipoDocumento, numDoc }: Identity, numcontrato?: string) {
   const query = {
-    numcontrato: contract.numContrato,
+    numcontrato,
     tipoidentificacioncotizanteobeneficiario: tipoDocumento,
     numidentificacioncotizanteobeneficiario: numDoc,
   };
   const body = await dataOf((callback) => consultarContratosEPS(query, callback));
-  const record = listOf<EpsBeneficiaryRecord>(body.beneficiario)[0];
-  if (!record) throw new Error('The EPS contract does not list the person.');
+  const records = listOf<EpsBeneficiaryRecord>(body.beneficiario);
+  const enabled = records.find(({ estadoPrestacionServicio: states }) => states?.[0] && isEnabled(states[0]));
+  const record = enabled ?? records[0];
+  if (!record) return undefined;
 
   const { datosCotizanteBeneficiario: data, ipsAsignadas, empleadorCotizanteOsegundoCotizante } = record;
   const { cuotaModeradora, categoria, fechaInicioVigencia, producto, codigoPlan } = data;

@@ -35,7 +35,12 @@ beforeEach(async () => {
   askPremium.mockImplementation(async (_kind, _query, callback) => callback({ contrato: [] }, false));
   ObserverContracts.contracts = [premium, eps];
   const datosBasicosGenericos = { tipoIdentificacion: 'CC', numIdentificacion: '123' };
-  await setMultiValuesFromAsyncStorage({ persona: { datosBasicosGenericos }, foto_user: 'data:image/jpg;base64,AA' });
+  await setMultiValuesFromAsyncStorage({
+    persona: { datosBasicosGenericos },
+    tipoDocumento: 'CC',
+    identificacion: '123',
+    foto_user: 'data:image/jpg;base64,AA',
+  });
 });
 
 test.each([
@@ -66,12 +71,21 @@ test.each([
 });
 
 test.each([
-  ['an unknown user type', 'OTRO', eps],
-  ['no record in the EPS contract', '', eps],
+  ['another user type', 'OTRO', eps],
   ['no entry in the premium contract', 'TITULAR', { ...premium, informacionBeneficiarios: [] }],
-])('%s is a failure', async (_case, tipoUsuario, contract) => {
+])('who has %s sees her own affiliation', async (_case, tipoUsuario, contract) => {
   answers(tipoUsuario);
-  await expect(findAffiliation(contract, false)).rejects.toThrow();
+  askFamily.mockResolvedValue([self, child('1', 9)]);
+  expect(await findAffiliation(contract, false)).toMatchObject({ beneficiario: { numDoc: '123' } });
+});
+
+test('a holder without an affiliation of her own is offered the children, and nothing without them', async () => {
+  const ended = { ...eps, idRol: '12', fechaFinVigencia: '2020-12-31' };
+  ObserverContracts.contracts = [ended, premium];
+  askFamily.mockResolvedValueOnce([self, child('1', 9)]).mockResolvedValueOnce([self]);
+  expect(await findAffiliation(premium, false)).toMatchObject({ beneficiariosVisibles: [{ numDoc: '123' }, { numDoc: '1' }] });
+  expect(await findAffiliation(premium, false)).toBeUndefined();
+  expect(askEps).not.toHaveBeenCalled();
 });
 
 const prepaid = { producto: '31', codigoPlan: '8', numContrato: '80', estadoContrato: 'LIQUIDADO' };

@@ -14,7 +14,7 @@ const settled = () => act(async () => {});
 
 const contract = (idProduct: string, namePlan: string, changes?: object) =>
   ({ idProduct, namePlan, numContrato: '7', idRol: '2', ...changes }) as ContractRecord;
-const eps = contract('30', 'PLAN EPS');
+const eps = contract('30', 'PLAN EPS', { idRol: '6' });
 const premium = contract('31', 'PLAN PREMIUM', {
   nameStateContract: 'LIQUIDADO',
   fechaFinVigencia: '2999-12-31',

@@ -10,7 +10,7 @@ import type { ContractRecord } from '@/services/types';
 
 import { choosePerson } from './choice';
 import { OrdersPerson } from './OrdersPerson';
-import { documentOf, type OrdersPersonRecord, ownRecord, personsInCare } from './personsInCare';
+import { keyOf, type OrdersPersonRecord, ownRecord, personsInCare } from './personsInCare';
 
 /** A premium plan that shows orders to nobody but the member. */
 const OWN_ORDERS_PLAN = 8;
@@ -38,7 +38,7 @@ export function InicioConsultaOrdenesMedicas({ navigation }: ScreenProps<'Inicio
     const contract = ObserverContracts.selectedContract;
     const member = await signedInPerson();
     if (!contract || !member) throw new Error('Nobody is signed in.');
-    const self = ownRecord(contract, member);
+    const self = await ownRecord(contract, member);
     const mayChoose = seesOthers(contract, self);
     if (mayChoose && !(await hasNetwork())) return undefined;
 
@@ -58,11 +58,7 @@ export function InicioConsultaOrdenesMedicas({ navigation }: ScreenProps<'Inicio
     >
       {persons.length > 0 && <Text>{parameter('TXT_LISTA_USUARIOS')}</Text>}
       {persons.map((person) => (
-        <OrdersPerson
-          key={documentOf(person)}
-          person={person}
-          onPress={() => run(() => open(person, false).catch(fail))}
-        />
+        <OrdersPerson key={keyOf(person)} person={person} onPress={() => run(() => open(person, false).catch(fail))} />
       ))}
     </InnerScreen>
   );

@@ -65,7 +65,11 @@ describe('whose orders a member may see', () => {
   async function open(contract: ContractRecord) {
     ObserverContracts.selectedContract = contract;
     const datosBasicosGenericos = { tipoIdentificacion: 'CC', numIdentificacion: '1', nombreCompleto: 'Ana' };
-    await setMultiValuesFromAsyncStorage({ persona: { datosBasicosGenericos }, fechaFiltroDesde: '2026-12-01' });
+    await setMultiValuesFromAsyncStorage({
+      persona: { datosBasicosGenericos },
+      tipoDocumento: 'CC',
+      fechaFiltroDesde: '2026-12-01',
+    });
     openScreen('InicioConsultaOrdenesMedicas', InicioConsultaOrdenesMedicas);
     await pass(0);
   }

@@ -4,8 +4,9 @@ import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { dataOf, listOf } from '@/services/answer';
 import { consultarContratosEPS } from '@/services/contracts';
 import { familyOf } from '@/services/familyGroup';
-import { documentTypeLetters, isKnownDocumentType } from '@/services/labels';
+import { documentTypeLetters, isKnownDocumentType, personKey } from '@/services/labels';
 import { ownEntry } from '@/services/membership';
+import { signedInMember } from '@/services/signedInMember';
 import type { ContractRecord, Persona } from '@/services/types';
 
 dayjs.extend(customParseFormat);
@@ -32,24 +33,22 @@ interface GroupEntry {
   parentesco?: string;
 }
 
-/** By this persons are told apart: the same number with another type is somebody else. */
-export const documentOf = ({
-  tipoDocumento,
-  numeroDocumento,
-}: Pick<OrdersPersonRecord, 'tipoDocumento' | 'numeroDocumento'>) => `${tipoDocumento} ${numeroDocumento}`;
+export const keyOf = ({ tipoDocumento, numeroDocumento }: OrdersPersonRecord) =>
+  personKey(tipoDocumento, numeroDocumento);
 
 function isMinor(birthDate?: string): boolean {
   const birth = dayjs(birthDate ?? '', 'DD-MM-YYYY', true);
   return birth.isValid() && dayjs().diff(birth, 'year') < 18;
 }
 
-/** The signed-in member, with what their own entry in the contract says of them. */
-export function ownRecord(contract: ContractRecord, person: Persona): OrdersPersonRecord {
-  const { nombreCompleto = '', tipoIdentificacion, numIdentificacion } = person.datosBasicosGenericos;
+/** The signed-in member under the document of the session, with what their own entry in the contract says of them. */
+export async function ownRecord(contract: ContractRecord, person: Persona): Promise<OrdersPersonRecord> {
+  const { nombreCompleto = '', numIdentificacion } = person.datosBasicosGenericos;
+  const { documentType } = await signedInMember();
   const { tipoUsuario, parentesco } = ownEntry(contract, person) ?? {};
   return {
     nombre: nombreCompleto,
-    tipoDocumento: tipoIdentificacion,
+    tipoDocumento: documentType,
     numeroDocumento: String(numIdentificacion),
     tipoUsuario,
     parentesco,
@@ -80,11 +79,12 @@ export async function personsInCare(contract: ContractRecord, holder: OrdersPers
       parentesco: entry.parentesco,
     }),
   );
-  const byDocument = new Map(group.map((person) => [documentOf(person), person]));
+  const byKey = new Map(group.map((person) => [keyOf(person), person]));
   return family.flatMap(({ tipDoc, numDoc, fecNacim }) => {
-    const person = byDocument.get(documentOf({ tipoDocumento: documentTypeLetters(tipDoc), numeroDocumento: numDoc }));
+    const key = personKey(tipDoc, numDoc);
+    const person = byKey.get(key);
     if (!person || !isKnownDocumentType(tipDoc)) return [];
-    const isHolder = person.tipoUsuario?.toUpperCase() === 'TITULAR' && documentOf(person) === documentOf(holder);
-    return isHolder || isMinor(fecNacim) ? [person] : [];
+    if (key === keyOf(holder)) return [holder];
+    return isMinor(fecNacim) ? [person] : [];
   });
 }

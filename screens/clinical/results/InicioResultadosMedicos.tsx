@@ -5,7 +5,7 @@ import { ObserverContracts } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
 import { useLoad, useMessage, useSubscription } from '@/app/screen';
 import { familyOf, type NamedMember } from '@/services/familyGroup';
-import { signedInPerson } from '@/services/signedInPerson';
+import { signedInMember } from '@/services/signedInMember';
 
 import { resultsPersons, showsResults } from './resultsPersons';
 
@@ -17,12 +17,12 @@ const microscope = outlineOf(
 /** Whose results the member sees by the selected contract. */
 async function findPersons(): Promise<NamedMember[]> {
   const contract = ObserverContracts.selectedContract;
-  const member = await signedInPerson();
-  if (!contract || !member) throw new Error('Nobody is signed in.');
+  const member = await signedInMember();
+  if (!contract || !member.documentNumber) throw new Error('Nobody is signed in.');
   if (!showsResults(contract)) return [];
   const family = await familyOf(contract);
   if (!family) throw new Error('The contract has no family group.');
-  return resultsPersons(family, member);
+  return resultsPersons(family, contract, member);
 }
 
 /** The way to medical results. */

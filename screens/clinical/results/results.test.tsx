@@ -56,7 +56,8 @@ beforeEach(async () => {
   await setMultiValuesFromAsyncStorage({
     access_token: 'Bearer 1',
     ticket_st: 'ST-1',
-    persona: { datosBasicosGenericos: { tipoIdentificacion: 'CC', numIdentificacion: 1 } },
+    tipoDocumento: 'CC',
+    identificacion: '1',
   });
 });
 

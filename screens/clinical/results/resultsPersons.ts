@@ -1,9 +1,10 @@
 import { EPS, EXPEDIDO, LIQUIDADO, PREMIUM } from '@/core/constants';
+import type { MemberDocument } from '@/services/credentials';
 import { isValidFecha } from '@/services/dates';
-import type { FamilyMemberRecord, NamedMember } from '@/services/familyGroup';
-import { documentTypeLetters, isKnownDocumentType } from '@/services/labels';
+import { type FamilyMemberRecord, isMinorChild, type NamedMember } from '@/services/familyGroup';
+import { documentTypeLetters, isKnownDocumentType, personKey } from '@/services/labels';
 import { isCancelled, isPayerOnly } from '@/services/membership';
-import type { ContractRecord, Persona } from '@/services/types';
+import type { ContractRecord } from '@/services/types';
 
 /** Whether the member sees results by this contract. A cancelled role counts until the contract ends. */
 export function showsResults(contract: ContractRecord): boolean {
@@ -16,24 +17,25 @@ export function showsResults(contract: ContractRecord): boolean {
   );
 }
 
-// An age that is not told makes nobody a child.
-const isMinor = ({ parentesco, edad }: FamilyMemberRecord) => parentesco === 'HI' && parseInt(String(edad), 10) < 18;
-
 /**
  * Whose results the signed-in member may see: a holder also those of the children under 18, everybody else only their
  * own. Nobody's, where the family does not include them.
  */
-export function resultsPersons(family: FamilyMemberRecord[], { datosBasicosGenericos: self }: Persona): NamedMember[] {
-  const known = family
-    .filter(({ tipDoc }) => isKnownDocumentType(tipDoc))
-    .map((member) => ({ ...member, tipoDocumento: documentTypeLetters(member.tipDoc) }));
-  // The same number with another document type is somebody else.
-  const own = known.find(
-    ({ tipoDocumento, numDoc }) =>
-      tipoDocumento === self.tipoIdentificacion && String(numDoc) === String(self.numIdentificacion),
-  );
-  const eligible = known.filter((member) => member.parentesco === 'T' || isMinor(member));
-  const holder = eligible.find(({ parentesco, descParent }) => parentesco === 'T' && descParent === 'TITULAR');
+export function resultsPersons(
+  family: FamilyMemberRecord[],
+  contract: ContractRecord,
+  { documentType, documentNumber }: MemberDocument,
+): NamedMember[] {
+  const self = personKey(documentType, documentNumber);
+  const isSelf = ({ tipDoc, numDoc }: FamilyMemberRecord) => personKey(tipDoc, numDoc) === self;
+  const own = family.find(isSelf);
   if (!own) return [];
-  return own === holder ? eligible : [own];
+  const isHolder = own.parentesco === 'T' && own.descParent === 'TITULAR';
+  return family
+    .filter((member) => isKnownDocumentType(member.tipDoc))
+    .filter((member) => member === own || (isHolder && isMinorChild(member, contract)))
+    .map((member) => ({
+      ...member,
+      tipoDocumento: member === own ? documentType : documentTypeLetters(member.tipDoc),
+    }));
 }

@@ -6,12 +6,12 @@ import { colores } from '@/app/look';
 import { parsedParameter } from '@/core/store';
 import { Text, VariantText } from '@/design-system';
 import type { FieldChange } from '@/services/basicDataChanges';
+import { genderName } from '@/services/labels';
 
 import { inSpanish } from '../dates';
 import type { Novelty } from './recentChanges';
 
 const states: Record<string, string> = { 1: 'Pendiente', 2: 'Aprobada', 3: 'Rechazada' };
-const genders: Record<string, string> = { M: 'Masculino', F: 'Femenino' };
 
 function labelOf(field: string): string {
   const labels: { nombreLLave: string; valor: string }[] = parsedParameter('MSG_TITULOS_HISTORICO_DATOS');
@@ -20,7 +20,7 @@ function labelOf(field: string): string {
 
 function Change({ nombreCampo, valorAnterior = '', valorNuevo = '' }: FieldChange) {
   const label = labelOf(nombreCampo);
-  const shown = (value: string) => (nombreCampo === 'GENERO' ? (genders[value] ?? value) : value);
+  const shown = (value: string) => (nombreCampo === 'GENERO' ? (genderName(value) ?? value) : value);
   return (
     <View>
       <View accessible>

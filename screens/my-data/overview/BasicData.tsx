@@ -3,6 +3,7 @@ import type { Navigation } from '@/app/routes';
 import { useParameters } from '@/app/screen';
 import { GlobalData } from '@/core/store';
 import { Capitalize } from '@/design-system/text/letterCase';
+import { genderName } from '@/services/labels';
 import type { Persona } from '@/services/types';
 
 import { birthDay, inSpanish } from '../dates';
@@ -32,6 +33,7 @@ export function BasicData({ navigation, person: { datosBasicosGenericos: self, p
     navigation.replace(route, { backScreen: 'MisDatos' });
   const { fechaNacimiento, genero } = personaNatural?.datosBasicos ?? {};
   const birth = birthDay(fechaNacimiento);
+  const gender = genderName(genero);
   const canEdit = parameter('MOSTRAR_OPCION_MIS_DATOS_EDITAR') === 'true';
   return (
     <DataCard
@@ -47,7 +49,7 @@ export function BasicData({ navigation, person: { datosBasicosGenericos: self, p
         text={Capitalize(String(self.numIdentificacion))}
       />
       <CardRow icon="Calendar" label="Fecha de Nacimiento" text={birth && inSpanish(birth, 'DD MMMM YYYY')} />
-      <CardRow icon="User" label="Género" text={genero === 'F' ? 'Femenino' : 'Masculino'} />
+      {gender && <CardRow icon="User" label="Género" text={gender} />}
     </DataCard>
   );
 }
