@@ -33,6 +33,8 @@ export interface Place {
   id: string;
   nombre: string;
   direccion: string;
+  /** In which it was looked for. */
+  ciudad?: string;
   telefono?: string;
   /** The address of a picture. */
   foto?: string;

@@ -127,6 +127,10 @@ export const affiliations = (): Member[] => [
     contractsOfOthers: (family) => [epsContract(family.slice(1), { numContrato: '40100300' })],
   }),
   member({
+    person: { numIdentificacion: '1020304125' },
+    contratos: (family) => [epsContract(family, { nameCiudadContrato: 'CARTAGENA' })],
+  }),
+  member({
     person: { numIdentificacion: '1020304160', primerNombre: 'GLORIA', fechaNacimiento: yearsAgo(71), records: 400 },
     employers: [pension],
   }),

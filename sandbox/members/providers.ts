@@ -50,6 +50,8 @@ export interface Provider {
   specialties: string[];
   city: string;
   address: string;
+  /** Where the specialties are offered, if not there. */
+  practice?: string;
   phones: string;
   likes: number;
   /** The name of a picture; "provider.png" stands for none. */
@@ -106,6 +108,7 @@ export const providers: Provider[] = [
   ...cardiologists.map((provider) => ({ ...provider, ...special[provider.id] })),
   { ...doctor('MONICA ALEJANDRA RUIZ SOTO', 20), specialties: ['102'], photo: 'doctor.png' },
   { ...doctor('PABLO ANDRES CARDENAS GIL', 21), specialties: ['105'] },
+  { ...doctor('ROSA ELVIRA PINZON DAZA', 26), specialties: ['105'], practice: 'CARRERA 7 # 119 - 14' },
   { ...doctor('SONRISAS DEL NORTE', 22), specialties: ['202', '201', '203'], photo: 'center.png', phones: landline },
   {
     ...doctor('LUISA FERNANDA ARANGO URIBE', 23),

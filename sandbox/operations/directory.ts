@@ -53,7 +53,11 @@ function told(provider: (typeof all)[number], { liked, origin, specialty }: View
     calificacionAfiliado: isLiked ? 'SI' : 'NO',
     perfil: { urlFoto: photo ? `${origin}/pages/pictures/${photo}` : null },
     observaciones: provider.remarks ?? '',
-    especialidades: provider.specialties.map((code) => ({ nombre: specialtyNames.get(code), direccion, telefono })),
+    especialidades: provider.specialties.map((code) => ({
+      nombre: specialtyNames.get(code),
+      direccion: provider.practice ?? direccion,
+      telefono,
+    })),
     codSucursalPrestador: provider.branch,
     latitud: position[0],
     longitud: position[1],

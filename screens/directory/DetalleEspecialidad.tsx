@@ -9,10 +9,19 @@ import type { ScreenProps } from '@/app/routes';
 import { useBusy, useMessage } from '@/app/screen';
 import { CaseTypes, Text, VariantText } from '@/design-system';
 import { dataOf } from '@/services/answer';
+import type { ProviderRecord, ProviderSpecialty } from '@/services/directory';
 import { notificarInconsistencia } from '@/services/providerActions';
 
 import { ModalReporte } from './ModalReporte';
 import { PhoneRows } from './PhoneRows';
+
+const streetNumbers = (address?: string) => address?.match(/\d+/g)?.slice(0, 2) ?? [];
+
+/** The position is that of the provider, who may offer the specialty elsewhere: the first two numbers tell. */
+function isSamePlace(provider: ProviderRecord, specialty: ProviderSpecialty): boolean {
+  const [one, other] = [provider, specialty].map(({ direccion }) => streetNumbers(direccion));
+  return one!.length < 2 || other!.length < 2 || one!.join() === other!.join();
+}
 
 /** Where a provider offers one specialty. */
 export function DetalleEspecialidad({ navigation, route }: ScreenProps<'DetalleEspecialidad'>) {
@@ -25,10 +34,13 @@ export function DetalleEspecialidad({ navigation, route }: ScreenProps<'DetalleE
   const showMap = () =>
     run(async () => {
       if (!(await hasNetwork())) return;
-      const { nombrePrestador: nombre, latitud: latitude, longitud: longitude } = prestador;
+      const { nombrePrestador: nombre } = prestador;
+      const position = isSamePlace(prestador, especialidad)
+        ? { latitude: prestador.latitud, longitude: prestador.longitud }
+        : {};
       const direccion = [especialidad.direccion, ciudad].filter(Boolean).join(', ');
       await openMap(navigation, {
-        destination: { nombre, direccion, latitude, longitude },
+        destination: { nombre, direccion, ...position },
         backScreen: 'RedAtencion',
       });
     });

@@ -73,11 +73,13 @@ async function choose(from: RegExp, name: string) {
 const byService = () => fireEvent.press(screen.getByRole('radio', { name: 'Servicio y especialidades' }));
 
 test.each([
-  ['in the city where the member is', { city: 'Bogotá D.C.' }, 'BOGOTA D.C.'],
-  ['in the capital, when the directory does not have that city', { city: 'Leticia' }, 'BOGOTA D.C.'],
-  ['in the capital, when nobody knows the place', { city: null }, 'BOGOTA D.C.'],
-  ["in the contract's city, without a position", undefined, 'MEDELLIN'],
-])('a search begins %s', async (_case, place, expected) => {
+  ['in the city where the member is', { city: 'Bogotá D.C.' }, 'Medellín', 'BOGOTA D.C.'],
+  ["in the contract's city, when the directory does not have that one", { city: 'Leticia' }, 'Medellín', 'MEDELLIN'],
+  ["in the contract's city, when nobody knows the place", { city: null }, 'Medellín', 'MEDELLIN'],
+  ["in the contract's city, without a position", undefined, 'Medellín', 'MEDELLIN'],
+  ['in the capital, when the directory has neither', { city: 'Leticia' }, 'Mitú', 'BOGOTA D.C.'],
+])('a search begins %s', async (_case, place, nameCiudadContrato, expected) => {
+  await setMultiValuesFromAsyncStorage({ contratoSeleccionado: { ...contract, nameCiudadContrato } });
   if (place) {
     locate.mockImplementation(async (found) => found({ coords: { latitude: 4, longitude: -74 } } as never));
     nameOf.mockResolvedValue({ country: null, department: 'Valle del Cauca', ...place });

@@ -1,3 +1,4 @@
+import { inTime } from '@/core/inTime';
 import type { Position } from '@/platform/location';
 import type { DirectoryOption } from '@/services/directory';
 import { getLocation, getLocationDetail } from '@/services/location';
@@ -9,15 +10,32 @@ const BOGOTA: DirectoryOption = { nombre: 'BOGOTA D.C.', cod: '11001' };
 
 const spelling = (name: string) => removerAcentos(name).trim().toUpperCase();
 
-/** The name of the city in which the member is, or without a position that of the contract. */
-export async function memberCity({ nameCiudadContrato }: ContractRecord): Promise<string | null | undefined> {
+/** How long the name of the city may take in which the member is. */
+const NAME_LIMIT = 5000;
+
+async function cityOfPosition(): Promise<string | null | undefined> {
   const position = await new Promise<Position | undefined>((resolve) => {
     void getLocation(resolve, () => resolve(undefined));
   });
-  if (!position) return nameCiudadContrato;
-  return (await getLocationDetail(position.coords.latitude, position.coords.longitude)).city;
+  if (!position) return undefined;
+  const place = getLocationDetail(position.coords.latitude, position.coords.longitude);
+  return inTime(place, NAME_LIMIT, undefined).then(
+    ({ city }) => city,
+    () => undefined,
+  );
 }
 
-/** The city of that name in the directory. Where it has none, the capital serves. */
-export const findCity = (cities: readonly DirectoryOption[], name?: string | null): DirectoryOption =>
-  cities.find(({ nombre }) => spelling(nombre) === spelling(name ?? '')) ?? BOGOTA;
+/** Where the member may want to search: where they are, or else where the contract was made. */
+export const memberCities = async ({ nameCiudadContrato }: ContractRecord) => [
+  await cityOfPosition(),
+  nameCiudadContrato,
+];
+
+/** The first of these cities that the directory has. Where it has none of them, the capital serves. */
+export const findCity = (
+  cities: readonly DirectoryOption[],
+  names: readonly (string | null | undefined)[],
+): DirectoryOption =>
+  names
+    .map((name) => cities.find(({ nombre }) => spelling(nombre) === spelling(name ?? '')))
+    .find((city) => city !== undefined) ?? BOGOTA;

@@ -18,7 +18,7 @@ import type { ContractRecord } from '@/services/types';
 import { verificarPermisoVista } from '@/services/viewPermissions';
 
 import { orderSpecialties } from './order';
-import { findCity, memberCity } from './startingCity';
+import { findCity, memberCities } from './startingCity';
 
 /** What the member looks for, as far as it is known. */
 export interface Choice {
@@ -89,8 +89,8 @@ export function useDirectoryLists(
       return undefined;
     }
     if (!(await hasNetwork(back))) return undefined;
-    const [found, name] = await Promise.all([optionsOf(consultarCiudades, { contract }), memberCity(contract)]);
-    if (isCurrent()) chooseCity({ contract, city: found.length > 0 ? findCity(found, name) : undefined });
+    const [found, names] = await Promise.all([optionsOf(consultarCiudades, { contract }), memberCities(contract)]);
+    if (isCurrent()) chooseCity({ contract, city: found.length > 0 ? findCity(found, names) : undefined });
     return found;
   }, fail);
 
