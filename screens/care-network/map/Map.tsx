@@ -30,12 +30,15 @@ export function Map({ navigation, route }: ScreenProps<'Map'>) {
       setMember(from);
       endLoading();
       if (!place || isReached(place, from)) return;
+      const ends = [from, place];
+      setWay({ inSight: ends });
       const line = await findWay(from, place);
-      setWay({ line, inSight: line ?? [from, place] });
+      if (line) setWay({ line, inSight: line });
     }, endLoading);
   });
 
-  const center = member ?? place;
+  // The phone may look for the member for a quarter of a minute.
+  const center = place ?? member;
   const closeUp = Platform.OS === 'ios' ? 0.003 : 0.001;
   const markers = [];
   if (member) markers.push({ place: member, name: 'Tu ubicación', picture: <Dot /> });
@@ -48,12 +51,12 @@ export function Map({ navigation, route }: ScreenProps<'Map'>) {
       navigation={navigation}
       backScreen={backScreen}
       directions={directionsAddress(destination)}
-      isLoading={isLoading}
+      isLoading={isLoading && !place}
     >
       {center && (
         <MapView
           center={center}
-          latitudeDelta={member ? 0.922 : closeUp}
+          latitudeDelta={place ? closeUp : 0.922}
           markers={markers}
           {...way}
           findsMember={Boolean(member)}

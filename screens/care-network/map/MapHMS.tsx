@@ -26,7 +26,7 @@ export function MapHMS({ navigation, route }: ScreenProps<'MapHMS'>) {
       navigation={navigation}
       backScreen={backScreen}
       directions={directionsAddress(destination, false)}
-      isLoading={isLoading}
+      isLoading={isLoading && !place}
     >
       {place && <OwnPage html={mapPage(place)} baseUrl={settings.HUAWEI_MAPS_URL} title={destination.nombre} />}
     </MapFrame>

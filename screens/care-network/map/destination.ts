@@ -5,7 +5,8 @@ import type { Place } from '@/platform/map';
 
 /** Where the destination lies, always west of Greenwich. Nothing when its position is unknown. */
 export function placeOf({ latitude, longitude }: MapDestination): Place | undefined {
-  const place = { latitude: parseFloat(String(latitude)), longitude: -Math.abs(parseFloat(String(longitude))) };
+  // A text that is no number as a whole names another place.
+  const place = { latitude: Number(latitude), longitude: -Math.abs(Number(longitude)) };
   return place.latitude && place.longitude ? place : undefined;
 }
 

@@ -46,7 +46,7 @@ afterEach(() => jest.restoreAllMocks);
 test('the whole way comes into sight, or both its ends when none is known', async () => {
   await open(destination);
   expect(markers()).toEqual([member, place]);
-  expect(map()).toMatchObject({ center: member, latitudeDelta: 0.922, inSight: [member, place] });
+  expect(map()).toMatchObject({ center: place, inSight: [member, place] });
   screen.unmount();
 
   const line = [member, { latitude: 4.68, longitude: -74.1 }, place];
@@ -87,6 +87,7 @@ test.each([
   ['android', 'Map', { ...destination, nombre: '50% & #1?', longitude: '-74.050' }, 'geo:0,0?q=4.7,-74.05(50%25 %26 %231%3F)'],
   ['android', 'Map', unknown, 'geo:0,0?q=Centro %26 Cía, CALLE 53 %23 13'],
   ['android', 'MapHMS', destination, 'geo:0,0?q=4.7,-74.05'],
+  ['android', 'Map', { ...unknown, latitude: '4,6405', longitude: '74,05' }, 'geo:0,0?q=Centro %26 Cía, CALLE 53 %23 13'],
   ['android', 'MapHMS', unknown, 'geo:0,0?q=Centro %26 Cía, CALLE 53 %23 13'],
 ] as const)('%s hands over what "%s" shows (%#)', async (system, name, to, address) => {
   jest.replaceProperty(Platform, 'OS', system);
@@ -98,9 +99,13 @@ test.each([
   expect(openAddress).toHaveBeenCalledWith(address);
 });
 
-test('the way back stays open while the phone looks for its position', async () => {
+test('while the phone looks for its position a known place is shown, and the way back stays open', async () => {
   look.mockImplementation(async () => {});
-  openScreen('Map', Map, { params: { destination, backScreen: 'RedAtencion' }, beneath: ['Ayuda'] });
+  await open(destination);
+  expect(markers()).toEqual([place]);
+  screen.unmount();
+
+  openScreen('Map', Map, { params: { destination: unknown, backScreen: 'RedAtencion' }, beneath: ['Ayuda'] });
   await pass(0);
   expect(screen.getByRole('progressbar')).toBeTruthy();
   pressBack();

@@ -36,7 +36,8 @@ export function PlaceDetail({ navigation, route: { params: place }, network }: P
 
   async function irMapa() {
     if (!(await hasNetwork())) return;
-    const { nombre, direccion, latitud: latitude, longitud: longitude } = place;
+    const { nombre, ciudad, latitud: latitude, longitud: longitude } = place;
+    const direccion = [place.direccion, ciudad].filter(Boolean).join(', ');
     await openMap(navigation, { destination: { nombre, direccion, latitude, longitude }, backScreen: 'RedAtencion' });
   }
 

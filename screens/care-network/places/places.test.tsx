@@ -84,7 +84,7 @@ describe('a search', () => {
       'consultarPrestacionesXCiaXCiudad/codCia/30/codCiudad/11000',
       'consultarOficinaXCiaXCiudad/codCia/30/codCiudad/11000',
     ]);
-    const listado = [{ id: '01', ...place, horarios: ['Lunes 7:00 a 17:00'] }];
+    const listado = [{ id: '01', ...place, ciudad: 'BOGOTA D.C.', horarios: ['Lunes 7:00 a 17:00'] }];
     expect(routeInFront()).toEqual({ name: 'ListadoOficinas', params: { listado } });
   });
 

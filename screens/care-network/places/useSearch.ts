@@ -102,7 +102,8 @@ export function useSearch({ routes, listaTipoServicio, buscar, isLeftAfterFailur
       run(async () => {
         const query = queryOf(choice);
         if (!hasChosen('department', 'city') || !query || !(await hasNetwork())) return;
-        const listado = tellNone(await buscar(query));
+        const ciudad = choice.city?.nombreCiudad;
+        const listado = tellNone(await buscar(query)).map((place) => ({ ...place, ciudad }));
         if (listado.length > 0) navigation.replace(routes.list, { listado });
       }).catch(isLeftAfterFailure ? fail : () => showMessage('error_interno')),
 
