@@ -131,6 +131,11 @@ export const affiliations = (): Member[] => [
     contratos: (family) => [epsContract(family, { nameCiudadContrato: 'CARTAGENA' })],
   }),
   member({
+    person: { numIdentificacion: '1020304146' },
+    eMail: 'NO TIENE',
+    contratos: (family) => [epsContract(family), premiumContract(family, { fechaFinVigencia: '' })],
+  }),
+  member({
     person: { numIdentificacion: '1020304160', primerNombre: 'GLORIA', fechaNacimiento: yearsAgo(71), records: 400 },
     employers: [pension],
   }),

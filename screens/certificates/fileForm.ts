@@ -10,3 +10,6 @@ export const pair = (prefix: string, type: string, value: unknown) => ({
 export const telecom = (email: string) => [{ tc_system: 'CORREO_ELECTRONICO', tc_value: email }];
 
 export const fileForm = (request: object): ObtainFileRequest => ({ ObtainFileRequest: [request] });
+
+/** Whether the file server's answer is a PDF. What it says in its place is shorter. */
+export const isDocument = (answer: string): boolean => answer.length > 500;

@@ -1,6 +1,10 @@
 import { constantesLocales } from '@/core/constants';
 import { getValueFromAsyncStorage } from '@/core/store';
 import { signedInPerson } from '@/services/signedInPerson';
+import type { Persona } from '@/services/types';
+
+/** Where certificates can go. What has no "@", such as "NO TIENE", is no address. */
+export const mailOf = ({ datosBasicosGenericos: { mail } }: Persona): string => (mail?.includes('@') ? mail : '');
 
 /** Whose certificates they are, as the person cards show it. Nobody when no session is left. */
 export async function storedMember() {
@@ -9,14 +13,14 @@ export async function storedMember() {
     getValueFromAsyncStorage(constantesLocales.KEY_FOTO_USER),
   ]);
   if (!person) return undefined;
-  const { tipoIdentificacion, numIdentificacion, mail = '' } = person.datosBasicosGenericos;
+  const { tipoIdentificacion, numIdentificacion } = person.datosBasicosGenericos;
   const { primerNombre, segundoNombre, primerApellido, segundoApellido } = person.personaNatural?.datosBasicos ?? {};
   return {
     person,
     nombre: [primerNombre, segundoNombre, primerApellido, segundoApellido].filter(Boolean).join(' '),
     tipoDocumento: tipoIdentificacion,
     numDoc: numIdentificacion,
-    mail,
+    mail: mailOf(person),
     photoUrl: photoUrl ?? undefined,
   };
 }

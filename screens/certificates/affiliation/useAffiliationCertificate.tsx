@@ -10,6 +10,7 @@ import { dataOf } from '@/services/answer';
 import { signedInPerson } from '@/services/signedInPerson';
 
 import { MailText } from '../MailText';
+import { mailOf } from '../storedMember';
 import { useMailNotice } from '../useMailNotice';
 import {
   certificateName,
@@ -46,7 +47,7 @@ export function useAffiliationCertificate(navigation: Navigation, messages: Retu
   async function certificadoEPS(order: CertificateOrder) {
     const person = await signedInPerson();
     if (!person) return navigation.replace('Login');
-    const email = person.datosBasicosGenericos.mail;
+    const email = mailOf(person);
     if (!email || email.includes(SEPARATOR)) return askForMail();
     const form = mailedCertificateForm(order, email);
     if (!form) return showMessage('error_interno');

@@ -13,6 +13,7 @@ import { consultarListaEmpresas } from '@/services/employers';
 import { ownEntry } from '@/services/membership';
 import { generarCertificado, MAILED } from '@/services/obtainFileRequest';
 
+import { isDocument } from '../fileForm';
 import { storedMember, type StoredMember } from '../storedMember';
 import { useMailNotice } from '../useMailNotice';
 import { yearOf } from '../years';
@@ -21,9 +22,6 @@ import { ContributionsFields } from './ContributionsFields';
 import { contributionsForm } from './contributionsForm';
 import { employmentOf } from './employment';
 import { rangeError } from './months';
-
-/** A PDF is longer than that, and what the file server says in its place is not. */
-const LONGEST_NOTICE = 500;
 
 function olderCertificates(oldest: string): string {
   const before = parameter('MSG_MV119_A');
@@ -85,11 +83,12 @@ export function Aportespazysalvos({ navigation }: ScreenProps<'Aportespazysalvos
     return download({
       name: `CERTIFICADO_${certificate.valor.toUpperCase().replaceAll(' ', '_')}_${member.numDoc}`,
       fetch: async () => {
-        const { data: answer } = await dataOf((callback) => generarCertificado(request, callback)).finally(() =>
-          setChoice({ ...choice, employer: undefined }),
-        );
-        if (answer.message === MAILED) return () => confirmMail(member.mail);
-        return answer.message.length > LONGEST_NOTICE ? answer.message : () => showMessage('error_mv071');
+        const { data: answer } = await dataOf((callback) => generarCertificado(request, callback));
+        const isMailed = answer.message === MAILED;
+        if (!isMailed && !isDocument(answer.message)) return () => showMessage('error_mv071');
+        // The next certificate is about all employers again.
+        setChoice({ ...choice, employer: undefined });
+        return isMailed ? () => confirmMail(member.mail) : answer.message;
       },
       failure: 'error_mv005',
       onShown: (isShown) => {

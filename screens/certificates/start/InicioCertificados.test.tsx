@@ -35,11 +35,13 @@ const asked = (contratos: HeldContract[], contrato: object[] = []) =>
 
 interface Opened {
   selected?: ContractRecord;
+  others?: ContractRecord[];
   users?: familyGroup.FamilyMemberRecord[];
   email?: string;
 }
-async function open({ selected = contract('6'), users = [holder], email = 'ana@example.com' }: Opened = {}) {
+async function open({ selected = contract('6'), others = [], users = [holder], email = 'ana@example.com' }: Opened = {}) {
   family.mockResolvedValue(users);
+  ObserverContracts.contracts = [selected, ...others];
   await setMultiValuesFromAsyncStorage({
     persona: { datosBasicosGenericos: { tipoIdentificacion: 'CC', numIdentificacion: '72', mail: email } },
     tipoDocumento: 'CC',
@@ -77,9 +79,11 @@ test.each([
   ['8', 'Contributivo', false],
   ['6', 'Subsidiado', false],
   ['6', null, false],
+  ["3 in the husband's premium contract, beside an ended one of her own", 'Contributivo', true],
 ])('contributions with the role %s and the regime %s: %p', async (role, kind, offered) => {
   regime.mockResolvedValue(kind);
-  await open({ selected: contract(role) });
+  if (role.length > 1) await open({ selected: contract('3', '31'), others: [contract('12')] });
+  else await open({ selected: contract(role) });
   expect(isOffered('Certificado de aportes o paz y salvo')).toBe(offered);
 });
 
@@ -125,6 +129,7 @@ test.each([
   ['who pays for one person', '1', [child], ['CC', '72', 3, 'TI', '71']],
   ['who pays for nobody listed', '1', [], ['CC', '72', 1, '', '']],
   ['a beneficiary', '3', [child], ['CE', '90', 3, 'CC', '72']],
+  ['who has left a contract of somebody else', '5', [child], ['CE', '90', 3, 'CC', '72']],
 ])('%s gets a premium certificate as a PDF', async (_case, role, users, request) => {
   asked([], [part]);
   await open({ selected: contract(role, '31'), users, email: '' });
@@ -140,7 +145,7 @@ test.each([
   expect(show).toHaveBeenCalledWith('UERG', `certificado-${request[0]}${request[1]}`, expect.any(Function));
 });
 
-test.each(['', 'ana@example.com|other@example.com'])('no certificate goes to the address "%s"', async (email) => {
+test.each(['', 'NO TIENE', 'ana@example.com|other@example.com'])('no certificate goes to the address "%s"', async (email) => {
   await open({ email });
   await affiliation();
   expect(mail).not.toHaveBeenCalled();
@@ -170,10 +175,17 @@ test('a holder with others in the contract chooses whom the certificate is about
   });
 });
 
+test('a former holder whom the insurer does not know any more stands for herself', async () => {
+  await open({ selected: contract('4', '31'), users: [] });
+  await affiliation();
+  expect(download.mock.calls[0]![0]).toMatchObject({ tipoDocumentoTitular: 'CC', numDocumentoTitular: '72' });
+});
+
 test('another contract brings its own certificates', async () => {
-  await open();
+  await open({ users: [holder, child] });
   await act(() => ObserverContracts.notify(contract('8')));
-  expect(isOffered('Certificado de aportes o paz y salvo')).toBe(false);
+  await affiliation();
+  expect(mail.mock.calls[0]![0].criteria).toEqual(['30|500|CC|pwd:72']);
 });
 
 describe('tax certificates', () => {

@@ -11,7 +11,7 @@ import { isHolder, isSecondContributor } from '@/services/membership';
 import { selectedContract } from '@/services/selectedContract';
 import { signedInMember } from '@/services/signedInMember';
 import { signedInPerson } from '@/services/signedInPerson';
-import type { HeldContract } from '@/services/types';
+import type { ContractRecord, HeldContract } from '@/services/types';
 
 import { useAffiliationCertificate } from '../affiliation/useAffiliationCertificate';
 import { MailText } from '../MailText';
@@ -21,6 +21,10 @@ import { icons } from './icons';
 
 /** Entry events of the contracts that have one. */
 const EVENTS: Record<number, number> = { [EPS]: 2, [PREMIUM]: 3 };
+
+/** Whether the member pays contributions by the contract, or did. */
+const isContributor = (contract: ContractRecord) =>
+  Number(contract.idProduct) === EPS && (isHolder(contract) || isSecondContributor(contract));
 
 /** What certificates the member can have of the selected contract. */
 export function InicioCertificados({ navigation }: ScreenProps<'InicioCertificados'>) {
@@ -89,8 +93,7 @@ export function InicioCertificados({ navigation }: ScreenProps<'InicioCertificad
       label: 'Certificado de aportes o paz y salvo',
       icon: icons.documentWithCoin,
       action: () => navigation.replace('Aportespazysalvos'),
-      visible:
-        data.regime === 'Contributivo' && (isHolder(data.group.contrato) || isSecondContributor(data.group.contrato)),
+      visible: data.regime === 'Contributivo' && ObserverContracts.contracts.some(isContributor),
     },
     {
       label: 'Certificado tributario',

@@ -1,3 +1,4 @@
+import { PREMIUM } from '@/core/constants';
 import { type AffiliationGroup, HOLDER, ONE_MEMBER, type PersonDocument } from '@/services/affiliationCertificates';
 import { dataOf, listOf } from '@/services/answer';
 import { consultarContratosMP } from '@/services/contracts';
@@ -9,6 +10,9 @@ import type { CertificateOrder } from '../affiliation/certificateRequests';
 
 /** Roles in a premium contract whose users do not tell who its holder is. */
 const ROLES_WITHOUT_HOLDER = ['2', '3'];
+
+/** Of a premium contract that was cancelled. */
+const FORMER_HOLDER = '4';
 
 async function premiumHolder(
   { numContrato }: ContractRecord,
@@ -33,11 +37,14 @@ export async function contractHolder(
   self: PersonDocument,
 ): Promise<PersonDocument | undefined> {
   if (isPayerOnly(contract)) return self;
-  const holder = ROLES_WITHOUT_HOLDER.includes(String(contract.idRol))
-    ? await premiumHolder(contract, self).catch(() => undefined)
-    : (await family)?.find(({ parentesco }) => parentesco === 'T');
-  // Disabled members are not among the users, and a holder can be one.
-  return holder ?? (isHolder(contract) ? self : undefined);
+  const isPremium = Number(contract.idProduct) === PREMIUM;
+  const isListed = !ROLES_WITHOUT_HOLDER.includes(String(contract.idRol));
+  const holder =
+    (isListed ? (await family)?.find(({ parentesco }) => parentesco === 'T') : undefined) ??
+    (isPremium ? await premiumHolder(contract, self).catch(() => undefined) : undefined);
+  // Disabled members are not among the users, and a holder can be one. So can who has left a premium plan.
+  const isOwn = isHolder(contract) || (isPremium && String(contract.idRol) === FORMER_HOLDER);
+  return holder ?? (isOwn ? self : undefined);
 }
 
 /** The certificate of those who have nothing to choose; undefined for a holder with others in the contract. */

@@ -13,6 +13,7 @@ import { Text } from '@/design-system';
 import { MAILED, NO_DATA_CODE } from '@/services/obtainFileRequest';
 import type { HeldContract } from '@/services/types';
 
+import { isDocument } from '../fileForm';
 import { storedMember } from '../storedMember';
 import { useMailNotice } from '../useMailNotice';
 import { descargarCertificado } from './descargarCertificado';
@@ -75,8 +76,10 @@ export function Tributario({ navigation, route }: ScreenProps<'Tributario'>) {
           return () => showMessage('cert_tributario', undefined, { children: <CallUs /> });
         }
         if (isError || !answer?.message) return undefined;
+        const isMailed = answer.message === MAILED;
+        if (!isMailed && !isDocument(answer.message)) return () => showMessage('error_mv071');
         void ReportEvent.reportarFirebase(53);
-        if (answer.message !== MAILED) return answer.message;
+        if (!isMailed) return answer.message;
         return email ? () => showMessage('mail_sent') : askForMail;
       },
     });

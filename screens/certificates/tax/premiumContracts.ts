@@ -4,7 +4,7 @@ import { consultarContratosMP } from '@/services/contracts';
 import { signedInMember } from '@/services/signedInMember';
 import type { HeldContract } from '@/services/types';
 
-import { yearOf } from '../years';
+import { lastYearOf, yearOf } from '../years';
 
 /** Those of which tax certificates can be had. */
 const PLANS = ['8', '5'];
@@ -29,6 +29,7 @@ export const hasTaxCertificate = (contracts: HeldContract[]): boolean =>
 
 /** Leaves out contracts that ended before certificates can be had here. */
 export const sinceCutOff = (contracts: HeldContract[], firstYear: number): HeldContract[] =>
-  contracts.filter(({ caratula }) =>
-    [caratula.fechaInicioVigencia, caratula.fechaFinVigencia].some((date) => yearOf(date) >= firstYear),
+  contracts.filter(
+    ({ caratula }) =>
+      yearOf(caratula.fechaInicioVigencia) >= firstYear || lastYearOf(caratula.fechaFinVigencia) >= firstYear,
   );

@@ -9,14 +9,14 @@ import * as fileRequests from '@/services/obtainFileRequest';
 import { taxYears } from './taxYears';
 import { Tributario } from './Tributario';
 
-const contract = (start: number, end: number, numContrato = '500') =>
+const contract = (start: number, end?: number, numContrato = '500') =>
   ({
     caratula: {
       producto: '31',
       codigoPlan: '8',
       numContrato,
       fechaInicioVigencia: `${start}-02-01`,
-      fechaFinVigencia: `${end}-01-31`,
+      fechaFinVigencia: end && `${end}-01-31`,
     },
     titularFamilia: {
       tipoIdentificacionTitularFamilia: 'CC',
@@ -27,6 +27,7 @@ const contract = (start: number, end: number, numContrato = '500') =>
     },
   }) as unknown as HeldContract;
 
+const PDF = 'UERG'.repeat(126);
 const request = jest.spyOn(fileRequests, 'descargarCertificadoTributario');
 const show = jest.spyOn(documents, 'mostrarArchivoBase64').mockResolvedValue();
 
@@ -36,7 +37,7 @@ beforeEach(async () => {
   await clearAllAsyncStorage();
 });
 
-test.each<[string | undefined, [start: number, end: number], years: number[]]>([
+test.each<[string | undefined, [start: number, end?: number], years: number[]]>([
   ['-03-01', [2015, 2026], [2018, 2019, 2020, 2021, 2022, 2023, 2024]],
   ['-07-01', [2021, 2025], [2021, 2022, 2023]],
   ['-03-01', [2021, 2024], [2021, 2022, 2023, 2024]],
@@ -46,6 +47,7 @@ test.each<[string | undefined, [start: number, end: number], years: number[]]>([
   [undefined, [2022, 2026], [2022, 2023]],
   ['pronto', [2022, 2026], [2022, 2023]],
   ['-07-01', [2025, 2026], []],
+  ['-03-01', [2021, undefined], [2021, 2022, 2023, 2024]],
 ])('with certificates from %s on, a contract of %p has those of %p', (releaseDay, [start, end], years) => {
   expect(taxYears([contract(start, end), contract(start, end)], { firstYear: 2018, releaseDay })).toEqual(years);
 });
@@ -64,7 +66,7 @@ const answer = (data: unknown, isError = false) =>
   request.mockImplementation(async (_form, callback) => callback(data, isError));
 
 test('a certificate names the contract, the year and where it may go, and opens', async () => {
-  answer({ message: 'UERG' });
+  answer({ message: PDF });
   await openCertificate();
   expect(screen.getByText('Titular sin beneficios')).toBeTruthy();
   expect(request.mock.calls[0]![0].ObtainFileRequest[0]).toMatchObject({
@@ -74,7 +76,7 @@ test('a certificate names the contract, the year and where it may go, and opens'
     },
     period: { pr_start: '2022-01-01', pr_end: '2022-12-31' },
   });
-  expect(show).toHaveBeenCalledWith('UERG', 'certificado-CC70-tributario', expect.any(Function));
+  expect(show).toHaveBeenCalledWith(PDF, 'certificado-CC70-tributario', expect.any(Function));
 });
 
 test.each([
@@ -82,6 +84,7 @@ test.each([
   ['can only be asked for', 409, true, /^Para solicitar tu Certificado Tributario comunícate al 5550103, línea de/],
   ['has failed', 500, true, 'Error Interno'],
   ['is missing', {}, false, 'Error Interno'],
+  ['nobody has data for', { message: 'Sin datos' }, false, /^No hay resultados disponibles/],
 ])('a certificate that %s', async (_case, data, isError, text) => {
   answer(data, isError);
   await openCertificate();
@@ -98,7 +101,7 @@ test('what could not be sent for want of an address leads to the form for it', a
 test('back leads to the years first, and a year without a contract says so', async () => {
   // With it, an ended contract has later years, too.
   GlobalData.addStringConstants({ CERTIFICADO_FECHA_INICIO: '-03-01' });
-  answer({ message: 'UERG' });
+  answer({ message: PDF });
   await openCertificate();
   pressBack();
   await press('Año', '2020', 'CONSULTAR');

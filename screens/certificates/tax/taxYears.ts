@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import type { HeldContract } from '@/services/types';
 
-import { yearOf } from '../years';
+import { lastYearOf, yearOf } from '../years';
 
 interface Terms {
   /** Of the earliest certificate. */
@@ -13,7 +13,7 @@ interface Terms {
 
 const yearsOf = ({ caratula }: HeldContract) => ({
   start: yearOf(caratula.fechaInicioVigencia),
-  end: yearOf(caratula.fechaFinVigencia),
+  end: lastYearOf(caratula.fechaFinVigencia),
 });
 
 /** The years of which there can be certificates, the earliest first. */
