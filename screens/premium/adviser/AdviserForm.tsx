@@ -7,7 +7,7 @@ import { ObserverContracts } from '@/app/observers';
 import { useParameters } from '@/app/screen';
 import { GlobalData } from '@/core/store';
 import { Text, VariantText } from '@/design-system';
-import { ownEntry } from '@/services/membership';
+import { epsContract, ownEntry } from '@/services/membership';
 import { residenceOf } from '@/services/personalData';
 import { type DaneTownRow, departmentsOf, isSameCode } from '@/services/towns';
 import type { Persona } from '@/services/types';
@@ -25,9 +25,9 @@ interface AdviserFormProps {
   onSend: (request: AdviserRequest) => void;
 }
 
-/** The contract by which the person is a member of the insurer already. */
+/** The EPS contract by which the person is a member of the insurer already. */
 function contractOf(person: Persona): string | undefined {
-  const contract = ObserverContracts.selectedContract;
+  const contract = epsContract(ObserverContracts.contracts, person);
   const entry = ownEntry(contract, person);
   return entry && entry.estadoBeneficiarioContrato !== 'EXCLUIDO' ? contract?.numContrato : undefined;
 }

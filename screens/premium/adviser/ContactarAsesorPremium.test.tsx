@@ -6,7 +6,6 @@ import { ReportEvent } from '@/core/analytics';
 import { setMultiValuesFromAsyncStorage } from '@/core/store';
 import * as network from '@/platform/network';
 import * as lists from '@/services/dynamicLists';
-import type { ContractRecord } from '@/services/types';
 
 import * as mail from '../servicioFacturaPremium';
 import { ContactarAsesorPremium } from './ContactarAsesorPremium';
@@ -36,6 +35,8 @@ const persona = {
   },
 };
 const contract = (estadoBeneficiarioContrato: string) => ({
+  idProduct: '30',
+  idRol: '6',
   numContrato: '40100200',
   informacionBeneficiarios: [
     { tipoidentificacionbeneficiario: 'CC', numidentificacionbeneficiario: 123, estadoBeneficiarioContrato },
@@ -46,7 +47,8 @@ const answerList = (rows?: unknown[]) =>
   loadList.mockImplementation(async (name, callback) => callback(rows && { [name]: rows }, !rows));
 
 async function open(state = 'ACTIVO') {
-  ObserverContracts.selectedContract = contract(state) as unknown as ContractRecord;
+  const premium = { ...contract('ACTIVO'), idProduct: '31', numContrato: '80500600' };
+  Object.assign(ObserverContracts, { contracts: [premium, contract(state)], selectedContract: premium });
   openScreen('ContactarAsesorPremium', ContactarAsesorPremium, { params: { title: 'Conoce' } });
   await pass(0);
 }
