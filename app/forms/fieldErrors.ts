@@ -14,6 +14,10 @@ export const lengthError = (text: string, most: number): string => (text.length 
 export const digitsError = (text: string, most: number, message = numbers): string =>
   lengthError(text, most) || (validTelefonoCelular(text) ? message : '');
 
+/** What is on record passes while it is unchanged: nobody can correct one thing by getting stuck at another. */
+export const errorUnlessKept = (recorded: string, typed: string, check: (text: string) => string): string =>
+  recorded && typed === recorded ? '' : check(typed);
+
 export const phoneError = (phone: string): string => digitsError(phone, 13);
 
 export const mailError = (address: string, most = 100): string =>

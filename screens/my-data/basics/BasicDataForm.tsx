@@ -10,7 +10,7 @@ import type { Persona } from '@/services/types';
 
 import { fieldLook } from '../fieldLook';
 import { SaveButton } from '../SaveButton';
-import { type BasicData, basicDataErrors, basicDataOf, type BasicField, changeList } from './basicData';
+import { type BasicData, basicDataErrors, basicDataOf, type BasicField, changeList, hasLetters } from './basicData';
 import { BirthDateField } from './BirthDateField';
 import { GenderField } from './GenderField';
 
@@ -54,7 +54,7 @@ export function BasicDataForm({ person, documentTypes, attachments, hasNetwork, 
         iconWidth={24}
         iconHeight={24}
       />
-      <InputForm inputMode="numeric" {...textField('NUMDOC', 'Número de documento')} />
+      <InputForm inputMode={hasLetters(typed) ? 'text' : 'numeric'} {...textField('NUMDOC', 'Número de documento')} />
       <InputForm autoComplete="given-name" {...textField('PRIMNOMBRE', 'Primer nombre')} />
       <InputForm autoComplete="additional-name" optional {...textField('SEGNOMBRE', 'Segundo nombre')} />
       <InputForm autoComplete="family-name" {...textField('PRIMAPELLIDO', 'Primer apellido')} />

@@ -1,4 +1,4 @@
-import { digitsError, lengthError, MESSAGES, requiredError } from '@/app/forms';
+import { digitsError, errorUnlessKept, lengthError, MESSAGES, requiredError } from '@/app/forms';
 import type { Persona } from '@/services/types';
 
 import { birthDay } from '../dates';
@@ -24,7 +24,7 @@ export function basicDataOf({ datosBasicosGenericos: self, personaNatural }: Per
 export type BasicData = ReturnType<typeof basicDataOf>;
 export type BasicField = keyof BasicData;
 
-const { letters } = MESSAGES.es;
+const { alphanumeric, letters } = MESSAGES.es;
 
 /** What is wrong with a name that may be empty. */
 const nameError = (name: string, most = 50): string =>
@@ -33,18 +33,26 @@ const nameError = (name: string, most = 50): string =>
 const checks: Record<BasicField, (value: string) => string> = {
   TIPDOC: (code) => requiredError(code) || nameError(code, 20),
   NUMDOC: (number) => requiredError(number.trim()) || digitsError(number.trim(), 50),
-  PRIMNOMBRE: (name) => requiredError(name) || nameError(name),
+  PRIMNOMBRE: (name) => requiredError(name.trim()) || nameError(name),
   SEGNOMBRE: (name) => nameError(name),
-  PRIMAPELLIDO: (name) => requiredError(name) || nameError(name),
+  PRIMAPELLIDO: (name) => requiredError(name.trim()) || nameError(name),
   SEGAPELLIDO: (name) => nameError(name),
   FENACIMIENTO: (day) => lengthError(day, DAY_FORMAT.length),
   GENERO: (gender) => requiredError(['F', 'M'].find((known) => known === gender)),
 };
 
-/** What is wrong with each field. What is on record is right: a member can't correct one thing by getting stuck at another. */
+const PASSPORT = 'PA';
+
+/** Whether the number of a document can have letters. */
+export const hasLetters = ({ TIPDOC }: BasicData): boolean => TIPDOC === PASSPORT;
+
+const passportError = (number: string) =>
+  requiredError(number.trim()) || lengthError(number, 50) || (/^[a-z\d]+$/i.test(number.trim()) ? '' : alphanumeric);
+
+/** What is wrong with each field. */
 export function basicDataErrors(recorded: BasicData, typed: BasicData): BasicData {
-  const errorOf = (field: BasicField) =>
-    recorded[field] && typed[field] === recorded[field] ? '' : checks[field](typed[field]);
+  const own = hasLetters(typed) ? { ...checks, NUMDOC: passportError } : checks;
+  const errorOf = (field: BasicField) => errorUnlessKept(recorded[field], typed[field], own[field]);
   return Object.fromEntries((Object.keys(checks) as BasicField[]).map((field) => [field, errorOf(field)])) as BasicData;
 }
 

@@ -21,8 +21,10 @@ test.each<[string, Partial<BasicData>, Partial<BasicData>]>([
   ['a name with accents and blanks', { SEGNOMBRE: 'María José', PRIMAPELLIDO: 'Ñáñez' }, {}],
   ['other signs in a name', { PRIMNOMBRE: 'An4', PRIMAPELLIDO: "O'HARA" }, { PRIMNOMBRE: LETTERS, PRIMAPELLIDO: LETTERS }],
   ['a number with blanks around it', { NUMDOC: ' 123 ' }, {}],
-  ['a number with letters', { NUMDOC: 'AB13' }, { NUMDOC: 'Ingresa solo números. ' }],
-  ['nothing', { NUMDOC: ' ', PRIMNOMBRE: '', SEGNOMBRE: '' }, { NUMDOC: REQUIRED, PRIMNOMBRE: REQUIRED }],
+  ['the number of another passport', { NUMDOC: 'AB13' }, {}],
+  ['another sign in it', { NUMDOC: 'AB-13' }, { NUMDOC: 'Ingresa solo letras y/o números' }],
+  ['a letter in any other number', { TIPDOC: 'CC', NUMDOC: 'AB13' }, { NUMDOC: 'Ingresa solo números. ' }],
+  ['nothing', { NUMDOC: ' ', PRIMNOMBRE: '  ', SEGNOMBRE: '' }, { NUMDOC: REQUIRED, PRIMNOMBRE: REQUIRED }],
 ])('%s passes, or is told why not', (_case, changes, expected) => {
   const errors = Object.entries(basicDataErrors(recorded, { ...recorded, ...changes })).filter(([, error]) => error);
   expect(Object.fromEntries(errors)).toEqual(expected);
