@@ -20,8 +20,9 @@ interface ContactFormProps {
 }
 
 export function ContactForm({ person, towns, loadTowns, hasNetwork, onSave }: ContactFormProps) {
-  const [contact, setContact] = useState(() => contactOf(person));
-  const { field, review, isInOrder } = useFields(contactErrors(contact));
+  const [recorded] = useState(() => contactOf(person));
+  const [contact, setContact] = useState(recorded);
+  const { field, review, isInOrder } = useFields(contactErrors(recorded, contact));
 
   const change = (changes: Partial<ContactChanges>) => setContact({ ...contact, ...changes });
   const textField = (name: Parameters<typeof field>[0], icon: Parameters<typeof fieldLook>[0]) => ({

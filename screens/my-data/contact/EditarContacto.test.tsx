@@ -35,6 +35,9 @@ const person = (numIdentificacion: string) => ({
 }) as unknown as Persona;
 const persona = person('123');
 
+/** As this phone has it, before another one has changed it. */
+const former = { ...persona, personaNatural: {} };
+
 const answer = (status?: number, errorCode?: string) =>
   save.mockResolvedValue({ status, dataBody: errorCode ? { errorDetalle: { errorCode } } : {} });
 
@@ -47,7 +50,8 @@ beforeEach(async () => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   loadList.mockImplementation(async (name, callback) => callback({ [name]: [] }, false));
-  await setMultiValuesFromAsyncStorage({ persona });
+  lookUp.mockResolvedValue(persona);
+  await setMultiValuesFromAsyncStorage({ persona: former });
 });
 
 test.each([
@@ -92,7 +96,7 @@ test("somebody else's data are asked for, and the way back has all that the scre
   fireEvent.changeText(screen.getByLabelText('Celular'), '311');
   await press('GUARDAR');
   expect(report).toHaveBeenCalledWith(36);
-  expect(await getObjectFromAsyncStorage('persona')).toEqual(persona);
+  expect(await getObjectFromAsyncStorage('persona')).toEqual(former);
   await press('CERRAR');
   await pass(400);
   expect(routeInFront()).toEqual({ name: 'DatosBeneficiario', params });
@@ -116,11 +120,15 @@ test.each([
   ['celular_cont', '3005550199000a', TOO_LONG],
   ['telefono_cont', '', ''],
   ['telefono_cont', '601-55', 'Ingresa solo numeros'],
+  ['telefono_cont', '(601) 555', ''],
+  ['correo_cont', 'ana+eps@arvelia', ''],
+  ['correo_cont', 'NO TIENE', 'El formato de correo es incorrecto. '],
   ['telefono_cont', '1'.repeat(20), ''],
   ['correo_cont', 'ana@arvelia.c', 'El formato de correo es incorrecto. '],
   ['correo_cont', 'a'.repeat(51), TOO_LONG],
   ['direccion_cont', 'a'.repeat(121), TOO_LONG],
   ['municipio_cont', '', REQUIRED],
 ] as const)('%s "%s" is told "%s"', (field, text, message) => {
-  expect(contactErrors({ ...contactOf(persona), [field]: text })[field]).toBe(message);
+  const recorded = { ...contactOf(persona), telefono_cont: '(601) 555', correo_cont: 'ana+eps@arvelia' };
+  expect(contactErrors(recorded, { ...recorded, [field]: text })[field]).toBe(message);
 });

@@ -3,6 +3,7 @@ import type { ScreenProps } from '@/app/routes';
 import { useBusy, useIsThere, useLoad, useMessage } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import type { ContactChanges } from '@/services/personalData';
+import { refreshSignedInPerson } from '@/services/signedInPerson';
 import { loadTowns } from '@/services/towns';
 
 import { close, type EditedPerson, editedPerson, goBack } from '../editor';
@@ -18,12 +19,17 @@ export function EditarContacto({ navigation, route: { params } }: ScreenProps<'E
   const back = () => goBack(navigation, params);
 
   const { data: edited, isLoading } = useLoad(
-    () => editedPerson(params),
+    async (_query, isCurrent) => {
+      if (!(await hasNetwork(back))) return undefined;
+      const found = await editedPerson(params);
+      // All of the record goes back with the changes, and another phone may have made some since.
+      return found.isOwn ? { ...found, person: await refreshSignedInPerson(isCurrent) } : found;
+    },
     () => leaveAfter('error_interno', back),
   );
   // The form does without them until one is to be chosen.
   const towns = useLoad(
-    async () => (await hasNetwork()) && loadTowns(),
+    async () => (await hasNetwork(edited ? undefined : back)) && loadTowns(),
     () => showMessage('error_interno'),
   );
 

@@ -1,4 +1,4 @@
-import { digitsError, lengthError, mailError, phoneError, requiredError } from '@/app/forms';
+import { digitsError, errorUnlessKept, lengthError, mailError, phoneError, requiredError } from '@/app/forms';
 import { listOf } from '@/services/answer';
 import { type ContactChanges, landlineOf, residenceOf } from '@/services/personalData';
 import type { Persona } from '@/services/types';
@@ -57,12 +57,17 @@ export function withContact(person: Persona, contact: ContactChanges): Persona {
 }
 
 /** What is wrong with each field, in the order in which they stand. */
-export const contactErrors = (contact: ContactChanges) =>
-  ({
-    celular_cont: requiredError(contact.celular_cont) || phoneError(contact.celular_cont),
-    telefono_cont: digitsError(contact.telefono_cont, 20, 'Ingresa solo numeros'),
-    correo_cont: requiredError(contact.correo_cont) || mailError(contact.correo_cont, 50),
-    direccion_cont: requiredError(contact.direccion_cont) || lengthError(contact.direccion_cont, 120),
-    departamento_cont: requiredError(contact.departamento_cont),
-    municipio_cont: requiredError(contact.municipio_cont),
-  }) satisfies Partial<Record<keyof ContactChanges, string>>;
+export function contactErrors(recorded: ContactChanges, typed: ContactChanges) {
+  const errorOf = (field: keyof ContactChanges, check: (text: string) => string) =>
+    errorUnlessKept(recorded[field], typed[field], check);
+  const ofMail = (address: string) => requiredError(address) || mailError(address, 50);
+  return {
+    celular_cont: errorOf('celular_cont', (phone) => requiredError(phone) || phoneError(phone)),
+    telefono_cont: errorOf('telefono_cont', (phone) => digitsError(phone, 20, 'Ingresa solo numeros')),
+    // Nothing can be sent to a text like "NO TIENE".
+    correo_cont: typed.correo_cont.includes('@') ? errorOf('correo_cont', ofMail) : ofMail(typed.correo_cont),
+    direccion_cont: errorOf('direccion_cont', (address) => requiredError(address) || lengthError(address, 120)),
+    departamento_cont: requiredError(typed.departamento_cont),
+    municipio_cont: requiredError(typed.municipio_cont),
+  } satisfies Partial<Record<keyof ContactChanges, string>>;
+}
