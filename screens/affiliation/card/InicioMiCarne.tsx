@@ -42,8 +42,9 @@ export function InicioMiCarne({ navigation }: ScreenProps<'InicioMiCarne'>) {
     else if (others.length === 0) void open(first, 'replace');
   });
 
+  const isLeading = contracts.length === 1 && !message.modalVisible;
   return (
-    <InnerScreen title="Mi carné" onBack={goHome} message={message} isLoading={contracts.length === 1 || isBusy}>
+    <InnerScreen title="Mi carné" onBack={goHome} message={message} isLoading={isLeading || isBusy}>
       {contracts.length > 1 && (
         <>
           <Text>{parameter('MSG_TITLE_INICIO_MI_CARNE')}</Text>
