@@ -22,6 +22,7 @@ const withNumber = ({ documentType, documentNumber }: PortraitRequest): Portrait
 export async function getPortraits(
   persons: PortraitRequest | PortraitRequest[],
   callback: ServiceCallback,
+  givenUp?: AbortSignal,
 ): Promise<void> {
   const result = await callService({
     token: 'general',
@@ -30,6 +31,7 @@ export async function getPortraits(
     body: Array.isArray(persons) ? persons.map(withNumber) : persons,
     timeLimit: '90000',
     relay: false,
+    givenUp,
     refused: () => false,
   });
   if (result.status === 401) await removeValue(KEY_ST_TOKEN);

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
 
 import { constantesAmbiente, constantesLocales } from '@/core/constants';
+import { clearAllAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/store';
 import * as links from '@/platform/links';
 import * as portraits from '@/services/portraits';
 import type { AssignedCentreRecord } from '@/services/assignedCentres';
@@ -10,6 +11,12 @@ import type { ContractRecord } from '@/services/types';
 import { ObserverContracts, ObserverPhoto } from '../observers';
 import { CardBeneficiario, CardCentroMedico, openURLButton, Paginador } from '.';
 import { pageWindow } from './pageWindow';
+
+let mockIsInFront = true;
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => mockIsInFront,
+}));
 
 const contract = (idProduct: string, idRol: string): ContractRecord => ({
   idProduct,
@@ -76,11 +83,12 @@ describe('a person whose portrait the card fetches', () => {
   ])('%s', async (_case, answer, isError, shown) => {
     const getPortraits = jest.spyOn(portraits, 'getPortraits').mockReset().mockResolvedValue();
     const card = render(<CardBeneficiario beneficiario={beneficiario} formatearNombre />);
+    await act(async () => {});
     expect(photo()).toBeUndefined();
     await act(async () => getPortraits.mock.calls[0]![1](answer, isError));
     card.rerender(<CardBeneficiario beneficiario={{ ...beneficiario }} formatearNombre />);
     expect(photo()).toBe(shown);
-    expect(getPortraits.mock.calls).toEqual([[[{ documentType: 'TI', documentNumber: '0123' }], expect.anything()]]);
+    expect(getPortraits.mock.calls.map(([persons]) => persons)).toEqual([[{ documentType: 'TI', documentNumber: '0123' }]]);
     expect(texts()).toEqual(['Ana Gomez', 'TI 0123', 'Hijo(a)']);
   });
 
@@ -98,6 +106,30 @@ describe('a person whose portrait the card fetches', () => {
     expect([await show(), await show()]).toEqual([3, 3]);
     ObserverContracts.contracts = [];
     expect(await show()).toBe(4);
+  });
+
+  test('is given up when its screen is covered, and asked for again in front', async () => {
+    const getPortraits = jest.spyOn(portraits, 'getPortraits').mockReset().mockResolvedValue();
+    const card = render(<CardBeneficiario beneficiario={beneficiario} />);
+    await act(async () => {});
+    mockIsInFront = false;
+    card.rerender(<CardBeneficiario beneficiario={{ ...beneficiario }} />);
+    expect(getPortraits.mock.calls[0]![2]!.aborted).toBe(true);
+    mockIsInFront = true;
+    card.rerender(<CardBeneficiario beneficiario={{ ...beneficiario }} />);
+    await act(async () => {});
+    await act(async () => getPortraits.mock.calls[1]![1]({ data: [{ urlPhoto: 'AA' }] }, false));
+    expect(photo()).toBe('data:image/jpg;base64,AA');
+  });
+
+  test("is the stored one where it is the member's own", async () => {
+    const getPortraits = jest.spyOn(portraits, 'getPortraits').mockReset();
+    await setMultiValuesFromAsyncStorage({ tipoDocumento: 'TI', identificacion: '0123', foto_user: 'data:own,BB' });
+    render(<CardBeneficiario beneficiario={beneficiario} />);
+    await act(async () => {});
+    expect(photo()).toBe('data:own,BB');
+    expect(getPortraits).not.toHaveBeenCalled();
+    await clearAllAsyncStorage();
   });
 
   test('says nothing of a relationship that the insurer does not name', () => {

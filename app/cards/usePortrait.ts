@@ -1,15 +1,26 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { constantesLocales } from '@/core/constants';
+import { getValueFromAsyncStorage } from '@/core/store';
 import { dataOf } from '@/services/answer';
-import { documentNumberValue } from '@/services/labels';
-import { getPortraits } from '@/services/portraits';
+import { documentNumberValue, personKey } from '@/services/labels';
+import { getPortraits, photoAddress } from '@/services/portraits';
+import { signedInMember } from '@/services/signedInMember';
 
 import { ObserverContracts, ObserverPhoto } from '../observers';
 
-const { URL_PHOTO_DEFAULT } = constantesLocales;
+const { KEY_FOTO_USER, URL_PHOTO_DEFAULT } = constantesLocales;
 
-type Portraits = Map<string, Promise<string | undefined>>;
+interface Asked {
+  portrait: Promise<string | undefined>;
+  /** How many cards in front wait for it. */
+  viewers: number;
+  /** Nothing once it has come. */
+  giveUp?: () => void;
+}
+
+type Portraits = Map<string, Asked>;
 
 /**
  * Those that were asked for since the sign-in, which brings a list of contracts of its own. One picture can weigh more
@@ -21,41 +32,63 @@ ObserverPhoto.subscribe(() => {
   known = new WeakMap();
 }, 'usePortrait');
 
-async function fetchPortrait(documentType: string, documentNumber: string | number) {
+async function fetchPortrait(documentType: string, documentNumber: string | number, givenUp: AbortSignal) {
+  const self = await signedInMember();
+  if (personKey(documentType, documentNumber) === personKey(self.documentType, self.documentNumber)) {
+    return photoAddress(await getValueFromAsyncStorage(KEY_FOTO_USER));
+  }
   const person = { documentType, documentNumber: documentNumberValue(documentNumber) };
-  const answer = await dataOf((callback) => getPortraits([person], callback));
+  const answer = await dataOf((callback) => getPortraits([person], callback, givenUp));
   const picture = answer?.data?.[0]?.urlPhoto;
   return picture ? `data:image/jpg;base64,${picture}` : undefined;
 }
 
-function portraitOf(documentType: string, documentNumber: string | number) {
+function ask(documentType: string, documentNumber: string | number): Asked {
   const { contracts } = ObserverContracts;
   const portraits: Portraits = known.get(contracts) ?? new Map();
   known.set(contracts, portraits);
 
   const key = `${documentType} ${documentNumber}`;
-  const asked = portraits.get(key);
-  if (asked) return asked;
-  const portrait = fetchPortrait(documentType, documentNumber);
-  portraits.set(key, portrait);
+  const before = portraits.get(key);
+  if (before) return before;
+  const call = new AbortController();
   // The next card asks again.
-  portrait.catch(() => portraits.delete(key));
-  return portrait;
+  const forget = () => portraits.delete(key);
+  const asked: Asked = {
+    portrait: fetchPortrait(documentType, documentNumber, call.signal),
+    viewers: 0,
+    giveUp() {
+      forget();
+      call.abort();
+    },
+  };
+  portraits.set(key, asked);
+  asked.portrait.then(() => delete asked.giveUp, forget);
+  return asked;
 }
 
-/** The given photo, or the portrait that the insurer has; nothing until it has answered. */
+/**
+ * The given photo, or the portrait that the insurer has; nothing until it has answered. One on its way holds up what the
+ * next screen asks for, so it is given up when nobody waits for it in front any more.
+ */
 export function usePortrait(photo: string | undefined, documentType: string, documentNumber: string | number) {
   const [portrait, setPortrait] = useState<string>();
+  const isInFront = useIsFocused();
+  const isMissing = !photo && !portrait;
 
   useEffect(() => {
-    if (photo) return;
+    if (!isMissing || !isInFront) return undefined;
+    const asked = ask(documentType, documentNumber);
+    asked.viewers += 1;
     let isShown = true;
     const show = (address?: string) => isShown && setPortrait(address);
-    portraitOf(documentType, documentNumber).then(show, () => show(URL_PHOTO_DEFAULT));
+    asked.portrait.then(show, () => show(URL_PHOTO_DEFAULT));
     return () => {
       isShown = false;
+      asked.viewers -= 1;
+      if (asked.viewers === 0) asked.giveUp?.();
     };
-  }, [photo, documentType, documentNumber]);
+  }, [isMissing, isInFront, documentType, documentNumber]);
 
   return photo ?? portrait;
 }

@@ -98,13 +98,15 @@ export async function service_method(
   raw = false,
   relay = true,
   anyBody = false,
+  givenUp?: AbortSignal,
 ): Promise<ServiceResult> {
   const address = method === 'GET' ? encodeAddress(url) : url;
   const hasBody = method !== 'GET' && method !== 'HEAD';
-  return withTimeLimit(timeLimit, async (signal) => {
+  const send = async (signal: AbortSignal) => {
     const options: RequestOptions = { method, headers, signal };
     if (hasBody) options.body = raw ? (body as BodyInit) : JSON.stringify(body ?? {});
     const sent = relay ? fetchWithMiddleware(address, options) : fetch(address, options).catch(() => undefined);
     return processResponse(await sent, anyBody);
-  });
+  };
+  return withTimeLimit(timeLimit, send, givenUp);
 }

@@ -1,12 +1,20 @@
 export const DEFAULT_LIMIT = '15000';
 
-/** Does the work with a signal that aborts when the limit, in milliseconds, has passed. */
-export async function withTimeLimit<T>(limit: string | number, work: (signal: AbortSignal) => Promise<T>): Promise<T> {
+/** Does the work with a signal that aborts when the limit, in milliseconds, has passed, or when `givenUp` does. */
+export async function withTimeLimit<T>(
+  limit: string | number,
+  work: (signal: AbortSignal) => Promise<T>,
+  givenUp?: AbortSignal,
+): Promise<T> {
   const controller = new AbortController();
-  const timer = setTimeout(() => controller.abort(), parseInt(String(limit), 10));
+  const abort = () => controller.abort();
+  const timer = setTimeout(abort, parseInt(String(limit), 10));
+  givenUp?.addEventListener('abort', abort);
+  if (givenUp?.aborted) abort();
   try {
     return await work(controller.signal);
   } finally {
     clearTimeout(timer);
+    givenUp?.removeEventListener('abort', abort);
   }
 }

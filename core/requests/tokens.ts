@@ -152,8 +152,8 @@ export async function callService(call: ServiceCall): Promise<ServiceResult> {
         continue;
       }
       const ticket = await obtenerVariableSesion(KEY_ST_TOKEN);
-      const { method, url, body, timeLimit, raw, relay, anyBody } = call;
-      result = await service_method(url, method, await headers(token), body, timeLimit, raw, relay, anyBody);
+      const { method, url, body, timeLimit, raw, relay, anyBody, givenUp } = call;
+      result = await service_method(url, method, await headers(token), body, timeLimit, raw, relay, anyBody, givenUp);
       // The next member must neither get the answer nor send the rest of what it was for.
       if (call.token === 'general' && session !== (await currentSession())) throw new Error('The session has ended');
       if (!refused(result)) return result;

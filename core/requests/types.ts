@@ -26,6 +26,8 @@ export interface ServiceCall {
   body?: unknown;
   /** Milliseconds, as a text. */
   timeLimit?: string;
+  /** Ends the call before its answer has come. */
+  givenUp?: AbortSignal;
   /** The body goes as it is, not as JSON. */
   raw?: boolean;
   /** False for the few calls that go directly to their target. */
