@@ -25,6 +25,7 @@ interface GivenPhotoCardProps {
   isParentescoConvertido?: boolean;
   contratoSeleccionado?: ContractRecord;
   onPress?: () => void;
+  keepsChevronPlace?: boolean;
 }
 
 interface PortraitCardProps {
@@ -61,6 +62,7 @@ function GivenPhotoCard({
   isParentescoConvertido,
   contratoSeleccionado,
   onPress,
+  keepsChevronPlace = true,
 }: GivenPhotoCardProps) {
   const relationship = relationshipText(
     parentesco && !isParentescoConvertido ? obtenerParentesco(parentesco) : parentesco,
@@ -72,8 +74,7 @@ function GivenPhotoCard({
       name={modificarNombre(nombre)}
       document={documentText(tipoIdentificacion, identificacion)}
       relationship={isBeneficiario ? `Beneficiario ${relationship}`.trim() : relationship}
-      onPress={onPress}
-      keepsChevronPlace
+      {...{ onPress, keepsChevronPlace }}
     />
   );
 }

@@ -17,7 +17,9 @@ interface DetailFootProps {
 export const DetailFoot = ({ whose, onOpen, children }: DetailFootProps) => (
   <View style={styles.foot}>
     <View>{children}</View>
-    <TextButton label="VER DETALLE" whose={whose} color={colores.coloresPrimarios.azulArvelia3} onPress={onOpen} />
+    <View style={styles.end}>
+      <TextButton label="VER DETALLE" whose={whose} color={colores.coloresPrimarios.azulArvelia3} onPress={onOpen} />
+    </View>
   </View>
 );
 
@@ -26,11 +28,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    justifyContent: 'space-between',
     marginTop: 4,
     paddingLeft: 14,
     paddingRight: 2,
     borderTopWidth: 1,
     borderTopColor: colores.gris.grisClaro1,
   },
+  // On a line of its own, too.
+  end: { marginLeft: 'auto' },
 });

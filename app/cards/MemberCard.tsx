@@ -24,6 +24,8 @@ interface MemberCardProps<Person extends Member> {
   contract?: ContractRecord;
   /** Told the member with the portrait, so that the next screen has it. */
   onPress?: (member: Person) => void;
+  /** False where no card of the list can be pressed, and each needs all of its width. */
+  keepsChevronPlace?: boolean;
 }
 
 /** A person for whom something is done, with the default portrait until theirs has come. */
@@ -32,6 +34,7 @@ export function MemberCard<Person extends Member>({
   documentType,
   contract = ObserverContracts.selectedContract,
   onPress,
+  keepsChevronPlace,
 }: MemberCardProps<Person>) {
   const { nombre, tipoDocumento, numDoc, parentesco, isBeneficiario } = member;
   const urlPhoto = usePortrait(member.urlPhoto, tipoDocumento, numDoc);
@@ -46,6 +49,7 @@ export function MemberCard<Person extends Member>({
       // Codes have one or two letters.
       isParentescoConvertido={Boolean(parentesco && parentesco.length > 2)}
       contratoSeleccionado={contract}
+      keepsChevronPlace={keepsChevronPlace}
       onPress={onPress && (() => onPress({ ...member, urlPhoto }))}
     />
   );

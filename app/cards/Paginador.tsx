@@ -80,7 +80,8 @@ const LIGHT_GREY = '#eaeaea';
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  control: { width: 40, height: 44, alignItems: 'center', justifyContent: 'center' },
+  // Narrower only where the row has no room.
+  control: { width: 44, height: 44, flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
   circle: {
     width: 36,
     height: 36,

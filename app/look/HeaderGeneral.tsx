@@ -46,10 +46,10 @@ export function HeaderGeneral({
               role="heading"
               aria-level={1}
               bold
-              // The bar has room for two lines of it.
+              // The bar has room for two lines of it, and grows for a third.
               maxFontSizeMultiplier={1.3}
-              // A browser would end the second line in an ellipsis.
-              {...(Platform.OS !== 'web' && { numberOfLines: 2, ellipsizeMode: 'clip' })}
+              // A browser would end the last line in an ellipsis.
+              {...(Platform.OS !== 'web' && { numberOfLines: MOST_LINES, ellipsizeMode: 'clip' })}
               style={[estilosGenerales.titleHeader, estilosGenerales.mt0, styles.title]}
             >
               {title}
@@ -87,6 +87,7 @@ function HeaderButton({ icon, label, onPress, style }: HeaderButtonProps) {
 }
 
 const LINE_HEIGHT = 25;
+const MOST_LINES = 3;
 
 const styles = StyleSheet.create({
   header: { minHeight: 55, zIndex: 1 },
@@ -105,7 +106,7 @@ const styles = StyleSheet.create({
     fontSize: 21,
     lineHeight: LINE_HEIGHT,
     marginLeft: 0,
-    ...(Platform.OS === 'web' && { maxHeight: 2 * LINE_HEIGHT, overflow: 'hidden' }),
+    ...(Platform.OS === 'web' && { maxHeight: MOST_LINES * LINE_HEIGHT, overflow: 'hidden' }),
   },
   icon: { width: 24, height: 24 },
   // Room for a finger, with the icon itself at the band's inset edge.

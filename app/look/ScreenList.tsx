@@ -7,7 +7,8 @@ import { withoutBrowserOutline } from '@/design-system/input/useInputStyles';
 import { column } from './column';
 import { leadTo } from './leadTo';
 
-const GAP = 16;
+/** Between the items, and around the list. */
+export const GAP = 16;
 
 interface ScreenListProps<Item> extends FlatListProps<Item> {
   ref?: Ref<FlatList<Item>>;

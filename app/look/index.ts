@@ -22,6 +22,7 @@ export { PantallaDescarga } from './PantallaDescarga';
 export { placeLines } from './placeLines';
 export { RadioRow } from './RadioRow';
 export { ScreenContent, ScrollToContext } from './ScreenContent';
+export { ListNotice } from './ListNotice';
 export { ScreenList } from './ScreenList';
 export { ScreenWindow, type ScreenWindowProps } from './ScreenWindow';
 export { SvgImage, type SvgImageProps } from './SvgImage';

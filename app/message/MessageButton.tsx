@@ -51,7 +51,8 @@ const styles = StyleSheet.create({
     borderRadius: 4,
   },
   pressed: { backgroundColor: colores.gris.grisClaro2 },
-  label: { color: colores.coloresPrimarios.azulArvelia1 },
+  // Like the button itself, where it takes two lines.
+  label: { textAlign: 'right', color: colores.coloresPrimarios.azulArvelia1 },
   dangerous: { color: colores.coloresDeServicio.rojoError },
   quiet: { color: colores.gris.grisOscuro2 },
   hidden: { opacity: 0 },

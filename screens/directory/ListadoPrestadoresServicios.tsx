@@ -1,8 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-
 import { PagedList } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
-import { BannerInformativo, InformationMark } from '@/app/look';
+import { InformationMark, ListNotice } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
 import { useMessage, useParameters } from '@/app/screen';
 
@@ -35,20 +33,13 @@ export function ListadoPrestadoresServicios({ navigation, route }: ScreenProps<'
           />
         )}
         ListHeaderComponent={
-          <View style={styles.notice}>
-            <BannerInformativo
-              title="Ten en cuenta"
-              subtitle={parameter('MSG_MEDICAL_RESULT_BY_MEDICAL_PLAN')}
-              icon={<InformationMark />}
-            />
-          </View>
+          <ListNotice
+            title="Ten en cuenta"
+            subtitle={parameter('MSG_MEDICAL_RESULT_BY_MEDICAL_PLAN')}
+            icon={<InformationMark />}
+          />
         }
       />
     </InnerScreen>
   );
 }
-
-const styles = StyleSheet.create({
-  // As below the header of other screens: the list keeps its distance from there.
-  notice: { marginTop: -16, marginHorizontal: -16 },
-});

@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 4px 16px rgba(0,0,0,0.3)',
   },
   lowList: { top: 80 },
-  entry: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 18 },
+  entry: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 18, paddingVertical: 8 },
   pressedEntry: { backgroundColor: colores.gris.grisClaro2 },
   label: { fontSize: 16, lineHeight: 22, color: colores.gris.grisOscuro1 },
 });

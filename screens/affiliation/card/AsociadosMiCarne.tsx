@@ -60,6 +60,7 @@ export function AsociadosMiCarne({ navigation, route }: ScreenProps<'AsociadosMi
                 isBeneficiario: member.tipoUsuario?.toUpperCase() === 'BENEFICIARIO',
               }}
               contract={contrato}
+              keepsChevronPlace={false}
             />
           </PressArea>
         </View>

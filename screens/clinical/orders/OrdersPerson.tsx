@@ -1,4 +1,4 @@
-import { CardBeneficiario } from '@/app/cards';
+import { MemberCard } from '@/app/cards';
 
 import type { OrdersPersonRecord } from './personsInCare';
 
@@ -8,10 +8,12 @@ interface OrdersPersonProps {
 }
 
 export const OrdersPerson = ({ person, onPress }: OrdersPersonProps) => (
-  <CardBeneficiario
-    beneficiario={{ ...person, numDoc: person.numeroDocumento }}
-    isBeneficiario={person.tipoUsuario?.toLowerCase() === 'beneficiario'}
-    formatearNombre
+  <MemberCard
+    member={{
+      ...person,
+      numDoc: person.numeroDocumento,
+      isBeneficiario: person.tipoUsuario?.toLowerCase() === 'beneficiario',
+    }}
     onPress={onPress}
   />
 );

@@ -1,6 +1,6 @@
 import { PagedList } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
-import { BannerInformativo, colores, outline, SvgImage } from '@/app/look';
+import { colores, ListNotice, outline, SvgImage } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
 import { useLoad, useMessage, useOnOpen } from '@/app/screen';
 import { AutenticacionAPIManager } from '@/services/publicToken';
@@ -40,7 +40,7 @@ export function HistoricoDatos({ navigation, route: { params } }: ScreenProps<'H
           data={novelties}
           keyExtractor={({ codNovedad }) => String(codNovedad)}
           renderItem={({ item }) => <CardHistorico {...item} />}
-          ListHeaderComponent={<BannerInformativo icon={<SvgImage fileSvg={icon} />} title="Histórico" />}
+          ListHeaderComponent={<ListNotice icon={<SvgImage fileSvg={icon} />} title="Histórico" />}
         />
       )}
     </InnerScreen>

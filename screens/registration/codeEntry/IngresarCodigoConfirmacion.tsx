@@ -82,7 +82,7 @@ export function IngresarCodigoConfirmacion({ navigation, route }: ScreenProps<'I
             )}
             <FieldMessage id={errorId} error={entry.errorCodigo ?? ''} color={colores.coloresDeServicio.rojoError} />
           </View>
-          <View>
+          <View style={styles.again}>
             {entry.isSent && <Counter startedAt={openedAt} disablePresentCode={() => setCounting(false)} />}
             <LinkButton
               label={parameter('MSG_NO_RECEICE_CODE_CONFIRMATION')}
@@ -118,6 +118,7 @@ const styles = StyleSheet.create({
     paddingVertical: isTallWindow ? 40 : 16,
   },
   message: { gap: 4 },
+  again: { gap: 4 },
   heading: { color: colores.coloresPrimarios.azulArvelia1 },
   text: { ...size, color: colores.gris.grisOscuro1 },
 });
