@@ -44,6 +44,8 @@ test("a mother sees her son's affiliation and data, whichever contract is select
     await page.getByRole('button', { name: /Santiago.* Beneficiario Hijo/ }).click();
     await isAt(page, 'ConsultaMiAfiliacion');
     await expect(page.getByText('CENTRO ODONTOLOGICO USAQUEN')).toBeVisible();
+    // His category, not hers.
+    await expect(page.getByText('A', { exact: true })).toBeVisible();
     await button(page, 'VER DATOS BENEFICIARIO').click();
     await expect(page.getByText('CALLE 100 # 15 - 20')).toBeVisible();
     await button(page, 'Volver').click();

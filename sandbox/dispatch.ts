@@ -54,8 +54,9 @@ export const send = (reply: FastifyReply, { status, body, type }: OperationAnswe
 function unknown({ method, url }: Request, operations: readonly Operation[]): OperationAnswer {
   const segments = url.pathname.split('/');
   const shared = operations.map(({ path }) => {
-    const end = path.split('/').findIndex((segment, index) => segment !== segments[index]);
-    return end < 0 ? segments.length : end;
+    const known = path.split('/');
+    const end = known.findIndex((segment, index) => segment !== segments[index]);
+    return end < 0 ? known.length : end;
   });
   const longest = Math.max(...shared);
   const error = `no operation for ${method} ${segments.slice(0, longest).join('/')}/…`;

@@ -30,7 +30,6 @@ export interface ContractRecord {
 type Terms = Omit<ContractRecord, 'informacionBeneficiarios'>;
 
 const common = () => ({
-  famUsr: '1',
   nameCiudadContrato: 'BOGOTA',
   fechaInicioVigencia: dayjs().subtract(3, 'year').startOf('year').format('YYYY-MM-DD'),
   fechaFinVigencia: dayjs().add(1, 'year').endOf('year').format('YYYY-MM-DD'),
@@ -71,6 +70,7 @@ const contractOf =
 
 export const epsContract = contractOf({
   idProduct: '30',
+  famUsr: '1',
   idPlan: '1',
   numContrato: '40100200',
   idRol: '6',
@@ -82,6 +82,7 @@ export const epsContract = contractOf({
 
 export const premiumContract = contractOf({
   idProduct: '31',
+  famUsr: '2',
   idPlan: '8',
   numContrato: '80500600',
   idRol: '2',

@@ -193,8 +193,9 @@ const file: Operation = {
     if (body.login !== `${self.tipoIdentificacion} ${self.numIdentificacion}`) {
       return badRequest('login does not name the member of the token');
     }
-    if (!member!.contratos.some(({ numContrato }) => numContrato === body.persona.contrato)) {
-      return badRequest('the contract is not one of the member');
+    const { contrato, familia } = body.persona;
+    if (!member!.contratos.some(({ numContrato, famUsr }) => numContrato === contrato && famUsr === familia)) {
+      return badRequest('the contract and its family are not of the member');
     }
     const files: Record<string, string>[] = body.adjunto;
     const isWhole = ({ nombre, extension, contenido }: Record<string, string>) =>

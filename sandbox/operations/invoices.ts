@@ -21,6 +21,14 @@ const invoice: Operation = {
     if (!contract || holderOf(member, contract) !== member!.family[0]) {
       return badRequest('the member does not hold the contract');
     }
+    const [first, last] = [start, end].map((day) =>
+      /^(\d\d)-(\d\d)-(\d{4})$/
+        .exec(day ?? '')
+        ?.slice(1)
+        .reverse()
+        .join(),
+    );
+    if (!first || !last || first > last) return badRequest(`there is no period from ${start} to ${end}`);
     const document = pdf('Factura', [
       contract.namePlan,
       `Contrato No. ${numcontrato}`,

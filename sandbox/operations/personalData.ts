@@ -66,10 +66,14 @@ const update: Operation = {
     const person = personInCare(member, tipoIdentificacion, numIdentificacion);
     if (!person) return badRequest('the member may not change the person');
     const [{ telefono, ...address }] = personaNatural.datosDeContacto;
-    const { celular } = personaNatural.datosBasicos;
+    const { celular, ...others } = personaNatural.datosBasicos;
     if (!/^\d+$/.test(telefono.telefono)) return badRequest('the landline is no number');
 
     const record = recordOf(person, member!, state);
+    // All of them are kept as they come, and they are not what the member has changed.
+    const basic: Record<string, unknown> = record.personaNatural.datosBasicos;
+    const changed = Object.keys(basic).filter((field) => field !== 'celular' && basic[field] !== others[field]);
+    if (changed.length > 0) return badRequest(`${changed.join(', ')} would be overwritten`);
     const [residence] = record.personaNatural.datosContacto;
     record.datosBasicosGenericos.mail = mail;
     record.personaNatural.datosBasicos.celular = celular;
