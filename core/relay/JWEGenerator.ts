@@ -107,6 +107,8 @@ export class JWEGenerator {
 
   notifyError({ containerKey, reqKey, error }: JweFailure) {
     const container = this.findContainer(containerKey);
+    // The system ends idle pages, too. What is being collected gets another one.
+    if (container?.TmpStack.pushOpen) return;
     const keys = failsWholeBatch(error.name) ? keysOf(container) : [reqKey];
     for (const key of keys) this.findObserver(key)?.func(new BusinessError(error.name, error.message));
     if (container && pageFailures.includes(reqKey)) void this.retire(container);

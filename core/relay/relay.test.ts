@@ -100,6 +100,21 @@ describe('a failure', () => {
   });
 });
 
+test('a page that the system ends after its batch takes nothing of the next one with it', async () => {
+  const worker = addWorker('1');
+  request('a');
+  await pass(100);
+  await worker.finish();
+  const b = request('b');
+  await pass(50);
+  worker.fail('onError', 'onError');
+  await pass(50);
+  expect(worker.received()).toEqual([['a'], ['b']]);
+  await worker.finish(undefined, 'token');
+  await pass(0);
+  expect(b.now).toBe('token');
+});
+
 test('a request without an answer tries once more after 4 s, and gives up after 15 s', async () => {
   const [first, second] = [addWorker('1'), addWorker('2')];
   const [a, b] = [request('a'), request('b')];
