@@ -139,7 +139,7 @@ test('files reach the file server in one form, which closes the transfer', async
   const form = { option: '1', location: 'ubicacion|/novedades_datos_basicos|file', criteria: ['binary'] };
   expect((await call('submitFilesMft', submitFormLink, headers, form)).status).toBe(400);
 
-  const content = { uri: 'data:application/pdf;base64,aGVsbG8=', type: 'application/pdf' };
+  const content = { uri: 'data:application/pdf;base64,aGVsbG8=', type: 'application/pdf', size: 5 };
   const items = ['4711_0.pdf', '4711_1.pdf'].map((name) => ({ content, name }));
   expect((await call('uploadFilesMft', uploadFileLink, headers, items)).status).toBe(200);
   const submit = (...timeLimit: string[]) => call('submitFilesMft', submitFormLink, headers, form, ...timeLimit);

@@ -3,6 +3,7 @@ import { settings } from '@/core/environment';
 import {
   addressSegment,
   callService,
+  limitWithFiles,
   NoAnswer,
   obtenerFecha,
   obtenerIpEnSesion,
@@ -180,6 +181,7 @@ export async function renovarAutorizacion(body: RenewalRequest, callback: Servic
  * `NoAnswer`, the caller can't know whether it was filed.
  */
 export async function radicarSolicitud(body: AuthorizationFilingRequest, callback: ServiceCallback): Promise<void> {
+  const characters = body.adjunto.reduce((sum, { contenido }) => sum + contenido.length, 0);
   const result = await callService({
     token: 'general',
     method: 'POST',
@@ -192,8 +194,8 @@ export async function radicarSolicitud(body: AuthorizationFilingRequest, callbac
       Expires: '0',
     }),
     body,
-    // Photos take their time on a poor connection, and a request that was given up may have been filed all the same.
-    timeLimit: '120000',
+    // A request that was given up may have been filed all the same. Encrypted, it is a third longer.
+    timeLimit: limitWithFiles((characters * 4) / 3),
   });
   // The gateway has waited in vain, too.
   answer(callback, result, result.status === 504 ? new NoAnswer() : null);

@@ -21,7 +21,7 @@ test('a phone finds the files when it sends the form', async () => {
   const { default: PhoneForm } = jest.requireActual('react-native/Libraries/Network/FormData');
   globalThis.FormData = jest.requireActual('expo/src/winter/FormData').installFormDataPatch(PhoneForm);
   const names = ['7_0.png', '7_1.png'];
-  const items = names.map((name) => ({ name, content: { uri: `file:///picked/${name}`, type: 'image/png' } }));
+  const items = names.map((name) => ({ name, content: { uri: `file:///picked/${name}`, type: 'image/png', size: 1 } }));
   await uploadFilesMft(`${URL_MFT_API}upload`, fileServerHeaders(), items);
   const form = send.mock.calls[0]![1]!.body as unknown as InstanceType<typeof PhoneForm>;
   expect(form.getParts()).toMatchObject(
@@ -32,14 +32,19 @@ test('a phone finds the files when it sends the form', async () => {
   );
 });
 
-test('an upload that nobody answers ends after two minutes', async () => {
+test.each([
+  ['two minutes', 0, 120_000],
+  ['a second more for each 15 kB', 1_500_000, 220_000],
+  ['less than ends an idle session', 4_000_000, 270_000],
+])('an upload that nobody answers has %s', async (_case, size, limit) => {
   jest.useFakeTimers();
   send.mockImplementation((_link, options) => new Promise((_resolve, reject) => {
     options!.signal!.addEventListener('abort', reject);
   }));
   const ended = jest.fn();
-  void uploadFilesMft(`${URL_MFT_API}upload`, fileServerHeaders(), []).then(({ status }) => ended(status));
-  await jest.advanceTimersByTimeAsync(119_999);
+  const items = [{ name: '7_0.png', content: { uri: 'file:///picked/7_0.png', type: 'image/png', size } }];
+  void uploadFilesMft(`${URL_MFT_API}upload`, fileServerHeaders(), items).then(({ status }) => ended(status));
+  await jest.advanceTimersByTimeAsync(limit - 1);
   expect(ended).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1);
   expect(ended).toHaveBeenCalledWith(undefined);

@@ -1,11 +1,18 @@
 import { constantesLocales } from '@/core/constants';
 import { configuracionAmbiente } from '@/core/environment';
-import { base64Encode, callService, type Headers, type ServiceCall, type ServiceResult } from '@/core/requests';
+import {
+  base64Encode,
+  callService,
+  type Headers,
+  limitWithFiles,
+  type ServiceCall,
+  type ServiceResult,
+} from '@/core/requests';
 import { getStringConstants, parameter, setValueToAsyncStorage } from '@/core/store';
 import { appendFile } from '@/platform/filePart';
 
 export interface UploadItem {
-  content: { uri: string; type: string };
+  content: { uri: string; type: string; size: number };
   /** The name under which the server stores it. */
   name: string;
 }
@@ -56,8 +63,9 @@ async function post(link: string, headers: Headers, content: Pick<ServiceCall, '
 export async function uploadFilesMft(link: string, headers: Headers, items: UploadItem[]): Promise<ServiceResult> {
   const form = new FormData();
   for (const { content, name } of items) await appendFile(form, 'filess', { ...content, name });
+  const bytes = items.reduce((sum, { content }) => sum + content.size, 0);
   // The network client names the content type itself, since it alone knows where a part ends.
-  return post(link, headers, { body: form, raw: true, timeLimit: '120000' });
+  return post(link, headers, { body: form, raw: true, timeLimit: limitWithFiles(bytes) });
 }
 
 /** Closes a transfer. The server wants the form as JSON, and called a form unless the headers say otherwise. */

@@ -12,6 +12,7 @@ export {
 export { fetchWithMiddleware, NoAnswer, processResponse, service_method } from './pipeline';
 export { getTokenST } from './serviceTicket';
 export { obtenerFecha, obtenerIp, obtenerIpEnSesion, standardHeaders } from './standardHeaders';
+export { limitWithFiles } from './timeLimit';
 export {
   MAX_ATTEMPTS,
   callService,

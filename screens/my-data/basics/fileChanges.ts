@@ -35,8 +35,8 @@ export async function fileChanges(
   }
   const code = openRequests.get(topic);
   await subirArchivo(
-    files.map(({ fileName, fileCopyUri, type }, index) => ({
-      content: { uri: fileCopyUri, type },
+    files.map(({ fileName, fileCopyUri, type, size }, index) => ({
+      content: { uri: fileCopyUri, type, size },
       name: `${code}_${index}.${endingOf(fileName)}`,
     })),
   );
