@@ -3,12 +3,9 @@ import { PermissionsAndroid, Platform } from 'react-native';
 
 const { READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS;
 
-/** Up to Android 9, downloads go into the folder that all apps share. */
-const usesSharedFolder = () => Platform.OS === 'android' && Platform.Version <= 28;
-
-/** Asks the member where the system wants that. */
-export async function mayDownload(): Promise<boolean> {
-  if (!usesSharedFolder()) return true;
+/** Up to Android 9, downloads go into the folder that all apps share, if the member lets the app use it. */
+async function mayUseSharedFolder(): Promise<boolean> {
+  if (Platform.OS !== 'android' || Platform.Version > 28) return false;
   const wanted = [READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE];
   try {
     const answers = await PermissionsAndroid.requestMultiple(wanted);
@@ -20,7 +17,7 @@ export async function mayDownload(): Promise<boolean> {
 
 /** Puts a PDF in Base64 into the folder of downloads and answers its address. Android keeps a file of that name. */
 export async function download(name: string, base64: string): Promise<string> {
-  const folder = usesSharedFolder() ? new Directory('file:///sdcard/Download/') : Paths.document;
+  const folder = (await mayUseSharedFolder()) ? new Directory('file:///sdcard/Download/') : Paths.document;
   // The package itself leaves characters in the address that Android refuses there, such as "[".
   let file = new File(folder.uri + encodeURIComponent(name));
   if (Platform.OS === 'android') {

@@ -73,17 +73,16 @@ test('Android opens a file of its own for each download', async () => {
   expect(request).not.toHaveBeenCalled();
 });
 
-test('up to Android 9 the file goes into the shared folder, when the member allows reading and writing', async () => {
+test('up to Android 9 the file goes into the shared folder, if the member allows reading and writing', async () => {
   phone('android', 28);
   const { READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS;
   const answers = { [READ_EXTERNAL_STORAGE]: 'denied', [WRITE_EXTERNAL_STORAGE]: 'granted' };
   jest.spyOn(PermissionsAndroid, 'requestMultiple').mockImplementation(async () => answers as never);
-  expect((await show()).message).toMatch(/^Permiso de almacenamiento denegado/);
-  expect(mockFiles.size).toBe(0);
-
+  expect(await show()).toEqual(success);
   answers[READ_EXTERNAL_STORAGE] = 'granted';
   expect(await show()).toEqual(success);
-  expect(mockFiles.has('/sdcard/Download/Carne_1_20270105-090807.pdf')).toBe(true);
+  const name = 'Carne_1_20270105-090807.pdf';
+  expect([...mockFiles.keys()]).toEqual([`/own/${name}`, `/sdcard/Download/${name}`]);
 });
 
 test('iOS replaces the file of the same name', async () => {

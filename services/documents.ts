@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { Platform } from 'react-native';
 
 import { viewDocument } from '@/platform/documentViewer';
-import { download, mayDownload } from '@/platform/downloads';
+import { download } from '@/platform/downloads';
 
 export interface FileViewResult {
   error: boolean;
@@ -18,11 +18,6 @@ function fileName(baseName: string): string {
 }
 
 async function show(base64: string, name: string): Promise<FileViewResult> {
-  if (!(await mayDownload())) {
-    return failed(
-      'Permiso de almacenamiento denegado. Es necesario otorgar READ/WRITE_EXTERNAL_STORAGE en Android 9 o inferior.',
-    );
-  }
   let address;
   try {
     address = await download(name, base64);
