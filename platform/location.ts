@@ -30,9 +30,23 @@ export interface Position {
 /** "never_ask_again": the phone has refused without asking. "disabled": it tells its position to no app. */
 export type LocationAnswer = 'granted' | 'denied' | 'never_ask_again' | 'disabled';
 
-async function askForPermission(explain: () => Promise<boolean>): Promise<LocationAnswer> {
+interface Asking {
+  /** False: the member is left in peace, and only what she has allowed already counts. */
+  mayAsk?: boolean;
+  /** Android lets the app give its reasons to a member who has refused before. Answers whether to ask again. */
+  explain?: () => Promise<boolean>;
+}
+
+/** Whether the app may know where the phone is; asks the member if need be. */
+export async function askForLocation({
+  mayAsk = true,
+  explain = async () => true,
+}: Asking = {}): Promise<LocationAnswer> {
+  if (Platform.OS === 'ios' && !(await hasServicesEnabledAsync())) return 'disabled';
+
   const before = await getForegroundPermissionsAsync();
   if (before.granted) return 'granted';
+  if (!mayAsk) return 'denied';
   const wasRefused = before.status === 'denied' && before.canAskAgain;
   if (wasRefused && !(await explain())) return 'denied';
 
@@ -41,18 +55,10 @@ async function askForPermission(explain: () => Promise<boolean>): Promise<Locati
   return canAskAgain ? 'denied' : 'never_ask_again';
 }
 
-/**
- * Whether the app may know where the phone is; asks the member if need be.
- * Android lets the app give its reasons to a member who has refused before; `explain` answers whether to ask again.
- */
-export async function askForLocation(explain = async () => true): Promise<LocationAnswer> {
-  if (Platform.OS === 'ios' && !(await hasServicesEnabledAsync())) return 'disabled';
-
-  const answer = await askForPermission(explain);
-  // Android offers to switch location on; without Google's services it would never answer.
-  // A member who declines may still be found in another way.
-  if (answer === 'granted' && (await hasGoogleServices())) await enableNetworkProviderAsync().catch(() => {});
-  return answer;
+/** Android offers to switch location on. Fails when the member declines, who may still be found in another way. */
+export async function offerLocation(): Promise<void> {
+  // Without Google's services it would never answer.
+  if (await hasGoogleServices()) await enableNetworkProviderAsync();
 }
 
 const accuracy = Platform.OS === 'ios' ? Accuracy.Highest : Accuracy.High;

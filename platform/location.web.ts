@@ -5,8 +5,9 @@ import { ask } from './standInDialog.web';
 let lasting: 'granted' | 'never_ask_again' | undefined;
 let search: 'found' | 'failure' | 'silence' = 'found';
 
-export async function askForLocation(): Promise<LocationAnswer> {
+export async function askForLocation({ mayAsk = true } = {}): Promise<LocationAnswer> {
   if (lasting && !window.standInAnswers?.location) return lasting;
+  if (!mayAsk) return 'denied';
   const answer = await ask({
     name: 'location',
     title: '¿Permitir que la aplicación acceda a la ubicación de este dispositivo?',
@@ -27,6 +28,9 @@ export async function askForLocation(): Promise<LocationAnswer> {
   lasting = answer === 'never_ask_again' ? answer : 'granted';
   return lasting;
 }
+
+/** It is always on. */
+export async function offerLocation(): Promise<void> {}
 
 /** The position at which emulators find themselves, once the outcome that was chosen has shown itself. */
 export async function currentPosition(): Promise<Position> {

@@ -2,7 +2,9 @@ import Geolocation from '@react-native-community/geolocation';
 import * as expoLocation from 'expo-location';
 import { Platform, TurboModuleRegistry } from 'react-native';
 
+import { constantesLocales } from '@/core/constants';
 import { service_method } from '@/core/requests';
+import { setValueToAsyncStorage } from '@/core/store';
 import { systemAlert } from '@/platform/systemAlert';
 import { longToast } from '@/platform/toast';
 
@@ -39,9 +41,13 @@ const fails = async () => {
 };
 const isSilent = () => new Promise<never>(() => {});
 
-beforeEach(() => {
+let sessions = 0;
+const beginSession = () => setValueToAsyncStorage(constantesLocales.KEY_TGT_TOKEN, `TGT-${(sessions += 1)}`);
+
+beforeEach(async () => {
   jest.useFakeTimers();
   jest.clearAllMocks();
+  await beginSession();
   phone.getForegroundPermissionsAsync.mockResolvedValue(unasked);
   phone.enableNetworkProviderAsync.mockResolvedValue();
 });
@@ -77,6 +83,26 @@ test.each([
   );
   const notices = [...jest.mocked(longToast).mock.calls, ...jest.mocked(systemAlert).mock.calls];
   expect(notices).toEqual(notice ? [[expect.stringContaining(notice)]] : []);
+});
+
+test('a refusal is told once a session, and so is the offer that was declined; a permission counts at once', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const dialogs = [phone.requestForegroundPermissionsAsync, jest.mocked(longToast), phone.enableNetworkProviderAsync];
+  const look = async () => {
+    const outcome = jest.fn();
+    void getLocation(() => outcome('found'), () => outcome('none'));
+    await jest.advanceTimersByTimeAsync(0);
+    return [...outcome.mock.calls.flat(), ...dialogs.map(({ mock }) => mock.calls.length)];
+  };
+  phone.requestForegroundPermissionsAsync.mockResolvedValue(deniedForGood);
+  phone.getCurrentPositionAsync.mockImplementation(found);
+  phone.enableNetworkProviderAsync.mockRejectedValue(new Error());
+  expect([await look(), await look()]).toEqual(Array(2).fill(['none', 1, 1, 0]));
+  phone.getForegroundPermissionsAsync.mockResolvedValue(granted);
+  expect(await look()).toEqual(['found', 1, 1, 0]);
+
+  await beginSession();
+  expect([await look(), await look()]).toEqual(Array(2).fill(['found', 1, 1, 1]));
 });
 
 test("a member may take her time over Android's offer to switch location on", async () => {
@@ -135,6 +161,7 @@ test('Android asks a member who has refused before only after the reasons', asyn
   press('Cancelar');
   expect(await getLocation(jest.fn())).toBe(false);
   expect(phone.requestForegroundPermissionsAsync).not.toHaveBeenCalled();
+  await beginSession();
   press('OK');
   expect(await getLocation(jest.fn())).toBeUndefined();
 });

@@ -3,11 +3,17 @@ import { Platform } from 'react-native';
 import { constantesLocales } from '@/core/constants';
 import { settings } from '@/core/environment';
 import { inTime } from '@/core/inTime';
-import { service_method, withQuery } from '@/core/requests';
+import { currentSession, service_method, withQuery } from '@/core/requests';
 import { GlobalData, parameter } from '@/core/store';
 import { isEmulator } from '@/platform/deviceInfo';
 import { openSettings } from '@/platform/links';
-import { askForLocation, currentPosition, type LocationAnswer, type Position } from '@/platform/location';
+import {
+  askForLocation,
+  currentPosition,
+  type LocationAnswer,
+  offerLocation,
+  type Position,
+} from '@/platform/location';
 import { systemAlert } from '@/platform/systemAlert';
 import { longToast } from '@/platform/toast';
 
@@ -57,6 +63,9 @@ function toastOnAndroid(answer: LocationAnswer) {
 /** The phone may look for its position for ever. */
 const positionInTime = () => inTime(currentPosition(), TIME_LIMIT, new Error('No position was found in time.'));
 
+/** The sessions in which the member has refused. In each, she is asked and told once. */
+const refusals = new Set<unknown>();
+
 /**
  * Looks for the member. Calls one of the two, once: the first with the position, the second when there is none.
  * Ends, with false if the member has refused, before the position has come.
@@ -65,12 +74,16 @@ export async function getLocation(
   onPosition: (position: Position) => void,
   onNoPosition: () => void = () => {},
 ): Promise<false | void> {
-  const answer = await askForLocation(explain).catch(() => undefined);
+  const session = await currentSession();
+  const mayAsk = !refusals.has(session);
+  const answer = await askForLocation({ mayAsk, explain }).catch(() => undefined);
   if (answer !== 'granted') {
-    if (answer) (Platform.OS === 'ios' ? alertOnIos : toastOnAndroid)(answer);
+    if (answer && mayAsk) (Platform.OS === 'ios' ? alertOnIos : toastOnAndroid)(answer);
+    if (answer) refusals.add(session);
     onNoPosition();
     return false;
   }
+  if (mayAsk) await offerLocation().catch(() => refusals.add(session));
   void positionInTime().then(onPosition, () => onNoPosition());
 }
 
@@ -100,6 +113,7 @@ export async function getLocationBiometrics(
     await alertOnIos(answer);
     return false;
   }
+  await offerLocation().catch(() => {});
   if (isEmulator) {
     const position = emulatorPosition();
     onPosition?.(position);
