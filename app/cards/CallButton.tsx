@@ -2,8 +2,12 @@ import { controlName } from '../look';
 import { llamar } from '../message';
 import { ButtonRipple } from './ButtonRipple';
 
-/** A dialler would make digits of the letters of an extension. */
-const withoutExtension = (phone: string) => phone.replace(/\s*[a-z].*$/i, '');
+/** What to dial of a text that may hold more: who answers, an extension, other numbers. */
+function firstNumber(text: string): string {
+  const number = /[\d#+][^a-zÀ-ÿ/,]*/i.exec(text)?.[0] ?? '';
+  // A short one is an area code, and belongs to what follows.
+  return /^\D*?(\+?\d{7,})/.exec(number)?.[1] ?? number.trim();
+}
 
 interface CallButtonProps {
   phone: string;
@@ -13,5 +17,5 @@ interface CallButtonProps {
 
 /** Calls a number that stands in the same row of a card. */
 export const CallButton = ({ phone, whose }: CallButtonProps) => (
-  <ButtonRipple text="LLAMAR" whose={controlName(whose, phone)} onPress={() => llamar(withoutExtension(phone))} />
+  <ButtonRipple text="LLAMAR" whose={controlName(whose, phone)} onPress={() => llamar(firstNumber(String(phone)))} />
 );

@@ -198,13 +198,24 @@ describe('the card of a centre', () => {
     expect(photo()).toBe(anyCentre);
   });
 
-  test('dials the number without its extension, and offers no call where there is none', () => {
+  test.each([
+    ['601 555-0131 Ext 12', '601%20555-0131'],
+    ['PBX 6015550131', '6015550131'],
+    ['6015550131 112', '6015550131'],
+    ['601 5550131/32', '601%205550131'],
+    ['+573001234567, 6015550131', '+573001234567'],
+    ['Línea #555', '%23555'],
+    [6015550131, '6015550131'],
+  ])('of "%s" dials %s', (telefono, number) => {
     jest.useFakeTimers();
     const open = jest.spyOn(links, 'openAddress').mockResolvedValue(true);
-    show();
+    show({ telefono: telefono as string });
     fireEvent.press(screen.getByRole('button', { name: 'LLAMAR' }));
     act(() => jest.advanceTimersByTime(700));
-    expect(open).toHaveBeenLastCalledWith('tel:601%20555-0131');
+    expect(open).toHaveBeenLastCalledWith(`tel:${number}`);
+  });
+
+  test('offers no call where there is no number', () => {
     show({ telefono: '' });
     expect(screen.queryByRole('button', { name: 'LLAMAR' })).toBeNull();
   });
