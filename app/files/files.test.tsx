@@ -34,8 +34,8 @@ function Form() {
 /** What the phone has of a document, which lies where its name says. */
 const copyOf = (name: string, size: number) => ({ uri: name, size, base64: size > 0 && size <= 4_000_000 ? 'AAAA' : '' });
 
-async function attach(name: string, size = 1000) {
-  jest.mocked(documents.openDocuments).mockResolvedValue({ uri: '', name, mimeType: 'application/pdf' });
+async function attach(name: string, size = 1000, mimeType = 'application/pdf') {
+  jest.mocked(documents.openDocuments).mockResolvedValue({ uri: '', name, mimeType });
   jest.mocked(documents.readDocument).mockResolvedValue(copyOf(name, size));
   await press('Adjuntar archivo', 'Importar desde mis documentos');
   await pass(500);
@@ -63,6 +63,16 @@ test.each([
   expect(attached()).toEqual(problem ? names.slice(0, -1) : names);
   expect(removed()).toEqual(problem ? names.slice(-1) : []);
   if (problem) screen.getByText(problem);
+});
+
+test.each([
+  ['Orden Dr. Gómez', 'application/pdf', 'Orden Dr. Gómez.pdf'],
+  ['orden.2027', 'image/tiff', 'orden.2027.tif'],
+  ['orden.JPEG', 'image/png', 'orden.JPEG'],
+])('"%s" of the type %s is attached as "%s"', async (name, type, fileName) => {
+  render(<Form />);
+  await attach(name, 1000, type);
+  expect(attached()).toEqual([fileName]);
 });
 
 test('the copies go with their files, and with the screen', async () => {
@@ -107,15 +117,18 @@ test('a request without a file is told so', async () => {
 });
 
 test.each([
-  ['documentos', documents.openDocuments, /^El nombre del archivo es muy largo/],
+  ['documentos', documents.readDocument, /^El nombre del archivo es muy largo/],
+  ['documentos', documents.openDocuments, undefined],
   ['galería', photos.openGallery, 'Error al cargar archivo. Intente nuevamente.'],
-] as const)('a failure of the %s is told', async (name, open, text) => {
-  jest.mocked(open).mockRejectedValue(new Error());
+] as const)('a failure of the %s is told, but not that there is no picker (%#)', async (name, fails, text) => {
+  jest.mocked(documents.openDocuments).mockResolvedValue({ uri: '', name: 'a.pdf' });
+  jest.mocked(fails).mockRejectedValue(new Error());
   render(<Form />);
   await press('Adjuntar archivo');
   fireEvent.press(screen.getByRole('button', { name: new RegExp(name) }));
   await pass(500);
-  screen.getByText(text);
+  if (text) screen.getByText(text);
+  else expect(screen.queryByRole('button', { name: 'CERRAR' })).toBeNull();
 });
 
 test('the profile photo comes as JPEG from gallery or camera, or goes', async () => {

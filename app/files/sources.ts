@@ -11,10 +11,13 @@ const LARGEST = Number(constantesLocales.MAX_SIZE_FILE);
 /** Of a photo, in pixels: an order can still be read on it, and it weighs less than that. */
 const LONGEST_SIDE = 2000;
 
+/** Of the types that have another name. */
+const endings: Record<string, string> = { 'image/tiff': 'tif', 'image/x-ms-bmp': 'bmp' };
+
 const MEGABYTE = 1024 * 1024;
 
-/** Rounded to two decimals, without zeros at the end. */
-export const formatBytes = (size: number) => `${Number((size / MEGABYTE).toFixed(2))} MB`;
+/** Rounded to two decimals, without zeros at the end. Little is still more than nothing. */
+export const formatBytes = (size: number) => `${Number(Math.max(size / MEGABYTE, 0.01).toFixed(2))} MB`;
 
 const pickedFile = (fileName: string, type: string, { uri, base64, size, ...pixels }: OwnCopy): PickedFile => ({
   image: base64,
@@ -30,10 +33,13 @@ const pickedFile = (fileName: string, type: string, { uri, base64, size, ...pixe
 export type Source = () => Promise<(() => Promise<PickedFile>) | undefined>;
 
 export const documents: Source = async () => {
-  const chosen = await openDocuments();
+  // Android can be without a picker.
+  const chosen = await openDocuments().catch(() => undefined);
   if (!chosen) return undefined;
   const { name, mimeType = 'application/octet-stream' } = chosen;
-  const fileName = name || `${Date.now()}.${mimeType.split('/')[1]}`;
+  // Android tells the type of a document apart from its name.
+  const ending = endings[mimeType] ?? mimeType.split('/')[1];
+  const fileName = /\.[a-z]{3,4}$/i.test(name) ? name : `${name || Date.now()}.${ending}`;
   return async () => pickedFile(fileName, mimeType, await readDocument(chosen, LARGEST));
 };
 
