@@ -24,6 +24,14 @@ export interface Photo extends OwnCopy {
   height: number;
 }
 
+/** How a photo is saved. */
+export interface PhotoFormat {
+  /** At the most. */
+  pixels: number;
+  /** From 0 to 1. */
+  quality: number;
+}
+
 async function chosenOf(answer: Promise<ImagePickerResult>): Promise<ChosenPhoto | undefined> {
   const { assets } = await whenClosed(answer);
   return assets?.[0];
@@ -45,18 +53,19 @@ export async function openCamera(): Promise<ChosenPhoto | undefined> {
   );
 }
 
-/** Answers a photo as JPEG, with neither side longer than so many pixels. */
-export async function readPhoto({ uri }: ChosenPhoto, longest: number): Promise<Photo> {
+/** Answers a photo as JPEG. A small one keeps its size. */
+export async function readPhoto({ uri }: ChosenPhoto, { pixels, quality }: PhotoFormat): Promise<Photo> {
   const context = ImageManipulator.manipulate(uri);
   try {
     const whole = await context.renderAsync();
     const { width, height } = whole;
     // It takes 48 MB of the memory.
     whole.release();
-    if (Math.max(width, height) > longest) context.resize(width > height ? { width: longest } : { height: longest });
+    const scale = Math.sqrt(pixels / (width * height));
+    if (scale < 1) context.resize({ width: Math.floor(width * scale), height: Math.floor(height * scale) });
 
     const scaled = await context.renderAsync();
-    const saved = await scaled.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 });
+    const saved = await scaled.saveAsync({ format: SaveFormat.JPEG, compress: quality });
     scaled.release();
     const file = new File(saved.uri);
     return { uri: saved.uri, size: file.size, base64: await file.base64(), width: saved.width, height: saved.height };

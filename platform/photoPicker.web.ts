@@ -1,6 +1,6 @@
 import { openFileDialog } from './fileDialog.web';
 import { ownCopyOf } from './ownCopy.web';
-import type { Photo } from './photoPicker';
+import type { Photo, PhotoFormat } from './photoPicker';
 import { ask } from './standInDialog.web';
 
 interface ChosenPhoto {
@@ -13,7 +13,7 @@ export async function openGallery(): Promise<ChosenPhoto | undefined> {
   return file && { file, fileName: file.name };
 }
 
-const asJpeg = (canvas: OffscreenCanvas) => canvas.convertToBlob({ type: 'image/jpeg', quality: 0.9 });
+const asJpeg = (canvas: OffscreenCanvas, quality?: number) => canvas.convertToBlob({ type: 'image/jpeg', quality });
 
 /** As large as those of a phone: 12 megapixels. */
 function testPhoto(): Promise<Blob> {
@@ -47,12 +47,12 @@ export async function openCamera(): Promise<ChosenPhoto | undefined> {
   return answer === 'taken' ? { file: await testPhoto() } : undefined;
 }
 
-export async function readPhoto({ file }: ChosenPhoto, longest: number): Promise<Photo> {
+export async function readPhoto({ file }: ChosenPhoto, { pixels, quality }: PhotoFormat): Promise<Photo> {
   const picture = await createImageBitmap(file);
-  const scale = Math.min(1, longest / Math.max(picture.width, picture.height));
-  const [width, height] = [Math.round(picture.width * scale), Math.round(picture.height * scale)] as const;
+  const scale = Math.min(1, Math.sqrt(pixels / (picture.width * picture.height)));
+  const [width, height] = [Math.floor(picture.width * scale), Math.floor(picture.height * scale)] as const;
   const canvas = new OffscreenCanvas(width, height);
   canvas.getContext('2d')!.drawImage(picture, 0, 0, width, height);
   picture.close();
-  return { ...(await ownCopyOf(await asJpeg(canvas))), width, height };
+  return { ...(await ownCopyOf(await asJpeg(canvas, quality))), width, height };
 }

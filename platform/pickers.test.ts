@@ -70,9 +70,9 @@ describe.each(['android', 'ios'] as const)('a document on %s', (system) => {
 });
 
 test.each([
-  [4000, 3000, { width: 2000 }],
-  [3000, 4000, { height: 2000 }],
-  [2000, 1500, undefined],
+  [4000, 3000, { width: 2000, height: 1500 }],
+  [1080, 10_000, { width: 569, height: 5270 }],
+  [600, 5000, undefined],
 ])('of a photo of %i by %i pixels, only the scaled JPEG is left', async (width, height, scaledTo) => {
   const resize = jest.fn();
   const saveAsync = async ({ format }: { format: string }) => {
@@ -83,7 +83,7 @@ test.each([
   jest.mocked(ImageManipulator.manipulate).mockReturnValue({ resize, renderAsync, release() {} } as never);
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [{ uri: PICKED, width, height }] });
 
-  expect(await readPhoto((await openGallery())!, 2000)).toMatchObject({ uri: 'scaled', size: 4, base64: 'jpeg' });
+  expect(await readPhoto((await openGallery())!, { pixels: 3_000_000, quality: 0.7 })).toMatchObject({ uri: 'scaled', size: 4, base64: 'jpeg' });
   expect(resize.mock.calls).toEqual(scaledTo ? [[scaledTo]] : []);
   expect([...mockFiles.keys()]).toEqual(['scaled']);
 });

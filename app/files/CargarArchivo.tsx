@@ -9,7 +9,7 @@ import { DialogWindow } from '../message';
 import { useBusy, useIsThere, useTimers } from '../screen';
 import { icons } from './icons';
 import type { PickedFile } from './PickedFile';
-import { camera, documents, gallery, type Source } from './sources';
+import { camera, documents, gallery, paper, portrait, type Source } from './sources';
 
 export interface CargarArchivoProps {
   visibleCargarArchivo: boolean;
@@ -55,14 +55,15 @@ export function CargarArchivo({
       }
     }, 500);
 
+  const format = deleteImage ? portrait : paper;
   const entries = [
     !deleteImage && {
       label: 'Importar desde mis documentos',
       icon: icons.document,
       action: fetchFrom(documents, 'errorNameSpace'),
     },
-    { label: 'Importar desde mi galería', icon: icons.picture, action: fetchFrom(gallery) },
-    { label: 'Tomar Foto', icon: icons.camera, action: fetchFrom(camera) },
+    { label: 'Importar desde mi galería', icon: icons.picture, action: fetchFrom(gallery(format)) },
+    { label: 'Tomar Foto', icon: icons.camera, action: fetchFrom(camera(format)) },
     deleteImage && { label: 'Eliminar foto de perfil', icon: icons.bin, action: deleteImage },
   ].filter((entry) => !!entry);
 

@@ -1,15 +1,18 @@
 import { constantesLocales } from '@/core/constants';
 import { openDocuments, readDocument } from '@/platform/documentPicker';
 import type { OwnCopy } from '@/platform/ownCopy';
-import { openCamera, openGallery, readPhoto } from '@/platform/photoPicker';
+import { openCamera, openGallery, type PhotoFormat, readPhoto } from '@/platform/photoPicker';
 
 import type { PickedFile } from './PickedFile';
 
 /** No larger file is read, in bytes. */
 const LARGEST = Number(constantesLocales.MAX_SIZE_FILE);
 
-/** Of a photo, in pixels: an order can still be read on it, and it weighs less than that. */
-const LONGEST_SIDE = 2000;
+/** What is written on a paper can still be read, and three of them get through on a poor connection. */
+export const paper: PhotoFormat = { pixels: 3_000_000, quality: 0.7 };
+
+/** It comes back with each sign-in. */
+export const portrait: PhotoFormat = { pixels: 500_000, quality: 0.9 };
 
 /** Of the types that have another name. */
 const endings: Record<string, string> = { 'image/tiff': 'tif', 'image/x-ms-bmp': 'bmp' };
@@ -44,12 +47,13 @@ export const documents: Source = async () => {
 };
 
 const photos =
-  (open: typeof openGallery): Source =>
+  (open: typeof openGallery) =>
+  (format: PhotoFormat): Source =>
   async () => {
     const chosen = await open();
     if (!chosen) return undefined;
     const name = chosen.fileName?.replace(/\.[^.]*$/, '') || Date.now();
-    return async () => pickedFile(`${name}.jpg`, 'image/jpeg', await readPhoto(chosen, LONGEST_SIDE));
+    return async () => pickedFile(`${name}.jpg`, 'image/jpeg', await readPhoto(chosen, format));
   };
 
 export const gallery = photos(openGallery);
