@@ -22,11 +22,6 @@ const { KEY_USER_ID, URL_PHOTO_DEFAULT } = constantesLocales;
 
 const [PREFIX = '', DEFAULT_PORTRAIT = ''] = URL_PHOTO_DEFAULT.split(/(?<=,)/);
 
-/** What stands in place of a photo that is removed. */
-const noPhoto = { image: DEFAULT_PORTRAIT, fileName: 'default.jpeg', size: 1 };
-
-type Photo = Pick<PickedFile, 'image' | 'fileName' | 'size'>;
-
 /** Sends the member's new portrait. Answers it as the insurer keeps it; nothing when that failed. */
 async function send(portrait: string): Promise<string | undefined> {
   const userId = await obtenerVariableSesion(KEY_USER_ID);
@@ -48,7 +43,7 @@ export function usePhotoChange(
   const isThere = useIsThere();
   const [isPicking, setPicking] = useState(false);
 
-  const problemWith = ({ fileName, size }: Photo): ModalMessageCode | undefined => {
+  const problemWith = ({ fileName, size }: PickedFile): ModalMessageCode | undefined => {
     const formats = String(parameter('ARRAY_FORMAT_TYPES_PHOTO')).split(',');
     if (!formats.includes(fileName.split('.').at(-1)!.toLowerCase())) return 'formato_no_permitido';
     if (fileName.length > longestName) return 'nombre_muy_largo';
@@ -56,12 +51,11 @@ export function usePhotoChange(
     return undefined;
   };
 
-  const change = (next: Photo) =>
+  const change = (portrait: string, problem?: ModalMessageCode) =>
     run(async () => {
       if (!(await hasNetwork())) return;
-      const problem = problemWith(next);
       if (problem) return showMessage(problem);
-      const kept = await send(next.image);
+      const kept = await send(portrait);
       // The session may be another member's by now.
       if (!isThere()) return;
       if (kept) await ObserverPhoto.notify(PREFIX + kept);
@@ -72,9 +66,9 @@ export function usePhotoChange(
     title: 'Establecer mi foto de perfil',
     visibleCargarArchivo: isPicking,
     dismiss: () => setPicking(false),
-    getData: change,
+    getData: (file) => change(file.image, problemWith(file)),
     getError: () => showMessage(whenPickerFails),
-    deleteImage: () => change(noPhoto),
+    deleteImage: () => change(DEFAULT_PORTRAIT),
   };
 
   return { photo, isSending, choose: () => setPicking(true), picker };
