@@ -33,6 +33,7 @@ export function startApp(phone: Phone, codeFile: string): FindOffered {
       log() {},
       info() {},
       debug() {},
+      assert() {},
       warn: (...values: unknown[]) => phone.note('warning', format(...values)),
       error: (...values: unknown[]) => phone.fail('console.error', format(...values)),
     },
