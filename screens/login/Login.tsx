@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useDocumentTypes } from '@/app/forms';
 import { Loading } from '@/app/look';
-import { MessageButton, ModalGeneral, type ModalMessageCode } from '@/app/message';
+import { MessageButton, MessageText, ModalGeneral, type ModalMessageCode } from '@/app/message';
 import type { ScreenProps } from '@/app/routes';
 import { useBackButton, useMessage, useOnOpen, useTimers } from '@/app/screen';
 import { constantesLocales } from '@/core/constants';
@@ -55,11 +55,13 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
     iosWait(() => navigation.replace('Registro', { metodo }));
   }
 
-  const changeError: SignInHost['changeError'] = (code, withForgot = false) => {
+  const changeError: SignInHost['changeError'] = (code, { withForgot, hint } = {}) => {
     const isUnknown = code === 'no_registered_login';
     const onlyClose = code === 'changes_password_expired' || isUnknown ? 'CANCELAR' : 'ACEPTAR';
     setLoading(false);
     showMessage(code, undefined, {
+      children: hint && <MessageText>{hint}</MessageText>,
+      isModalBiometrics: true,
       otherButtons: (withForgot || isUnknown) && (
         <>
           {isUnknown ? (

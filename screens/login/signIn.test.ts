@@ -74,8 +74,9 @@ beforeEach(() => {
 
 describe('the answer of the first check', () => {
   const forgot = { withForgot: true };
-  test.each<[string, Answer, string, object?, string?]>([
-    ['a member without an account', [{ status: 500 }, true], 'no_registered_login', {}, 'error_interno'],
+  const mayHaveChanged = { message: 'error_interno', hint: expect.stringContaining('“Cambiar de cuenta”') };
+  test.each<[string, Answer, string, object?, object?]>([
+    ['a member without an account', [{ status: 500 }, true], 'no_registered_login', {}, mayHaveChanged],
     ['a failure', [null, true], 'error_interno'],
     ['an empty answer', [{}], 'error_interno'],
     ['a lock, whatever the code', withCode(8, { statusUser: 'lock' }), 'block_count_attempts', forgot],
@@ -83,10 +84,11 @@ describe('the answer of the first check', () => {
     ['wrong data', withCode('8'), 'msgErrorDataLogin'],
     ['an unknown code', withCode(3), 'error_interno'],
     ['no e-mail address', accepted({ eMail: '' }), 'no_registrado'],
-  ])('%s', async (_case, body, message, details = {}, ofReturning = message) => {
+  ])('%s', async (_case, body, message, details = {}, ofReturning = {}) => {
     answer(check, body, body);
     expect(await attempt().outcome).toEqual({ next: 'form', message, ...details });
-    expect(await attempt({ form: 'returning' }).outcome).toEqual({ next: 'form', message: ofReturning, ...details });
+    const returning = { next: 'form', message, ...details, ...ofReturning };
+    expect(await attempt({ form: 'returning' }).outcome).toEqual(returning);
     expect(logIn).not.toHaveBeenCalled();
   });
 });

@@ -28,11 +28,13 @@ export interface FieldErrors {
 }
 
 /** Back to the form, as a rule with a word why. */
-interface Return {
+export interface Return {
   next: 'form';
   message?: ModalMessageCode;
   /** From the message the member can go on to recover the password. */
   withForgot?: boolean;
+  /** What the message says besides its own text. */
+  hint?: string;
   errors?: FieldErrors;
   /** The typed password has been refused. */
   emptiesPassword?: boolean;
@@ -43,14 +45,21 @@ export type Outcome = Return | { next: 'code'; params: CodeDeliveryParams } | { 
 type Account = NonNullable<ContactCheckAnswer['data']>[number];
 type Check = CodeDeliveryParams['data'] & { password: string };
 
+const withMessage = (message: ModalMessageCode, more?: Partial<Return>): Return => ({ next: 'form', message, ...more });
+
+const unknownMember = withMessage('no_registered_login');
+
 /** In what the two forms differ. */
 const differences = {
-  login: { whenServerFails: 'no_registered_login', asksAgain: false },
-  // A remembered member is known to the insurer: a failure of its server is just that.
-  returning: { whenServerFails: 'error_interno', asksAgain: true },
-} as const;
-
-const withMessage = (message: ModalMessageCode, more?: Partial<Return>): Return => ({ next: 'form', message, ...more });
+  login: { whenServerFails: unknownMember, asksAgain: false },
+  // Known once: the server has failed, or the member has another document by now.
+  returning: {
+    whenServerFails: withMessage('error_interno', {
+      hint: 'Si tu documento de identidad cambió, elige “Cambiar de cuenta”.',
+    }),
+    asksAgain: true,
+  },
+};
 
 function findErrors({ documentType, documentNumber }: Member, password?: string): FieldErrors | undefined {
   const results = Validator.validateAll({
@@ -64,9 +73,9 @@ function findErrors({ documentType, documentNumber }: Member, password?: string)
 }
 
 /** How the account stands, or why the sign-in ends here. */
-async function checkAccount(check: Check, whenServerFails: ModalMessageCode): Promise<Account | Return> {
+async function checkAccount(check: Check, whenServerFails: Return): Promise<Account | Return> {
   const [answer, isError] = await answerTo((callback) => contractVerificationCode(check, callback));
-  if (isError) return withMessage(answer?.status === 500 ? whenServerFails : 'error_interno');
+  if (isError) return answer?.status === 500 ? whenServerFails : withMessage('error_interno');
 
   const { response, data }: ContactCheckAnswer = answer;
   const account = data?.[0];
@@ -112,7 +121,7 @@ const toCode = (params: CodeDeliveryParams): Outcome =>
 /** The way to a code for a member who cannot sign in without one. */
 async function askForCode({ member, biometrics }: Attempt, password: string): Promise<Outcome> {
   const check = { ...member, password, methodContactMail: true, methodContactMovil: true };
-  const account = await checkAccount(check, 'no_registered_login');
+  const account = await checkAccount(check, unknownMember);
   if ('next' in account) {
     biometrics.turnOff();
     return { ...account, emptiesPassword: true };

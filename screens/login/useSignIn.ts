@@ -10,14 +10,14 @@ import { getTracking } from '@/services/tracking';
 
 import type { Member, SignInFormKind } from './biometrics/BiometricSignIn';
 import { useBiometricSignIn } from './biometrics/useBiometricSignIn';
-import { type FieldErrors, type Outcome, signIn } from './signIn';
+import { type FieldErrors, type Return, signIn } from './signIn';
 
 /** What "Login" gives to its forms. */
 export interface SignInHost {
   navigation: Navigation;
   changeLoadingVisible: (isVisible: boolean) => void;
-  /** Shows a message in place of the loading cover; `withForgot`: with a way to recover the password. */
-  changeError: (code: ModalMessageCode, withForgot?: boolean) => void;
+  /** Shows a message in place of the loading cover. */
+  changeError: (code: ModalMessageCode, details?: Pick<Return, 'withForgot' | 'hint'>) => void;
 }
 
 const askForTracking = () => getTracking().catch((error: Error) => console.log('getTracking:', error.name));
@@ -40,13 +40,13 @@ export function useSignIn(form: SignInFormKind, member: Member, host: SignInHost
     await loadParameters();
   });
 
-  function comeBack({ message, withForgot, errors = {}, emptiesPassword }: Extract<Outcome, { next: 'form' }>) {
+  function comeBack({ message, errors = {}, emptiesPassword, ...details }: Return) {
     setErrors(errors);
     if (emptiesPassword) {
       setPassword('');
       setRefusals((count) => count + 1);
     }
-    if (message) changeError(message, withForgot);
+    if (message) changeError(message, details);
     else changeLoadingVisible(false);
   }
 
