@@ -8,6 +8,7 @@ export {
   handleChangeRoute,
   isLocked,
   onAction,
+  onIdle,
   onIdleTime,
   openRoutes,
   PublicRoutes,

@@ -24,9 +24,17 @@ let locked = false;
 /** Since the idle time has ended, and until the next sign-in, no private route comes to the front. */
 export const isLocked = () => locked;
 
-/** To be called once the insurer has accepted a sign-in. */
+/** To be called once the insurer has accepted a sign-in, or the code for one. */
 export function unlock(): void {
   locked = false;
+}
+
+const idleListeners = new Set<() => void>();
+
+/** For what must not be left to whoever comes next. Answers the function that ends it. */
+export function onIdle(listener: () => void): () => void {
+  idleListeners.add(listener);
+  return () => void idleListeners.delete(listener);
 }
 
 /** Without the time of the sign-in, a restart leads to "Login". */
@@ -50,6 +58,7 @@ export function onIdleTime(active: boolean): void {
   if (active) return;
   locked = true;
   void forgetSignIn();
+  for (const forget of idleListeners) forget();
   onAction(false);
 }
 

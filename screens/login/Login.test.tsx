@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { onIdleTime } from '@/app/routes';
 import { openScreen, pass, press, pressBack, routeInFront } from '@/app/screen/openScreen';
 import { clearAllAsyncStorage, getValueFromAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/store';
 import * as backButton from '@/platform/backButton';
@@ -175,6 +176,17 @@ test('a refused password is gone from its field', async () => {
   await press('INICIAR SESIÓN');
   await press('CERRAR');
   expect(screen.getByLabelText('Contraseña')).toHaveProp('value', '');
+  await press('INICIAR SESIÓN');
+  expect(signIn.mock.lastCall![0].typedPassword).toBe('');
+});
+
+test('a typed password is gone after the idle time', async () => {
+  await open();
+  await pass(1000);
+  fireEvent.changeText(screen.getByLabelText('Contraseña'), 'secret');
+  act(() => onIdleTime(false));
+  expect(screen.getByLabelText('Contraseña')).toHaveProp('value', '');
+  signIn.mockResolvedValue({ next: 'form' });
   await press('INICIAR SESIÓN');
   expect(signIn.mock.lastCall![0].typedPassword).toBe('');
 });

@@ -14,13 +14,13 @@ interface SignInFieldsProps {
 
 /** What both forms end in: the password, the biometrics and the button. */
 export function SignInFields({ signIn, label }: SignInFieldsProps) {
-  const { biometrics, errors, notices, refusals, setPassword, submit } = signIn;
+  const { biometrics, emptyings, errors, notices, setPassword, submit } = signIn;
   return (
     <>
       {/* It stays in its place, since a new field would not show what is wrong. */}
       <View style={biometrics.hidesPassword && styles.hidden}>
         <InputForm
-          key={refusals}
+          key={emptyings}
           defaultText="Contraseña"
           autoComplete="current-password"
           secureText

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import type { ModalMessageCode } from '@/app/message';
-import type { Navigation } from '@/app/routes';
+import { type Navigation, onIdle } from '@/app/routes';
 import { useBusy, useOnOpen, useSubscription } from '@/app/screen';
 import { useSessionStart } from '@/app/session';
 import { onAppState } from '@/platform/appState';
@@ -26,8 +26,8 @@ const askForTracking = () => getTracking().catch((error: Error) => console.log('
 export function useSignIn(form: SignInFormKind, member: Member, host: SignInHost) {
   const { navigation, changeLoadingVisible, changeError } = host;
   const [password, setPassword] = useState('');
-  /** How many passwords were refused: each time the field begins anew. */
-  const [refusals, setRefusals] = useState(0);
+  /** How often the password was taken away: each time the field begins anew. */
+  const [emptyings, setEmptyings] = useState(0);
   const [errors, setErrors] = useState<FieldErrors>({});
   const { run } = useBusy();
 
@@ -40,12 +40,15 @@ export function useSignIn(form: SignInFormKind, member: Member, host: SignInHost
     await loadParameters();
   });
 
+  function emptyPassword() {
+    setPassword('');
+    setEmptyings((count) => count + 1);
+  }
+  useSubscription(onIdle, emptyPassword);
+
   function comeBack({ message, errors = {}, emptiesPassword, ...details }: Return) {
     setErrors(errors);
-    if (emptiesPassword) {
-      setPassword('');
-      setRefusals((count) => count + 1);
-    }
+    if (emptiesPassword) emptyPassword();
     if (message) changeError(message, details);
     else changeLoadingVisible(false);
   }
@@ -64,5 +67,5 @@ export function useSignIn(form: SignInFormKind, member: Member, host: SignInHost
     }
   }
 
-  return { setPassword, refusals, errors, submit: () => run(attempt), biometrics, notices };
+  return { setPassword, emptyings, errors, submit: () => run(attempt), biometrics, notices };
 }

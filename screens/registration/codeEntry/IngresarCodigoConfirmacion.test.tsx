@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { onIdleTime } from '@/app/routes';
 import { openScreen, pass, press, pressBack, routeInFront } from '@/app/screen/openScreen';
 import type { CodeDeliveryParams } from '@/app/session';
 import { FirebaseEventLogger } from '@/core/analytics';
@@ -326,6 +327,22 @@ describe('the offer to register the phone', () => {
     });
     expect(routeInFront()).toMatchObject({ name: 'Home', params: { activeBiometrics: true } });
     expect(reportPhone).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    ['before the code', 'Home'],
+    ['after it', 'Login'],
+  ])('accepted: an idle time that ends %s leads to "%s"', async (moment, route) => {
+    locate.mockResolvedValue(position);
+    registerPhone.mockResolvedValueOnce('registered');
+    await open();
+    await acceptOffer();
+    if (moment === 'before the code') onIdleTime(false);
+    await enter('INICIAR SESIÓN');
+    if (moment === 'after it') onIdleTime(false);
+    await goBack('Dispositivo registrado');
+    await pass(400);
+    expect(routeInFront().name).toBe(route);
   });
 
   test('accepted: where the registered phone is not let in, a new code is', async () => {

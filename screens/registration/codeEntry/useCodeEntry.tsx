@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { ModalGeneral, type ModalMessageCode } from '@/app/message';
-import type { Navigation } from '@/app/routes';
+import { isLocked, type Navigation, unlock } from '@/app/routes';
 import { useBusy, useMessage, useOnOpen, useTimers } from '@/app/screen';
 import { codeError, DeviceRegisteredModal } from '@/app/security';
 import { type CodeDeliveryParams, useSessionStart } from '@/app/session';
@@ -23,6 +23,7 @@ export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams)
   /** The code has created the account or registered the phone. What is left to do needs none. */
   const [isCodeUsed, setCodeUsed] = useState(false);
   const [deviceAnswer, setDeviceAnswer] = useState<OfferAnswer>({});
+  const isRegistered = isCodeUsed && deviceAnswer.position !== undefined;
   const [showsRegistered, setShowsRegistered] = useState(false);
 
   const { message, showMessage } = useMessage();
@@ -53,6 +54,8 @@ export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams)
   const run = (work: () => Promise<void>) =>
     runAlone(async () => {
       setLoading(true);
+      // The registered phone stands for the code, whoever holds it after the idle time.
+      if (isRegistered && isLocked()) return iosWait(() => navigation.replace('Login', { showMessage: true }));
       try {
         if (await isOnline()) await work();
         else notify('no_internet_connection');
@@ -78,7 +81,7 @@ export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams)
       setSent(true);
       setLoading(false);
       // The registered phone was not let in: the new code is for signing in without it.
-      if (isCodeUsed && deviceAnswer.position) {
+      if (isRegistered) {
         setCodeUsed(false);
         setDeviceAnswer({});
       }
@@ -101,6 +104,8 @@ export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams)
     const registration = { documentType, documentNumber, position, verificationCode: numeroVerificacion };
     const outcome = await registerThisPhone(registration);
     if (outcome !== 'registered') return notify(outcome === 'invalid_code' ? 'codigo_Invalido' : 'error_interno');
+    // An idle time that ended before the code was given does not count.
+    unlock();
     setCodeUsed(true);
     setShowsRegistered(true);
     setLoading(false);
