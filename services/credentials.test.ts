@@ -7,6 +7,7 @@ import {
   closeSession,
   deletePass,
   findRegisteredUuidApp,
+  forgetRefusedRead,
   getPass,
   getUuidApp,
   inKeychain,
@@ -121,6 +122,22 @@ test.each([
   }
   expect(outcomes).toEqual(expected);
   expect(GlobalData.getItem('pwd')).toBeUndefined();
+});
+
+test('a face that an iPhone did not recognise counts for one member, and until that is forgotten', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const other = { ...member, documentNumber: 'AB124' };
+  const codes = [];
+  for (const who of [member, other, other, member, 'forget', member] as const) {
+    if (who === 'forget') {
+      forgetRefusedRead();
+      continue;
+    }
+    await savePass({ ...who, password });
+    read.mockRejectedValueOnce(refused);
+    codes.push((await rejected(getPass(who))).code);
+  }
+  expect(codes).toEqual(['7', '7', '9', '7', '7']);
 });
 
 test('a password that can never be read again makes room for a new one', async () => {

@@ -108,13 +108,21 @@ export async function replacePass(credential: MemberDocument & { password: strin
   if (await inKeychain(credential)) await byPhone(savePass(credential));
 }
 
-function iosFailure({ code, message }: { code?: string; message?: string }): BiometricFailure | undefined {
+const REFUSED_READ = 'biometricCounterError25293';
+
+/** Of faces that an iPhone did not recognise, the next one is the first again. */
+export const forgetRefusedRead = (): void => GlobalData.removeItem(REFUSED_READ);
+
+function iosFailure(
+  { code, message }: { code?: string; message?: string },
+  uuidApp: string,
+): BiometricFailure | undefined {
   if (message === 'User canceled the operation.') return { code: '7', msg: `iOS: ${message}` };
 
   const refused = 'The user name or passphrase you entered is not correct.';
   if (code !== '-25293' && message !== refused) return undefined;
-  const wasRefused = GlobalData.getItem('biometricCounterError25293') === 1;
-  GlobalData.setItem('biometricCounterError25293', wasRefused ? 0 : 1);
+  const wasRefused = GlobalData.getItem(REFUSED_READ) === uuidApp;
+  GlobalData.setItem(REFUSED_READ, wasRefused ? undefined : uuidApp);
   return { code: wasRefused ? '9' : '7', msg: `iOS: ${refused}` };
 }
 
@@ -135,7 +143,7 @@ export async function getPass(member: MemberDocument): Promise<string | false> {
   if (!uuidApp) return false;
   const prompt = await unlockPrompt();
   const password = await credentialStore.read(uuidApp, prompt).catch((failure) => {
-    throw (Platform.OS === 'ios' ? iosFailure : androidFailure)(failure) ?? failure;
+    throw (Platform.OS === 'ios' ? iosFailure(failure, uuidApp) : androidFailure(failure)) ?? failure;
   });
   if (!password) {
     // The member can store a password anew only when there is none.

@@ -55,7 +55,6 @@ function attempt(situation: Situation = {}) {
     hidesPassword: isArmed,
     checkBiometryAvailability: async () => hasReader,
     authenticateWithBiometry: async () => unlock ?? { answer: 'NotUseBiometrics' },
-    showLockout: jest.fn(),
     turnOff: jest.fn(),
     passwordRefused: jest.fn(),
     saveBiometryChangePassword: jest.fn(),
@@ -185,11 +184,11 @@ describe('with a stored password that the phone does not release', () => {
     expect(logIn).not.toHaveBeenCalled();
   });
 
-  test('an Android phone without a usable reader says so before anything is sent', async () => {
+  test('an Android phone without a usable reader asks for the typed one before anything is sent', async () => {
     jest.replaceProperty(Platform, 'OS', 'android');
     const { outcome, biometrics } = attempt({ isArmed: true, hasReader: false });
-    expect(await outcome).toEqual({ next: 'form' });
-    expect(biometrics.showLockout).toHaveBeenCalled();
+    expect(await outcome).toEqual({ next: 'form', errors: missing });
+    expect(biometrics.turnOff).toHaveBeenCalled();
     expect(check).not.toHaveBeenCalled();
   });
 });

@@ -161,8 +161,8 @@ export async function signIn(attempt: Attempt): Promise<Outcome> {
 
   const hasReader = await biometrics.checkBiometryAvailability();
   if (Platform.OS === 'android' && hidesPassword && !hasReader) {
-    biometrics.showLockout();
-    return { next: 'form' };
+    biometrics.turnOff();
+    return { next: 'form', errors: findErrors(member, '') };
   }
 
   const errors = findErrors(member, hidesPassword ? undefined : typedPassword);

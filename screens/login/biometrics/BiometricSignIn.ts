@@ -53,8 +53,6 @@ export interface BiometricSignIn {
   hidesPassword: boolean;
   /** Whether the phone can read a finger or a face now. Rejects when the phone cannot tell. */
   checkBiometryAvailability(): Promise<boolean>;
-  /** Opens the notice that the reader is locked, whose button leads to the password. */
-  showLockout(): void;
   /** Has the member unlock the stored password. Never rejects. */
   authenticateWithBiometry(): Promise<Unlock>;
   /** Turns the switch off, so that the password field shows. */

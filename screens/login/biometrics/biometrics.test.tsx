@@ -138,17 +138,32 @@ describe.each(forms)('in the form "%s"', (form) => {
   });
 
   test('the switch of a locked reader is gone until the member comes back to the app', async () => {
+    jest.replaceProperty(Platform, 'OS', 'android');
     await openArmed(form);
-    act(() => signIn.showLockout());
+    read.mockRejectedValueOnce({ message: 'code: 9, msg: Too many attempts. Sensor disabled.' });
+    await unlock();
     await press(byPassword);
     expect(theSwitch()).toBeNull();
 
-    jest.mocked(reader.biometryType).mockResolvedValueOnce(null);
-    await returnToApp();
-    expect(theSwitch()).toBeNull();
     await returnToApp();
     expect(theSwitch()).toBeTruthy();
     expect(asksForPassword()).toBe(form === 'login');
+  });
+
+  test.each([
+    ['android', true],
+    // It names no reader while that is locked, too.
+    ['ios', false],
+  ] as const)('on %s the password is asked for while the phone has no finger: %s', async (system, asks) => {
+    jest.replaceProperty(Platform, 'OS', system);
+    await openArmed(form);
+    jest.mocked(reader.biometryType).mockResolvedValue(null);
+    await returnToApp();
+    expect(asksForPassword()).toBe(asks);
+
+    jest.mocked(reader.biometryType).mockResolvedValue('Fingerprint');
+    await returnToApp();
+    expect(asksForPassword()).toBe(false);
   });
 });
 

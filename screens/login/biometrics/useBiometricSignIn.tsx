@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { Platform } from 'react-native';
 
 import { useOneTap } from '@/app/look';
 import { useOnOpen, useSubscription } from '@/app/screen';
 import { getValueFromAsyncStorage, parameter, setValueFromAsyncStorage } from '@/core/store';
 import { onAppState } from '@/platform/appState';
 import { biometryType } from '@/platform/biometryType';
-import { checkBiometryAvailability, getTypeBiometry } from '@/services/biometryType';
-import { inKeychain } from '@/services/credentials';
+import { checkBiometryAvailability, getTypeBiometry, readerKind } from '@/services/biometryType';
+import { forgetRefusedRead, inKeychain } from '@/services/credentials';
 
 import { ActiveHint } from './ActiveHint';
 import { BiometricNotice, type Notice } from './BiometricNotice';
@@ -14,6 +15,9 @@ import type { BiometricSignIn, BiometricSignInOptions, Unlock } from './Biometri
 import { CardBiometrics } from './CardBiometrics';
 import { noteRefusal, renewCredential } from './renewCredential';
 import { unlockPassword } from './unlockPassword';
+
+/** An iPhone names no reader while that is locked, but its own prompt still helps the member on. */
+const asksAnyway = () => Platform.OS === 'ios';
 
 async function readPhone() {
   const isFingerprint = await getTypeBiometry();
@@ -37,19 +41,23 @@ export function useBiometricSignIn({ form, member, typedPassword, retry }: Biome
   const { type = null, useBiometrics = null, isFingerprint = true } = phone ?? {};
   const documentKey = `${member.documentType} ${member.documentNumber}`;
   const userInKeyChain = stored[documentKey] ?? null;
-  const active = moved ?? (form === 'returning' && userInKeyChain === true);
+  const canRead = asksAnyway() || readerKind(type) !== undefined;
+  const active = canRead && (moved ?? (form === 'returning' && userInKeyChain === true));
   const hidesPassword = Boolean(useBiometrics && active && userInKeyChain);
 
   const noteStored = (isStored: boolean) => setStored((others) => ({ ...others, [documentKey]: isStored }));
-  const lookForPassword = useEffectEvent(() => inKeychain(member).then(noteStored));
-  useEffect(() => void lookForPassword(), [documentKey]);
+  const lookForPassword = () => inKeychain(member).then(noteStored);
+  const lookAtOpening = useEffectEvent(lookForPassword);
+  useEffect(() => void lookAtOpening(), [documentKey]);
 
   const load = () => readPhone().then(setPhone, (error: Error) => console.log('readPhone:', error.name));
   useOnOpen(load);
+  useOnOpen(forgetRefusedRead);
   useSubscription(onAppState, async () => {
+    forgetRefusedRead();
     // Without a reader the form stays as the member has it.
-    if (!(await biometryType().catch(() => null))) return;
-    await Promise.all([load(), inKeychain(member).then(noteStored)]);
+    if (asksAnyway() && !(await biometryType().catch(() => null))) return;
+    await Promise.all([load(), lookForPassword()]);
     setPermanentlyLocked(false);
     if (form === 'returning') setMoved(undefined);
   });
@@ -85,7 +93,6 @@ export function useBiometricSignIn({ form, member, typedPassword, retry }: Biome
     biometryData: { useBiometrics, active, type, permanentlyLocked, userInKeyChain },
     hidesPassword,
     checkBiometryAvailability,
-    showLockout: () => setNotice('lockout'),
     authenticateWithBiometry,
     turnOff: () => setMoved(false),
     passwordRefused: () => {
