@@ -1,7 +1,9 @@
 import { test } from './fixtures';
 import { PASSWORD, signIn, signOut } from './steps';
 
-test('a finger or a face opens the next session once the member has allowed it', async ({ startPhone }) => {
+const NEW_PASSWORD = 'Otra*Clave2027';
+
+test('a finger or a face opens the next session, and that after a recovery', async ({ startPhone, platform }) => {
   const phone = startPhone();
   await signIn(phone);
   await signOut(phone);
@@ -14,5 +16,23 @@ test('a finger or a face opens the next session once the member has allowed it',
   await signOut(phone);
 
   await phone.press('INICIAR SESIÓN');
+  await phone.at('Home');
+  await signOut(phone);
+
+  await phone.press('Olvidé mi contraseña');
+  await phone.type('Número de documento', '1020304050');
+  await phone.type('Asigna nueva contraseña', NEW_PASSWORD);
+  await phone.type('Confirmación contraseña', NEW_PASSWORD);
+  await phone.press('CONTINUAR');
+  await phone.at('SeleccionarEnvioCodigo');
+  await phone.press('CONTINUAR');
+  await phone.type('Código de confirmación', '123456');
+  await phone.press('RECUPERAR CONTRASEÑA');
+  await phone.press('CERRAR');
+
+  // An iPhone has stored the new password by then. Android needs a finger for that, and asks later.
+  if (platform === 'android') await phone.type('Contraseña', NEW_PASSWORD);
+  await phone.press('INICIAR SESIÓN');
+  if (platform === 'android') await phone.press('PERMITIR');
   await phone.at('Home');
 });

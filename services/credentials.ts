@@ -81,11 +81,17 @@ async function unlockPrompt() {
   return kind && transformformatJson(parameter(`AUTHENTICATION_PROMPT_${kind}`));
 }
 
+function forgetReleasedPass() {
+  GlobalData.removeItem('pwd');
+  GlobalData.removeItem('server');
+}
+
 async function writeEntry(uuidApp: string, credential: Credential) {
   const prompt = await unlockPrompt();
   await credentialStore.remove(uuidApp);
   try {
     const entry = await credentialStore.write(uuidApp, credential, prompt);
+    forgetReleasedPass();
     await setValueFromAsyncStorage(parameter('KEY_USE_BIOMETRICS'), true);
     return entry;
   } catch (failure) {
@@ -155,6 +161,10 @@ export async function getPass(member: MemberDocument): Promise<string | false> {
   return password;
 }
 
+/** Whether it is the member's stored password, as the phone has released it before. */
+export const isReleasedPass = async ({ password, ...member }: MemberDocument & { password: string }) =>
+  GlobalData.getItem('pwd') === password && GlobalData.getItem('server') === (await findStoredUuidApp(member));
+
 /** Removes the member's password from the phone's store. What cannot be removed stays, without a word to the member. */
 export async function deletePass(member: MemberDocument): Promise<void> {
   try {
@@ -181,6 +191,4 @@ export async function closeSession(): Promise<void> {
   const uuidApp = GlobalData.getItem('server');
   if (!password || !uuidApp) return;
   await writeEntry(uuidApp, { user: uuidApp, password });
-  GlobalData.removeItem('pwd');
-  GlobalData.removeItem('server');
 }

@@ -29,6 +29,7 @@ const KEPT: readonly string[] = [
   'useBiometrics',
   'KEY_HAS_ENTERED_BEFORE',
   'dontAskAgainByUser',
+  'password_incorrect',
 ];
 
 /** Signs the member out, with or without a network, and opens "Login", which still knows who was here. */

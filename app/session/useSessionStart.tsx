@@ -6,6 +6,7 @@ import { isOnline } from '@/platform/network';
 import { updateTerms } from '@/services/account';
 import { answerTo } from '@/services/answer';
 import { handleLogOut } from '@/services/logout';
+import { renewRefusedPass } from '@/services/passRenewal';
 import type { LoginAnswer } from '@/services/types';
 
 import { MessageButton, ModalGeneral } from '../message';
@@ -50,6 +51,7 @@ export function useSessionStart({ navigation, setLoading }: SessionStartOptions)
 
   async function openHome({ params, beforeHome }: SignedIn) {
     await beforeHome?.();
+    await renewRefusedPass(params);
     // While the app is locked, "Login" opens in place of "Home".
     if (!isLocked()) await storeLastTime();
     enterHome({ activeBiometrics: params.activeBiometrics ?? false, passwordEncrypted: params.password });

@@ -18,6 +18,7 @@ const KEPT_AT_START = [
   'identificacion',
   'valityDays',
   'dontAskAgainByUser',
+  'password_incorrect',
 ];
 
 /** Written by a sign-in, for as long as its session goes on. Without them half of the screens would refuse the member. */

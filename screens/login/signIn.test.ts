@@ -57,7 +57,6 @@ function attempt(situation: Situation = {}) {
     authenticateWithBiometry: async () => unlock ?? { answer: 'NotUseBiometrics' },
     turnOff: jest.fn(),
     passwordRefused: jest.fn(),
-    saveBiometryChangePassword: jest.fn(),
     controls: null,
   };
   return { biometrics, outcome: signIn({ form, member, typedPassword, biometrics }) };
@@ -128,30 +127,22 @@ describe('without a code', () => {
   test('the stored password goes as it is, after a check without one', async () => {
     answer(check, accepted());
     answer(logIn, [{ data: ['login'] }]);
-    const { outcome, biometrics } = attempt({
-      isArmed: true,
-      typedPassword: '',
-      unlock: { answer: 'success', password: 'stored' },
-    });
-    const result = await outcome;
+    const unlock: Unlock = { answer: 'success', password: 'stored' };
+    await attempt({ isArmed: true, typedPassword: '', unlock }).outcome;
     expect(check.mock.calls[0]![0].password).toBe('');
     expect(logIn.mock.calls[0]![0].password).toBe('stored');
-    if (result.next === 'session') await result.signedIn.beforeHome?.();
-    expect(biometrics.saveBiometryChangePassword).toHaveBeenCalledWith('stored');
   });
 
-  test.each<[string, Answer, string, 'passwordRefused' | 'turnOff' | undefined]>([
-    ['a wrong password', refused('Contraseña incorrecta'), 'datos_incorrectos', 'passwordRefused'],
-    ['anything else', refused(), 'error_interno', undefined],
-    ['an unknown phone', refused('Los datos de ingreso no coinciden.'), 'msgErrorDataLogin', 'turnOff'],
-  ])('refused for %s', async (_case, refusal, message, told) => {
+  test.each<[string, Answer, string, boolean]>([
+    ['a wrong password', refused('Contraseña incorrecta'), 'datos_incorrectos', true],
+    ['anything else', refused(), 'error_interno', false],
+    ['an unknown phone, and then for the password', refused('Los datos de ingreso no coinciden.'), 'msgErrorDataLogin', true],
+  ])('refused for %s', async (_case, refusal, message, isRefused) => {
     answer(check, await ownPhone(), withCode(8));
     answer(logIn, refusal);
-    const { outcome, biometrics } = attempt();
+    const { outcome, biometrics } = attempt({ unlock: { answer: 'success', password: 'stored' } });
     expect(await outcome).toEqual({ next: 'form', emptiesPassword: true, message });
-    for (const name of ['passwordRefused', 'turnOff'] as const) {
-      expect(biometrics[name]).toHaveBeenCalledTimes(name === told ? 1 : 0);
-    }
+    expect(jest.mocked(biometrics.passwordRefused).mock.calls).toEqual(isRefused ? [['stored']] : []);
   });
 
   test('a lost connection leaves the typed password where it is', async () => {

@@ -123,7 +123,8 @@ async function askForCode({ member, biometrics }: Attempt, password: string): Pr
   const check = { ...member, password, methodContactMail: true, methodContactMovil: true };
   const account = await checkAccount(check, unknownMember);
   if ('next' in account) {
-    biometrics.turnOff();
+    if (account.message === 'msgErrorDataLogin') await biometrics.passwordRefused(password);
+    else biometrics.turnOff();
     return { ...account, emptiesPassword: true };
   }
   const inSecureDevice = (await registeredPhone(member, account)) !== undefined;
@@ -135,15 +136,12 @@ async function signInWithoutCode(attempt: Attempt, params: CodeDeliveryParams, i
   const withoutCode = { idMac, methodContactMail: false, methodContactMovil: false };
   const request = { documentType, documentNumber, password, ...withoutCode };
   const [answer, isError] = await answerTo((callback) => logIn(request, callback));
-  if (!isError) {
-    const beforeHome = () => attempt.biometrics.saveBiometryChangePassword(password);
-    return { next: 'session', signedIn: { login: answer.data[0], params, beforeHome } };
-  }
+  if (!isError) return { next: 'session', signedIn: { login: answer.data[0], params } };
   switch (answer?.response?.responseDescription) {
     case 'Los datos de ingreso no coinciden.':
       return askForCode(attempt, password);
     case 'Contraseña incorrecta':
-      await attempt.biometrics.passwordRefused();
+      await attempt.biometrics.passwordRefused(password);
       return withMessage('datos_incorrectos', { emptiesPassword: true });
     default:
       // Where there was no answer, nothing has been refused.

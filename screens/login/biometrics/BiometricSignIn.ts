@@ -57,10 +57,8 @@ export interface BiometricSignIn {
   authenticateWithBiometry(): Promise<Unlock>;
   /** Turns the switch off, so that the password field shows. */
   turnOff(): void;
-  /** The insurer has refused the password: turns the switch off, and lets the next sign-in renew the stored one. */
-  passwordRefused(): Promise<void>;
-  /** After a sign-in, before "Home": puts its password, in cipher form, in place of a refused one. Never rejects. */
-  saveBiometryChangePassword(password: string): Promise<void>;
+  /** The insurer has refused the password, which is in cipher form: turns the switch off. Never rejects. */
+  passwordRefused(password: string): Promise<void>;
   /** Hint, card with the switch, and notices. They stand above the sign-in button. */
   controls: ReactNode;
 }

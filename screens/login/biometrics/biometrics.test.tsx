@@ -165,6 +165,16 @@ describe.each(forms)('in the form "%s"', (form) => {
     await returnToApp();
     expect(asksForPassword()).toBe(false);
   });
+
+  test('a stored password that was refused is asked for no more', async () => {
+    await openArmed(form);
+    await unlock();
+    await act(() => signIn.passwordRefused('typed'));
+    expect(mockEntries.size).toBe(1);
+    await act(() => signIn.passwordRefused('cipher'));
+    await returnToApp();
+    expect([mockEntries.size, asksForPassword()]).toEqual([0, true]);
+  });
 });
 
 test.each([
@@ -209,27 +219,4 @@ test.each([
   await act(async () => void fireEvent.press(screen.getByText(label, { includeHiddenElements: true })));
   expect(screen.getByLabelText(label).props.value).toBe(true);
   expect(await signIn.checkBiometryAvailability()).toBe(true);
-});
-
-test.each([
-  ['replaces a stored password that was released and refused', true, true, 'new'],
-  ['keeps one that was only released', true, false, 'cipher'],
-  ['keeps one when another was refused', false, true, 'cipher'],
-])('a sign-in %s', async (_case, isReleased, isRefused, stored) => {
-  await openArmed('returning');
-  if (isReleased) await unlock();
-  if (isRefused) await act(() => signIn.passwordRefused());
-  await signIn.saveBiometryChangePassword('new');
-  expect([...mockEntries.values()]).toEqual([stored]);
-  // Once is enough.
-  await signIn.saveBiometryChangePassword('newer');
-  expect([...mockEntries.values()]).toEqual([stored]);
-});
-
-test('a sign-in goes on when the phone refuses to store its password', async () => {
-  await openArmed('returning');
-  await unlock();
-  await act(() => signIn.passwordRefused());
-  jest.mocked(credentialStore.write).mockRejectedValueOnce(new Error('code: 13, msg: cancelar'));
-  await expect(signIn.saveBiometryChangePassword('new')).resolves.toBeUndefined();
 });

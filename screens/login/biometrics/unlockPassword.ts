@@ -3,7 +3,6 @@ import { type BiometricFailure, getPass } from '@/services/credentials';
 
 import type { Member, Unlock } from './BiometricSignIn';
 import type { Notice } from './BiometricNotice';
-import { noteUnlock } from './renewCredential';
 
 /** What the member is told; nothing after a cancelled prompt. */
 function noticeOf({ code, msg }: BiometricFailure): Notice | undefined {
@@ -17,9 +16,7 @@ function noticeOf({ code, msg }: BiometricFailure): Notice | undefined {
 export async function unlockPassword(member: Member): Promise<Unlock & { notice?: Notice }> {
   try {
     const password = await byPhone(getPass(member));
-    if (!password) return { answer: 'Not Found' };
-    await noteUnlock();
-    return { answer: 'success', password };
+    return password ? { answer: 'success', password } : { answer: 'Not Found' };
   } catch (failure) {
     if ('msg' in (failure as object))
       return { answer: 'TooManyAttempts', notice: noticeOf(failure as BiometricFailure) };

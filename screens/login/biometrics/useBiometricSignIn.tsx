@@ -8,12 +8,12 @@ import { onAppState } from '@/platform/appState';
 import { biometryType } from '@/platform/biometryType';
 import { checkBiometryAvailability, getTypeBiometry, readerKind } from '@/services/biometryType';
 import { forgetRefusedRead, inKeychain } from '@/services/credentials';
+import { dropRefusedPass } from '@/services/passRenewal';
 
 import { ActiveHint } from './ActiveHint';
 import { BiometricNotice, type Notice } from './BiometricNotice';
 import type { BiometricSignIn, BiometricSignInOptions, Unlock } from './BiometricSignIn';
 import { CardBiometrics } from './CardBiometrics';
-import { noteRefusal, renewCredential } from './renewCredential';
 import { unlockPassword } from './unlockPassword';
 
 /** An iPhone names no reader while that is locked, but its own prompt still helps the member on. */
@@ -95,12 +95,11 @@ export function useBiometricSignIn({ form, member, typedPassword, retry }: Biome
     checkBiometryAvailability,
     authenticateWithBiometry,
     turnOff: () => setMoved(false),
-    passwordRefused: () => {
+    passwordRefused: async (password) => {
       setMoved(false);
-      return noteRefusal();
+      await dropRefusedPass({ ...member, password });
+      await lookForPassword();
     },
-    saveBiometryChangePassword: (password) =>
-      renewCredential(member, password).catch((error: Error) => console.log('renewCredential:', error.name)),
     controls: (
       <>
         {hidesPassword && <ActiveHint isFingerprint={isFingerprint} />}

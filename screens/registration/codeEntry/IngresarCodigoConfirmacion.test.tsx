@@ -209,6 +209,15 @@ describe('a sign-in', () => {
     expect(routeInFront().name).toBe('Home');
   });
 
+  test('with a password that was changed meanwhile does not send it again', async () => {
+    logIn.mockImplementationOnce(answer({ response: { responseDescription: 'Contraseña incorrecta' } }, true));
+    await open({ inSecureDevice: true });
+    await enter('INICIAR SESIÓN');
+    await press('CERRAR');
+    await pass(400);
+    expect(routeInFront().name).toBe('Login');
+  });
+
   test('without a word on the password asks for a new one', async () => {
     logIn.mockImplementation(answer({ data: [{ ...login, passwordReset: undefined }] }));
     await open({ inSecureDevice: true });

@@ -7,6 +7,7 @@ import { FirebaseEventLogger, ReportEvent } from '@/core/analytics';
 import { registrarUsuario, updatePassword, updateTerms } from '@/services/account';
 import { refreshValidity } from '@/services/accountState';
 import { answerTo } from '@/services/answer';
+import { dropRefusedPass, renewRecoveredPass } from '@/services/passRenewal';
 import { logIn } from '@/services/signIn';
 import type { LoginAnswer } from '@/services/types';
 
@@ -50,6 +51,7 @@ export async function recoverPassword(params: CodeDeliveryParams, verificationCo
   if (!refusal) {
     void ReportEvent.reportarEventoRecuperacionEfectivaDeContrasena(...eventOf(params));
     void refreshValidity({ documentType, documentNumber, password });
+    await renewRecoveredPass(params);
   }
   return refusal;
 }
@@ -65,8 +67,12 @@ export async function signIn(params: CodeDeliveryParams, proof: Proof): Promise<
   const request = { documentType, documentNumber, password, ...channels, ...proof };
   const [answer, isError] = await answerTo((callback) => logIn(request, callback));
   if (isError) {
-    const isRefused = answer?.response?.responseDescription === 'Los datos de ingreso no coinciden.';
-    return isRefused ? 'codigo_Invalido' : 'error_interno';
+    const reason = answer?.response?.responseDescription;
+    if (reason === 'Contraseña incorrecta') {
+      await dropRefusedPass(params);
+      return 'datos_incorrectos';
+    }
+    return reason === 'Los datos de ingreso no coinciden.' ? 'codigo_Invalido' : 'error_interno';
   }
   const login: LoginAnswer = answer.data[0];
   const beforeHome = () =>

@@ -43,6 +43,8 @@ export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams)
   const leaveAfter: Partial<Record<ModalMessageCode, () => void>> = {
     msgUsuarioRegistrado: () => navigation.replace('Registro', { metodo: 'Registro' }),
     cambio_contrasena_exitoso: () => navigation.replace('Login'),
+    // Changed on another phone meanwhile. Each further press would send it again.
+    datos_incorrectos: () => navigation.replace('Login'),
   };
 
   function notify(code: ModalMessageCode) {

@@ -1,0 +1,53 @@
+import { Platform } from 'react-native';
+
+import * as reader from '@/platform/biometryType';
+
+import { getPass, inKeychain, savePass } from './credentials';
+import { dropRefusedPass, renewRecoveredPass, renewRefusedPass, takeOffer } from './passRenewal';
+
+const mockEntries = new Map<string, string>();
+jest.mock('@/platform/credentials', () => ({
+  credentialStore: {
+    has: async (name: string) => mockEntries.has(name),
+    read: async (name: string) => mockEntries.get(name) ?? null,
+    write: async (name: string, { password }: { password: string }) => {
+      mockEntries.set(name, password);
+      return { service: name };
+    },
+    remove: async (name: string) => mockEntries.delete(name),
+  },
+}));
+
+const ana = { documentType: 'CC', documentNumber: '1' };
+const luis = { documentType: 'CC', documentNumber: '2' };
+
+beforeEach(async () => {
+  jest.spyOn(reader, 'biometryType').mockResolvedValue('Fingerprint');
+  await savePass({ ...ana, password: 'old' });
+  await savePass({ ...luis, password: 'old' });
+});
+
+test('the next sign-in of the same member replaces a refused password, once there is a reader', async () => {
+  await getPass(ana);
+  await dropRefusedPass({ ...luis, password: 'old' });
+  await dropRefusedPass({ ...ana, password: 'old' });
+  expect([await inKeychain(ana), await getPass(luis)]).toEqual([false, 'old']);
+
+  await renewRefusedPass({ ...luis, password: 'new' });
+  jest.mocked(reader.biometryType).mockResolvedValueOnce(null);
+  await renewRefusedPass({ ...ana, password: 'new' });
+  expect([await inKeychain(ana), await getPass(luis)]).toEqual([false, 'old']);
+  await renewRefusedPass({ ...ana, password: 'new' });
+  expect(await getPass(ana)).toBe('new');
+});
+
+test.each([
+  ['ios', 'new'],
+  // It would ask for a finger: the next sign-in offers that instead.
+  ['android', false],
+] as const)('on %s a recovery leaves %s as the stored password', async (system, expected) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  await renewRecoveredPass({ ...ana, password: 'new' });
+  expect([await getPass(ana), await getPass(luis)]).toEqual([expected, 'old']);
+  expect([await takeOffer(luis), await takeOffer(ana), await takeOffer(ana)]).toEqual([false, true, false]);
+});
