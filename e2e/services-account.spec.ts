@@ -48,10 +48,14 @@ test('a member signs in with a code and finds their contracts', async ({ call })
   expect(asBeneficiary.contrato[0].informacionBasicaContrato.producto).toBe('31');
 });
 
-test('a sign-in that is cut off after its code was accepted goes on with the same code', async ({ call, sandbox }) => {
+test('a sign-in without a token after its code was accepted goes on with the same code, for five minutes', async ({
+  call,
+  context,
+  sandbox,
+}) => {
   const { logIn } = await callsOf(call, carolina);
-  const cutOff = async () => {
-    sandbox.control.fail('cas', { broken: true, times: 1 });
+  const cutOff = async (fault: object = { broken: true }) => {
+    sandbox.control.fail('cas', { ...fault, times: 1 });
     expect((await logIn())[1]).toBe(true);
   };
   await cutOff();
@@ -59,10 +63,25 @@ test('a sign-in that is cut off after its code was accepted goes on with the sam
   sandbox.control.expireSessions();
   expect((await logIn())[1]).toBe(false);
 
-  await cutOff();
+  await cutOff({ status: 503 });
   // A spent code would be refused.
-  sandbox.control.fail('logIn', { status: 401 });
+  sandbox.control.fail('logIn', { status: 409 });
+  expect((await logIn({ ...onBothChannels, verificationCode: '000000' }))[1]).toBe(true);
+  await cutOff();
+  await cutOff({ status: 503 });
   expect((await logIn())[1]).toBe(false);
+
+  sandbox.control.fail('logIn', null);
+  await cutOff();
+  sandbox.control.fail('logIn', { status: 409 });
+  await context
+    .pages()
+    .at(-1)!
+    .evaluate(() => {
+      const inFiveMinutes = Date.now() + 300_000;
+      Date.now = () => inFiveMinutes;
+    });
+  expect((await logIn())[1]).toBe(true);
 });
 
 test('a registered phone signs in without a code until it is removed', async ({ call }) => {

@@ -3,6 +3,7 @@ import {
   callService,
   exchangeTicket,
   obtenerIpEnSesion,
+  refusedTicket,
   type ServiceCallback,
   type ServiceResult,
 } from '@/core/requests';
@@ -44,26 +45,28 @@ const validate = (request: LoginRequest): Promise<ServiceResult> =>
     timeLimit: '100000',
   });
 
-/** What was accepted before the connection was lost. Its one-time code is spent, so the same request goes on from here. */
-let accepted: { request: string; result: ServiceResult } | undefined;
+const KEPT_FOR = 5 * 60_000;
+
+/** What was accepted and has no token yet. Its one-time code is spent, so the same request goes on from here. */
+let accepted: { request: string; result: ServiceResult; at: number } | undefined;
 
 /** Signs a member in. The answer's `data[0]` is a `LoginAnswer`; by then the member's own token is stored. */
 export async function logIn(request: LoginRequest, callback: ServiceCallback): Promise<void> {
   const text = JSON.stringify(request);
-  const before = accepted?.request === text ? accepted.result : undefined;
-  accepted = undefined;
+  const before = accepted?.request === text && Date.now() - accepted.at < KEPT_FOR ? accepted.result : undefined;
   const result = before ?? (await validate(request));
   const ticket = result.dataBody.data?.[0]?.ticket;
   if (result.status !== 200) return answer(callback, result, result.dataBody);
   if (typeof ticket !== 'string' || !ticket.startsWith('TGT')) return callback(result.dataBody, true);
+  if (!before) accepted = { request: text, result, at: Date.now() };
 
   await setValueToAsyncStorage(KEY_TGT_TOKEN, ticket);
   // The service ticket of the session before would be another member's.
   await removeValue(KEY_ST_TOKEN);
   const exchange = await exchangeTicket(ticket).catch((error): ServiceResult => ({ dataBody: {}, error }));
-  // What was kept is worth nothing any more.
-  if (before && exchange.status !== 200) return logIn(request, callback);
-  if (exchange.status === undefined) accepted = { request: text, result };
+  const isRefused = exchange.error === refusedTicket;
+  if (exchange.status === 200 || isRefused) accepted = undefined;
+  if (before && isRefused) return logIn(request, callback);
   if (exchange.status === 401) await removeValue(KEY_ACCESS_TOKEN);
   if (exchange.status !== 200) return answer(callback, exchange, exchange.dataBody);
   guardarVariableSesion(constantesAmbiente.KEY_CAS_TICKET, ticket);

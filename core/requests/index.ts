@@ -21,5 +21,6 @@ export {
   getToken,
   getUrl,
   obtenerTokenAPIManagerServicio,
+  refusedTicket,
 } from './tokens';
 export type * from './types';

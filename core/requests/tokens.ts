@@ -50,7 +50,7 @@ export async function getToken(
 }
 
 /** The member has no ticket, or one that is worth nothing any more. Whatever else fails can succeed the next time. */
-const refusedTicket = new Error('Error obteniendo token');
+export const refusedTicket = new Error('Error obteniendo token');
 
 /** Exchanges the stored ticket-granting ticket for the user's token and stores that. */
 export async function exchangeTicket(ticket: string): Promise<ServiceResult> {
