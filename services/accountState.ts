@@ -1,5 +1,5 @@
 import { saveEmailAndPhoneUserWithAsteriks } from '@/core/requests';
-import { setValueToAsyncStorage } from '@/core/store';
+import { removeValue, setValueToAsyncStorage } from '@/core/store';
 
 import { answerTo } from './answer';
 import type { MemberDocument } from './credentials';
@@ -17,6 +17,8 @@ async function accountState(member: MemberDocument & { password?: string }) {
 
 /** How long a new password is valid, which is in cipher form. Without an answer the next sign-in finds it out. */
 export async function refreshValidity(member: MemberDocument & { password: string }): Promise<void> {
+  // Whatever the answer is, the number so far is that of the old password.
+  await removeValue('valityDays');
   const days = (await accountState(member))?.valityDays;
   if (Number(days)) await setValueToAsyncStorage('valityDays', days);
 }
