@@ -4,12 +4,12 @@ import { colores } from '../look';
 import { loadPasswordPolicy, rateStrength, validatePoliciesPassword } from '.';
 
 test.each([
-  ['Clave#Segura', { hasNumber: false }],
-  ['clave#segura1ÁÑ', { lowerAndUpperCase: false }],
-  ['CLAVE#SEGURA1ñ', { lowerAndUpperCase: false }],
-  ['Clave_Segura-1.', { specialCharacter: false }],
-  ['Clave#Se1', { minimumLengthOf10: false }],
-  ['Clave#Seg1', {}],
+  ['Clave*Segura', { hasNumber: false }],
+  ['clave*segura1ÁÑ', { lowerAndUpperCase: false }],
+  ['CLAVE*SEGURA1ñ', { lowerAndUpperCase: false }],
+  ['Clave#Segura-1.', { specialCharacter: false }],
+  ['Clave*Se1', { minimumLengthOf10: false }],
+  ['Clave*Seg1', {}],
 ])('%s lacks %j', (password, lacking) => {
   const all = { lowerAndUpperCase: true, hasNumber: true, specialCharacter: true, minimumLengthOf10: true };
   expect(validatePoliciesPassword([]).validate(password)).toEqual({ ...all, ...lacking });

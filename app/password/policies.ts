@@ -1,4 +1,4 @@
-import { DEVICE_LOCAL, MESSAGES } from '../forms';
+import { DEVICE_LOCAL, lengthError, MESSAGES } from '../forms';
 
 /** What every new password must have. */
 export const requirements = [
@@ -10,8 +10,8 @@ export const requirements = [
   { flag: 'hasNumber', text: 'Número (0-9)', isMet: (password: string) => /[0-9]/.test(password) },
   {
     flag: 'specialCharacter',
-    text: 'Carácter especial (!@#$%^&*)',
-    isMet: (password: string) => /[!@#$%^&*]/.test(password),
+    text: 'Carácter especial (!@$*)',
+    isMet: (password: string) => /[!@$*]/.test(password),
   },
   { flag: 'minimumLengthOf10', text: 'Al menos 10 caracteres', isMet: (password: string) => password.length >= 10 },
 ] as const;
@@ -28,5 +28,7 @@ export const validatePoliciesPassword = (_policies?: readonly string[]) => ({
 export function findPasswordError(password: string): string {
   const { required, minlength: unsafe } = MESSAGES[DEVICE_LOCAL];
   if (password === '') return required;
-  return Object.values(validatePoliciesPassword().validate(password)).every(Boolean) ? '' : unsafe;
+  if (Object.values(validatePoliciesPassword().validate(password)).includes(false)) return unsafe;
+  // "Login" takes no more.
+  return lengthError(password, 50);
 }

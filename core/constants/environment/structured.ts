@@ -3,7 +3,7 @@ export const structured = {
   MSG_FORTALEZA_CONTENT_BODY: JSON.stringify([
     'Ser diferente a tu documento de identidad',
     'Tener mínimo 10 caracteres (números, letras, y caracteres especiales).',
-    'Incluir por lo menos uno de estos símbolos ! * @ $ & ^ % #',
+    'Incluir por lo menos uno de estos símbolos ! @ $ *',
     'Incluir por lo menos un número.',
     'Incluir por lo menos una mayúscula',
     'Incluir por lo menos una minúscula',
@@ -12,7 +12,7 @@ export const structured = {
   MSG_FORTALEZA_CONT_LABELS: JSON.stringify([
     'Minúsculas y Mayúsculas',
     'Número (0-9)',
-    'Carácter especial (!@#$%^&*)',
+    'Carácter especial (!@$*)',
     'Al menos 10 caracteres',
   ]),
   MSG_TITULOS_HISTORICO_DATOS: JSON.stringify([
