@@ -179,16 +179,14 @@ test('appointments open by both roads, or say why not', async ({ page, call, san
   await isAt(page, 'Home');
 });
 
-test('a password that is about to expire is told once', async ({ page, call }) => {
+test('a password that is about to expire is told once a day', async ({ page, call }) => {
   await registerPhone(call, '1020304103');
   await skipSlides(call);
   await page.goto('/');
   await signIn(page, '1020304103', PASSWORD);
   await expect(page.getByText('expirará en 5 día(s)')).toBeVisible();
   await button(page, 'CANCELAR').click();
-  await page.getByRole('tab', { name: 'Mis Datos' }).click();
-  await isAt(page, 'MisDatos');
-  await page.getByRole('tab', { name: 'Inicio' }).click();
+  await page.reload();
   await isAt(page, 'Home');
   await expect(button(page, 'Abrir menú')).toBeVisible();
   await expect(page.getByText('expirará en')).toBeHidden();

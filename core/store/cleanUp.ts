@@ -17,6 +17,7 @@ const KEPT_AT_START = [
   'tipoDocumento',
   'identificacion',
   'valityDays',
+  'noModalDaysExpired',
   'dontAskAgainByUser',
   'password_incorrect',
 ];

@@ -94,13 +94,20 @@ describe('the warning that the password expires', () => {
     expect(routeInFront()).toEqual({ name: 'EditarPassword', params: undefined });
   });
 
-  test('stays away once it was dismissed', async () => {
+  test('stays away for the day on which it was dismissed', async () => {
+    jest.setSystemTime(new Date(2027, 0, 1, 8));
     await openHome({ valityDays: 3 });
     await press('CANCELAR');
     expect(screen.queryByText(WARNING)).toBeNull();
-    screen.unmount();
-    await openHome();
-    expect(screen.queryByText(WARNING)).toBeNull();
+    for (const [hour, isShown] of [
+      [23, false],
+      [24, true],
+    ] as const) {
+      screen.unmount();
+      jest.setSystemTime(new Date(2027, 0, 1, hour));
+      await openHome();
+      expect(screen.queryByText(WARNING) !== null).toBe(isShown);
+    }
   });
 });
 

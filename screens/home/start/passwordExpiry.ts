@@ -1,16 +1,18 @@
+import dayjs from 'dayjs';
+
 import { fillText } from '@/core/constants';
 import { getValueFromAsyncStorage, parameter, setValueToAsyncStorage } from '@/core/store';
 
 const DISMISSED = 'noModalDaysExpired';
+const today = () => dayjs().format('YYYY-MM-DD');
 
-/** What to tell a member whose password expires soon. Nothing once the member has dismissed it. */
+/** What to tell a member whose password expires soon. Nothing on a day on which the member has dismissed it. */
 export async function expiryWarning(): Promise<string | undefined> {
-  const [days, isDismissed] = await Promise.all(['valityDays', DISMISSED].map(getValueFromAsyncStorage));
+  const [days, dismissedOn] = await Promise.all(['valityDays', DISMISSED].map(getValueFromAsyncStorage));
   // What is no number is never few, nor is any number without the parameter.
   const isSoon = Number.parseFloat(days) <= Number(parameter('LAST_DAYS'));
-  if (!isSoon || isDismissed) return undefined;
+  if (!isSoon || dismissedOn === today()) return undefined;
   return fillText(parameter('MSG_PASSWORD_WILL_EXPIRE_SOON'), [['{1}', days]]);
 }
 
-/** Holds until the app is started anew. */
-export const dismissExpiryWarning = (): Promise<void> => setValueToAsyncStorage(DISMISSED, 'Y');
+export const dismissExpiryWarning = (): Promise<void> => setValueToAsyncStorage(DISMISSED, today());
