@@ -8,15 +8,11 @@ type Choices = Record<string, 'active' | 'inactive'>;
 
 const readChoices = async (): Promise<Choices> => (await getObjectFromAsyncStorage(KEY)) ?? {};
 
-/** To whom the box "No volver a preguntar" was last shown: another member's tick does not count. */
-let askedLast: string | undefined;
-
 /** Whether the phone may be offered to the member for registration. */
 export async function mayOffer(member: MemberDocument): Promise<boolean> {
-  const uuidApp = await getUuidApp(member);
-  if (askedLast !== uuidApp) GlobalData.removeItem('dontAskAgain');
-  askedLast = uuidApp;
-  return (await readChoices())[uuidApp] !== 'active';
+  // The box "No volver a preguntar" is shown without a tick, also after an offer that had one.
+  GlobalData.removeItem('dontAskAgain');
+  return (await readChoices())[await getUuidApp(member)] !== 'active';
 }
 
 /** Keeps what the member has chosen in the box, beside the choices of others. */
