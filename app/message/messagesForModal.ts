@@ -33,6 +33,7 @@ export function messages(stringConstants: StringConstants, fingerprint: boolean)
     add_device: { title: text('MSG_TITLE_ADD_DEVICE'), body: text('MSG_ADD_DEVICE') },
     security_code_modal: { title: text('MSG_TITLE_SECURITY_CODE_MODAL'), body: text('MSG_SECURITY_CODE_MODAL') },
     no_allow_location: { title: text('MSG_TITLE_NO_COULD_REGISTER'), body: text('MSG_HAVE_NO_COULD_REGISTER') },
+    dispositivo_rechazado: { body: 'No pudimos registrar este dispositivo. Puedes ingresar sin registrarlo.' },
     no_activar_ingreso_huella: {
       title: byReader('MSG_TITLE_CONFIRMATION_BIOMETRIC', 'MSG_TITLE_CONFIRMATION_BIOMETRIC_FACEID'),
       body: byReader('MSG_CONFIRMATION_BIOMETRIC', 'MSG_CONFIRMATION_BIOMETRIC_FACEID'),

@@ -39,6 +39,8 @@ export interface Member {
   eMail: string;
   movil: string;
   securedDevices: SecuredDevice[];
+  /** How many phones may be registered; without it, any number. */
+  deviceLimit?: number;
   employers: Employer[];
   /** What the member's contributions came from, up to now. */
   employment: Employment[];

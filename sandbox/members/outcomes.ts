@@ -4,11 +4,23 @@ import { encrypt } from '../cipher';
 
 import { epsContract, premiumContract } from './contracts';
 import { bakery, school } from './employers';
-import { member, type Member } from './member';
+import { member, type Member, type SecuredDevice } from './member';
 
-/** The identifier of a phone that one of the members has registered: what the app stores under "deviceID". */
+/** The identifier of a phone that some members have registered: what the app stores under "deviceID". */
 const registeredPhone = '00000000-0000-4000-8000-000000000001';
 const registeredOn = () => dayjs().subtract(3, 'month').format('DD/MM/YYYY');
+
+const phoneOf = (numIdentificacion: string): SecuredDevice => ({
+  MAC: `${registeredPhone}/${encrypt(`CC${numIdentificacion}`)}`,
+  nombre: 'Teléfono de Andrea',
+  Plataforma: 'APP',
+  'Sistema Operativo': 'android-14',
+  Departamento: 'Bogotá',
+  Pais: 'Colombia',
+  'Fecha de registro': registeredOn(),
+  'Fecha de actualizacion': registeredOn(),
+  IP: '203.0.113.7',
+});
 
 /** One member for each way in which a sign-in can go on. */
 export const outcomes = (): Member[] => [
@@ -37,22 +49,7 @@ export const outcomes = (): Member[] => [
   }),
   member({ person: { numIdentificacion: '1020304110' }, passwordReset: false }),
   member({ person: { numIdentificacion: '1020304111' }, firstAccess: 'Y' }),
-  member({
-    person: { numIdentificacion: '1020304112' },
-    securedDevices: [
-      {
-        MAC: `${registeredPhone}/${encrypt('CC1020304112')}`,
-        nombre: 'Teléfono de Andrea',
-        Plataforma: 'APP',
-        'Sistema Operativo': 'android-14',
-        Departamento: 'Bogotá',
-        Pais: 'Colombia',
-        'Fecha de registro': registeredOn(),
-        'Fecha de actualizacion': registeredOn(),
-        IP: '203.0.113.7',
-      },
-    ],
-  }),
+  member({ person: { numIdentificacion: '1020304112' }, securedDevices: [phoneOf('1020304112')] }),
   member({
     person: {
       numIdentificacion: '1020304113',
@@ -62,5 +59,6 @@ export const outcomes = (): Member[] => [
       segundoApellido: 'MONTENEGRO DE LA ESPRIELLA',
     },
   }),
+  member({ person: { numIdentificacion: '1020304133' }, securedDevices: [phoneOf('1020304133')], deviceLimit: 1 }),
   member({ person: { tipoIdentificacion: 'PT', numIdentificacion: '5102030' } }),
 ];

@@ -67,8 +67,11 @@ const registerDevice: Operation = {
     if (checkCode(body.verificationCode) !== 'valid') {
       return coded(400, undefined, 'The verification code is not valid');
     }
-    const today = dayjs().format('DD/MM/YYYY');
     const others = member.securedDevices.filter(({ MAC }) => MAC !== body.macDevice);
+    if (others.length >= (member.deviceLimit ?? Infinity)) {
+      return coded(409, undefined, 'The maximum number of devices has been reached');
+    }
+    const today = dayjs().format('DD/MM/YYYY');
     member.securedDevices = [
       ...others,
       {

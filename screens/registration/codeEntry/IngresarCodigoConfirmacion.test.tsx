@@ -354,6 +354,18 @@ describe('the offer to register the phone', () => {
     expect(routeInFront().name).toBe(route);
   });
 
+  test('accepted: where the insurer refuses the phone, the same code signs in without it', async () => {
+    locate.mockResolvedValue(position);
+    registerPhone.mockResolvedValueOnce('refused');
+    await open();
+    await acceptOffer();
+    await enter('INICIAR SESIÓN');
+    expect(screen.getByText(/Puedes ingresar sin registrarlo/)).toBeTruthy();
+    await press('CERRAR', 'INICIAR SESIÓN');
+    expect(logIn.mock.lastCall![0]).toMatchObject({ verificationCode: '123456', methodContactMail: true });
+    expect(routeInFront()).toMatchObject({ name: 'Home', params: { activeBiometrics: true } });
+  });
+
   test('accepted: where the registered phone is not let in, a new code is', async () => {
     locate.mockResolvedValue(position);
     registerPhone.mockResolvedValueOnce('registered');

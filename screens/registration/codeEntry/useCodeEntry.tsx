@@ -105,6 +105,10 @@ export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams)
     const { documentType, documentNumber } = params;
     const registration = { documentType, documentNumber, position, verificationCode: numeroVerificacion };
     const outcome = await registerThisPhone(registration);
+    if (outcome === 'refused') {
+      setDeviceAnswer({});
+      return notify('dispositivo_rechazado');
+    }
     if (outcome !== 'registered') return notify(outcome === 'invalid_code' ? 'codigo_Invalido' : 'error_interno');
     // An idle time that ended before the code was given does not count.
     unlock();
