@@ -29,7 +29,7 @@ export interface BiometricFailure {
 }
 
 /** The one key of a member, however the number was typed. */
-const userKey = ({ documentType, documentNumber }: MemberDocument): string =>
+export const userKey = ({ documentType, documentNumber }: MemberDocument): string =>
   (documentType + String(documentNumber).trim()).toUpperCase();
 
 /** The member's key, and the one with the unchanged number, under which earlier versions of the app may have stored. */

@@ -33,8 +33,11 @@ interface DirectorySearch {
 interface KnownParams extends AffiliationParams, AuthorizationParams {
   /** `comeFrom`: opened as the usage guide, and not by a start of the app. */
   OnBoarding: { comeFrom?: 'Ayuda' } | undefined;
-  /** `showMessage`: a session has ended by itself, of which a remembered member is told. */
-  Login: { showMessage?: boolean } | undefined;
+  /**
+   * `showMessage`: a session has ended by itself, of which a remembered member is told. `typeDocument`: what the form
+   * begins with for anybody else.
+   */
+  Login: { showMessage?: boolean; typeDocument?: string } | undefined;
   /** Without `metodo` it recovers a password. The document is what the form begins with. */
   Registro: { metodo?: 'Registro' | 'OlvidarContrasena'; typeDocument?: string; numeroDocumento?: string } | undefined;
   SeleccionarEnvioCodigo: CodeDeliveryParams;

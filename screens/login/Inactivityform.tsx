@@ -19,10 +19,12 @@ interface InactivityformProps extends SignInHost {
   userData: Persona;
   /** An address that holds the picture, or at least its beginning. */
   fotoUser?: string;
+  /** The type of document with which the form for somebody else begins. */
+  nextType?: string;
 }
 
 /** The sign-in of the member whom the phone remembers. */
-export function Inactivityform({ userData, fotoUser, ...host }: InactivityformProps) {
+export function Inactivityform({ userData, fotoUser, nextType, ...host }: InactivityformProps) {
   const { navigation, changeLoadingVisible } = host;
   const { tipoIdentificacion: documentType, numIdentificacion: documentNumber } = userData.datosBasicosGenericos;
   const { primerNombre, segundoNombre } = userData.personaNatural?.datosBasicos ?? {};
@@ -30,7 +32,7 @@ export function Inactivityform({ userData, fotoUser, ...host }: InactivityformPr
 
   function changeAccount() {
     changeLoadingVisible(true);
-    void handleLogOut(navigation);
+    void handleLogOut({ replace: (login) => navigation.replace(login, { typeDocument: nextType }) });
   }
 
   return (
@@ -49,7 +51,7 @@ export function Inactivityform({ userData, fotoUser, ...host }: InactivityformPr
       <LoginButton
         look="text"
         label={parameter('BTN_LABEL_FORGOT_PASSWORD')}
-        onPress={() => navigation.replace('Registro', { metodo: 'OlvidarContrasena' })}
+        onPress={() => navigation.replace('Registro', { metodo: 'OlvidarContrasena', typeDocument: documentType })}
       />
       <LoginButton look="text" label={parameter('BTN_LABEL_CHANGE_ACCOUNT')} onPress={changeAccount} />
     </>

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { onIdleTime } from '@/app/routes';
+import { onIdleTime, type RouteParams } from '@/app/routes';
 import { openScreen, pass, press, pressBack, routeInFront } from '@/app/screen/openScreen';
 import { clearAllAsyncStorage, getValueFromAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/store';
 import * as backButton from '@/platform/backButton';
@@ -30,7 +30,7 @@ const signIn = jest.spyOn(procedure, 'signIn');
 
 const isLoading = () => screen.queryByRole('progressbar') !== null;
 
-async function open(params?: { showMessage: boolean }) {
+async function open(params?: RouteParams['Login']) {
   openScreen('Login', Login, { params });
   await pass(0);
 }
@@ -109,7 +109,7 @@ test.each([
   ['by the member', false],
 ])('after a session that was ended %s a remembered member gives the password alone', async (_case, showMessage) => {
   await setMultiValuesFromAsyncStorage({ persona, foto_user: 'data:image/jpg;base64,' });
-  await open({ showMessage });
+  await open({ showMessage, typeDocument: 'CE' });
   await pass(1000);
   expect(screen.queryByText('Inicia Sesión') !== null).toBe(showMessage);
   if (showMessage) await press('CERRAR');
@@ -126,6 +126,7 @@ test.each([
   await pass(1000);
   expect(await getValueFromAsyncStorage('persona')).toBeNull();
   expect(screen.getByText('REGISTRARME')).toBeTruthy();
+  expect(screen.getByText('CEDULA DE EXTRANJERIA')).toBeTruthy();
 });
 
 test('from the first tap to the end the screen shows that it works, and one sign-in runs', async () => {
@@ -155,7 +156,7 @@ test.each([
   ['msgErrorDataLogin', false, ['CERRAR'], undefined],
 ] as const)('the message "%s" has its own buttons', async (message, withForgot, [first, second = first], metodo) => {
   signIn.mockResolvedValue({ next: 'form', message, withForgot });
-  await open();
+  await open({ typeDocument: 'CE' });
   await pass(1000);
   await press('INICIAR SESIÓN');
   await press(second);
@@ -165,7 +166,7 @@ test.each([
   await press('INICIAR SESIÓN');
   await press(first);
   await pass(400);
-  expect(routeInFront()).toEqual({ name: 'Registro', params: { metodo } });
+  expect(routeInFront()).toEqual({ name: 'Registro', params: { metodo, typeDocument: 'CE' } });
 });
 
 test('a refused password is gone from its field', async () => {

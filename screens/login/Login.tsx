@@ -39,7 +39,7 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
       [KEY_FOTO_USER, KEY_PERSONA, KEY_TIPO_DOCUMENTO].map(getValueFromAsyncStorage),
     );
     const isKnown = Boolean(userData?.datosBasicosGenericos);
-    setTypeDocument(type || 'CC');
+    setTypeDocument((!isKnown && route.params?.typeDocument) || type || 'CC');
     setRemembered(isKnown ? { userData, fotoUser } : null);
     let notice: ModalMessageCode | undefined = isKnown && route.params?.showMessage ? 'inactivity' : undefined;
     after(1000, () => {
@@ -52,7 +52,7 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
 
   function register(metodo: 'Registro' | 'OlvidarContrasena') {
     hideMessage();
-    iosWait(() => navigation.replace('Registro', { metodo }));
+    iosWait(() => navigation.replace('Registro', { metodo, typeDocument }));
   }
 
   const changeError: SignInHost['changeError'] = (code, { withForgot, hint } = {}) => {
@@ -79,7 +79,7 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
   return (
     <>
       <LoginFrame>
-        {remembered && <Inactivityform {...host} {...remembered} />}
+        {remembered && <Inactivityform {...host} {...remembered} nextType={route.params?.typeDocument} />}
         {remembered === null && (
           <LoginForm
             {...host}

@@ -27,7 +27,8 @@ export function LoginForm({ documentTypes, typeDocument, changeDocumentType, ...
     if (numberError) numberField.current?.focus();
   }, [numberError]);
 
-  const register = (metodo: 'Registro' | 'OlvidarContrasena') => host.navigation.replace('Registro', { metodo });
+  const register = (metodo: 'Registro' | 'OlvidarContrasena') =>
+    host.navigation.replace('Registro', { metodo, typeDocument });
 
   return (
     <>

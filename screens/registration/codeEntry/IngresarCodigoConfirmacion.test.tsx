@@ -7,7 +7,7 @@ import { FirebaseEventLogger } from '@/core/analytics';
 import {
   clearAllAsyncStorage,
   getObjectFromAsyncStorage,
-  GlobalData,
+  setMultiValuesFromAsyncStorage,
   setObjectFromAsyncStorage,
 } from '@/core/store';
 import type { Position } from '@/platform/location';
@@ -167,7 +167,7 @@ test('an account that exists already leads to the registration form', async () =
   await enter('REGISTRARME');
   await goBack('Usuario registrado');
   await pass(400);
-  expect(routeInFront()).toEqual({ name: 'Registro', params: { metodo: 'Registro' } });
+  expect(routeInFront()).toEqual({ name: 'Registro', params: { metodo: 'Registro', typeDocument: 'CC' } });
 });
 
 test('once the account is created, a retry only accepts the terms', async () => {
@@ -182,14 +182,28 @@ test('once the account is created, a retry only accepts the terms', async () => 
 });
 
 test('a changed password is told of, though its validity cannot be found out', async () => {
+  await setObjectFromAsyncStorage('valityDays', 5);
   recover.mockImplementation(coded(0));
   const check = jest.spyOn(codes, 'contractVerificationCode').mockImplementation(answer(null, true));
   await open({ metodo: 'OlvidarContrasena' });
   await enter('RECUPERAR CONTRASEÑA');
   expect(check).toHaveBeenCalled();
+  expect(await getObjectFromAsyncStorage('valityDays')).toBeNull();
   await goBack('Cambio exitoso de contraseña');
   await pass(400);
-  expect(routeInFront().name).toBe('Login');
+  expect(routeInFront()).toEqual({ name: 'Login', params: { typeDocument: 'CC' } });
+});
+
+test.each([
+  ['12', false],
+  ['13', true],
+])('with %s remembered, the way to sign in with the new password is told: %s', async (identificacion, isTold) => {
+  await setMultiValuesFromAsyncStorage({ tipoDocumento: 'CC', identificacion });
+  recover.mockImplementation(coded(0));
+  await open({ metodo: 'OlvidarContrasena', documentNumber: ' 12' });
+  await enter('RECUPERAR CONTRASEÑA');
+  expect(screen.getByText('Tu contraseña ha sido cambiada exitosamente')).toBeTruthy();
+  expect(screen.queryByText(/Cambiar de cuenta/) !== null).toBe(isTold);
 });
 
 describe('a sign-in', () => {
@@ -282,8 +296,10 @@ describe('the offer to register the phone', () => {
     const me = await getUuidApp(member);
     const before = { other: 'active' };
     await setObjectFromAsyncStorage('dontAskAgainByUser', before);
-    // Another member's tick, of an earlier offer.
-    GlobalData.setItem('dontAskAgain', 'active');
+    // The tick of an earlier offer, which is not shown any more.
+    await open({ documentNumber: ' 12' });
+    tick();
+    screen.unmount();
     await open({ documentNumber: ' 12' });
     expect(sendCode).not.toHaveBeenCalled();
     await leave();

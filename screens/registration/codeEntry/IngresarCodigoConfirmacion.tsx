@@ -59,7 +59,7 @@ export function IngresarCodigoConfirmacion({ navigation, route }: ScreenProps<'I
         isVisibleBack
         isVisibleClose
         onPressBack={back}
-        onPressClose={() => navigation.replace('Login')}
+        onPressClose={() => navigation.replace('Login', { typeDocument: params.documentType })}
       />
       <ScreenContent style={styles.ground} contentContainerStyle={styles.content}>
         <View style={styles.form}>

@@ -1,14 +1,15 @@
 import { useState } from 'react';
 
-import { ModalGeneral, type ModalMessageCode } from '@/app/message';
+import { MessageText, ModalGeneral, type ModalMessageCode } from '@/app/message';
 import { isLocked, type Navigation, unlock } from '@/app/routes';
 import { useBusy, useMessage, useOnOpen, useTimers } from '@/app/screen';
 import { codeError, DeviceRegisteredModal } from '@/app/security';
 import { type CodeDeliveryParams, useSessionStart } from '@/app/session';
 import { isOnline } from '@/platform/network';
 import { answerTo } from '@/services/answer';
-import { getUuidApp } from '@/services/credentials';
+import { getUuidApp, userKey } from '@/services/credentials';
 import { registerThisPhone } from '@/services/deviceRegistration';
+import { signedInMember } from '@/services/signedInMember';
 import { verificationCode } from '@/services/verificationCodes';
 
 import { acceptTerms, recoverPassword, signIn, signUp } from './roads';
@@ -40,17 +41,18 @@ export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams)
   });
   useOnOpen(offer.ask);
 
+  const typeDocument = params.documentType;
   const leaveAfter: Partial<Record<ModalMessageCode, () => void>> = {
-    msgUsuarioRegistrado: () => navigation.replace('Registro', { metodo: 'Registro' }),
-    cambio_contrasena_exitoso: () => navigation.replace('Login'),
+    msgUsuarioRegistrado: () => navigation.replace('Registro', { metodo: 'Registro', typeDocument }),
+    cambio_contrasena_exitoso: () => navigation.replace('Login', { typeDocument }),
     // Changed on another phone meanwhile. Each further press would send it again.
-    datos_incorrectos: () => navigation.replace('Login'),
+    datos_incorrectos: () => navigation.replace('Login', { typeDocument }),
   };
 
-  function notify(code: ModalMessageCode) {
+  function notify(code: ModalMessageCode, details?: Parameters<typeof showMessage>[2]) {
     const leave = leaveAfter[code];
     setLoading(false);
-    showMessage(code, leave && (() => iosWait(leave)), { needsAnswer: true });
+    showMessage(code, leave && (() => iosWait(leave)), { needsAnswer: true, ...details });
   }
 
   const run = (work: () => Promise<void>) =>
@@ -95,11 +97,18 @@ export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams)
     setCodeUsed(true);
     const failure = await acceptTerms(params);
     if (failure) notify(failure);
-    else navigation.replace('Login');
+    else navigation.replace('Login', { typeDocument });
   }
 
-  const changePassword = async () =>
-    notify((await recoverPassword(params, numeroVerificacion)) ?? 'cambio_contrasena_exitoso');
+  async function changePassword() {
+    const refusal = await recoverPassword(params, numeroVerificacion);
+    if (refusal) return notify(refusal);
+    const remembered = await signedInMember();
+    const isOther = remembered.documentType !== '' && userKey(remembered) !== userKey(params);
+    // "Login" would try the new password on the account of the member whom it remembers.
+    const children = isOther && <MessageText>Para ingresar con ese documento, elige “Cambiar de cuenta”.</MessageText>;
+    notify('cambio_contrasena_exitoso', { children, isModalBiometrics: true });
+  }
 
   async function registerPhone(position: NonNullable<OfferAnswer['position']>) {
     const { documentType, documentNumber } = params;

@@ -62,7 +62,7 @@ test('without a network the member stays, and can try again', async () => {
 const typed = { typeDocument: params.documentType, numeroDocumento: params.documentNumber };
 
 test.each<[Partial<CodeDeliveryParams>, object]>([
-  [{}, { name: 'Login' }],
+  [{}, { name: 'Login', params: { typeDocument: 'CC' } }],
   [{ metodo: 'Registro', back: 'Registro' }, { name: 'Registro', params: { metodo: 'Registro', ...typed } }],
   [
     { metodo: 'OlvidarContrasena', back: 'Registro' },
@@ -71,7 +71,7 @@ test.each<[Partial<CodeDeliveryParams>, object]>([
 ])('back from %j', (changes, next) => {
   open(changes);
   pressBack();
-  expect(routeInFront()).toEqual({ params: undefined, ...next });
+  expect(routeInFront()).toEqual(next);
 });
 
 test('the help dials a local number with its prefix, and another as it stands', async () => {

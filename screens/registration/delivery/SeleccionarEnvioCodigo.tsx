@@ -32,8 +32,8 @@ export function SeleccionarEnvioCodigo({ navigation, route: { params } }: Screen
   const [before, contacts, after] = parameter('TXT_DESC_COD_CONFIRMACION').split('$');
 
   function back() {
-    if (params.back === 'Login') return navigation.replace('Login');
     const { documentType: typeDocument, documentNumber: numeroDocumento } = params;
+    if (params.back === 'Login') return navigation.replace('Login', { typeDocument });
     const metodo = params.metodo === 'Registro' ? 'Registro' : 'OlvidarContrasena';
     navigation.replace('Registro', { metodo, typeDocument, numeroDocumento });
   }

@@ -29,8 +29,9 @@ import type { NewPassword } from './askForContact';
 interface ConsultaUsuarioProps {
   /** A new member also accepts how the insurer treats personal data. */
   isSignUp: boolean;
-  /** The document at the start. */
-  typeDocument?: string;
+  documentType: string;
+  changeDocumentType: (code: string) => void;
+  /** The number at the start. */
   numeroDocumento?: string;
   documentTypes: DocumentTypes;
   /** The policy by which the password's strength is judged. */
@@ -47,7 +48,8 @@ const firstError = (value: unknown, rules: RuleSet) => Validator.validate(value,
 /** Asks for the member's document and a new password, and tells while they are typed what is still missing. */
 export function ConsultaUsuario({
   isSignUp,
-  typeDocument,
+  documentType,
+  changeDocumentType,
   numeroDocumento = '',
   documentTypes,
   regex,
@@ -56,7 +58,6 @@ export function ConsultaUsuario({
   continuarProceso,
 }: ConsultaUsuarioProps) {
   const parameter = useParameters(GlobalData.StringConstants);
-  const [documentType, setDocumentType] = useState(typeDocument || 'CC');
   const [documentNumber, setDocumentNumber] = useState(numeroDocumento);
   // Undefined until something is typed.
   const [typedPassword, setPassword] = useState<string>();
@@ -105,7 +106,7 @@ export function ConsultaUsuario({
       <DocumentTypeField
         documentTypes={documentTypes}
         typeDocument={documentType}
-        changeDocumentType={setDocumentType}
+        changeDocumentType={changeDocumentType}
         iconColor={BLUE}
         {...onWhite}
       />

@@ -142,8 +142,8 @@ test.each([
   ['the back button', async () => pressBack()],
   ['the arrow', () => press('Volver')],
   ['the cross', () => press('Cerrar')],
-])('%s leads to "Login"', async (_case, leave) => {
-  await open();
+])('%s leads to "Login", with the same type of document', async (_case, leave) => {
+  await open({ params: { typeDocument: 'CE' } });
   await leave();
-  expect(routeInFront().name).toBe('Login');
+  expect(routeInFront()).toEqual({ name: 'Login', params: { typeDocument: 'CE' } });
 });

@@ -21,10 +21,11 @@ export function Registro({ navigation, route }: ScreenProps<'Registro'>) {
   const parameter = useParameters(GlobalData.StringConstants);
   const [isLoading, setLoading] = useState(true);
   const [regex, setRegex] = useState('');
+  const [documentType, setDocumentType] = useState(typeDocument || 'CC');
   const { message, showMessage, hasNetwork } = useMessage();
   const documentTypes = useDocumentTypes({ setLoading, showMessage });
 
-  const leave = () => navigation.replace('Login');
+  const leave = () => navigation.replace('Login', { typeDocument: documentType });
   useBackButton(leave);
 
   /** Answers whether the form has all that it needs. */
@@ -69,7 +70,8 @@ export function Registro({ navigation, route }: ScreenProps<'Registro'>) {
       <ScreenContent>
         <ConsultaUsuario
           isSignUp={isSignUp}
-          typeDocument={typeDocument}
+          documentType={documentType}
+          changeDocumentType={setDocumentType}
           numeroDocumento={numeroDocumento}
           documentTypes={documentTypes}
           regex={regex}
