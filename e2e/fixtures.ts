@@ -56,7 +56,7 @@ export async function rememberSignIn(call: Call, minutesAgo = 0, member = caroli
   };
   const [{ data }] = await call('logIn', request, CALLBACK);
   await call('storeSession', data[0]);
-  await call('saveEmailAndPhoneUserWithAsteriks', '300*****10', 'ca*****@arvelia.example');
+  await call('saveEmailAndPhoneUserWithAsteriks', { movil: '300*****10', eMail: 'ca*****@arvelia.example' });
   await call('setObjectFromAsyncStorage', 'lastTime', new Date(Date.now() - minutesAgo * 60_000));
 }
 

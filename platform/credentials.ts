@@ -37,12 +37,8 @@ export const credentialStore = {
     return entry ? entry.password : null;
   },
 
-  /** Answers with the name of the entry. Android asks for a finger or a face here, too. */
-  async write(
-    name: string,
-    { user, password }: Credential,
-    prompt?: UnlockPrompt,
-  ): Promise<false | { service: string }> {
+  /** Answers with the name of the entry, and throws where nothing was stored. Android asks for a finger or a face here, too. */
+  async write(name: string, { user, password }: Credential, prompt?: UnlockPrompt): Promise<{ service: string }> {
     const options = {
       accessible: ACCESSIBLE.AFTER_FIRST_UNLOCK,
       // A simulator has no reader, and would store nothing.
@@ -51,6 +47,7 @@ export const credentialStore = {
     };
     const entry = await setInternetCredentials(first(name), user, password, options);
     await setInternetCredentials(second(name), user, password, options);
+    if (!entry) throw new Error('The phone has stored nothing.');
     return entry;
   },
 

@@ -26,5 +26,5 @@ export async function refreshValidity(member: MemberDocument & { password: strin
 /** Where one-time codes go, once the member's contact data have changed. Without an answer the next sign-in tells. */
 export async function refreshCodeChannels(): Promise<void> {
   const account = await accountState(await signedInMember());
-  if (account) saveEmailAndPhoneUserWithAsteriks(account.movil, account.eMail);
+  if (account) saveEmailAndPhoneUserWithAsteriks(account);
 }

@@ -101,7 +101,7 @@ async function writeEntry(uuidApp: string, credential: Credential) {
   }
 }
 
-/** Stores the password, in the form in which it travels. It is stored when the answer has a `service`. */
+/** Stores the password, in the form in which it travels. Throws where the phone stores nothing. */
 export async function savePass({ password, ...member }: MemberDocument & { password: string }) {
   const [key, ...formerKeys] = allKeys(member) as [string, ...string[]];
   const entry = await writeEntry(await deviceUserId(key), { user: key, password });

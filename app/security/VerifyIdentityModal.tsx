@@ -8,8 +8,8 @@ import { SecurityModal } from './SecurityModal';
 interface VerifyIdentityModalProps {
   /** Read once: the owner removes the dialog to end it. */
   visible: boolean;
-  /** Stores the password; answers whether it is stored. */
-  handleSaveBiometrics: () => Promise<boolean>;
+  /** Stores the password, and throws where that fails. */
+  handleSaveBiometrics: () => Promise<void>;
 }
 
 /** Sign in with finger or face from now on? */
@@ -21,11 +21,11 @@ export function VerifyIdentityModal({ visible, handleSaveBiometrics }: VerifyIde
   const cancel = () => setStep('canceled');
   const close = () => setStep('closed');
 
-  async function save() {
-    const isStored = await handleSaveBiometrics().catch(() => false);
-    if (isStored) setStep('stored');
-    else setFailed(true);
-  }
+  const save = () =>
+    handleSaveBiometrics().then(
+      () => setStep('stored'),
+      () => setFailed(true),
+    );
 
   return (
     <>

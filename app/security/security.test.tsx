@@ -44,8 +44,8 @@ describe('the wait after too many attempts', () => {
 });
 
 test('a password that could not be stored can be tried again, until the member gives up or it works', async () => {
-  const save = jest.fn<Promise<boolean>, []>();
-  save.mockRejectedValueOnce(new Error('refused')).mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+  const refused = new Error('refused');
+  const save = jest.fn().mockRejectedValueOnce(refused).mockRejectedValueOnce(refused).mockResolvedValueOnce(undefined);
   render(<VerifyIdentityModal visible handleSaveBiometrics={save} />);
 
   for (let attempt = 0; attempt < 2; attempt += 1) {

@@ -31,7 +31,7 @@ test('only the EPS contract tells members beside the holder apart', () => {
 });
 
 test('a missing way to send codes is stored as such', async () => {
-  saveEmailAndPhoneUserWithAsteriks('300***01');
+  saveEmailAndPhoneUserWithAsteriks({ movil: '300***01' });
   expect(await AsyncStorage.multiGet(['verification_code_phone', 'verification_code_email'])).toEqual([
     ['verification_code_phone', '300***01'],
     ['verification_code_email', 'null'],

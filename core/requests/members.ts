@@ -6,11 +6,11 @@ import { standardHeaders } from './standardHeaders';
 import type { ServiceResult } from './types';
 
 /** Keeps where one-time codes can go. The writes are started and not awaited. */
-export function saveEmailAndPhoneUserWithAsteriks(phone = '', email = ''): void {
+export function saveEmailAndPhoneUserWithAsteriks({ movil, eMail }: { movil?: string; eMail?: string }): void {
   const { KEY_VERIFICATION_CODE_EMAIL, KEY_VERIFICATION_CODE_PHONE } = constantesLocales;
   // The store itself logs a failure.
-  setValueFromAsyncStorage(KEY_VERIFICATION_CODE_EMAIL, email || null).catch(() => {});
-  setValueFromAsyncStorage(KEY_VERIFICATION_CODE_PHONE, phone || null).catch(() => {});
+  setValueFromAsyncStorage(KEY_VERIFICATION_CODE_EMAIL, eMail || null).catch(() => {});
+  setValueFromAsyncStorage(KEY_VERIFICATION_CODE_PHONE, movil || null).catch(() => {});
 }
 
 /** "GOMEZ_RUIZ,ANA_MARIA" becomes "ANA MARIA GOMEZ RUIZ". */

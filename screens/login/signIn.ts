@@ -178,7 +178,7 @@ export async function signIn(attempt: Attempt): Promise<Outcome> {
   if ('next' in account) return account;
 
   if (Number(account.valityDays)) await setValueToAsyncStorage('valityDays', account.valityDays);
-  saveEmailAndPhoneUserWithAsteriks(account.movil, account.eMail);
+  saveEmailAndPhoneUserWithAsteriks(account);
 
   const phone = await registeredPhone(member, account);
   const inSecureDevice = phone !== undefined;

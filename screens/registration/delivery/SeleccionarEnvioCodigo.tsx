@@ -42,7 +42,7 @@ export function SeleccionarEnvioCodigo({ navigation, route: { params } }: Screen
   async function continuar() {
     setLoading(true);
     if (!(await hasNetwork())) return setLoading(false);
-    saveEmailAndPhoneUserWithAsteriks(params.movil, params.eMail);
+    saveEmailAndPhoneUserWithAsteriks(params);
     const channel = { methodContactMovil: methodContactIsPhone, methodContactMail: !methodContactIsPhone };
     navigation.replace('IngresarCodigoConfirmacion', { ...params, ...channel, data: { ...params.data, ...channel } });
   }
