@@ -31,3 +31,13 @@ test('whoever comes back later signs in again, and is told why once', async ({ p
   await page.reload();
   await isAtQuietLogin(page);
 });
+
+test('a clock that is set back does not bring a session back', async ({ page, call }) => {
+  await rememberSignIn(call, 4);
+  await page.goto('/');
+  await isAt(page, 'Home');
+  await page.keyboard.press('Shift');
+  await page.clock.install({ time: Date.now() - 3 * 60_000 });
+  await page.reload();
+  await isAt(page, 'Login');
+});

@@ -38,3 +38,13 @@ test('time in the background counts, whether the app is told first or touched fi
   noteActivity();
   expect(told).toEqual([false, true, false, true]);
 });
+
+test('a clock that is set back by more than a minute ends the time, too', () => {
+  const { told, check } = watch();
+  sleep(-60000);
+  check();
+  expect(told).toEqual([]);
+  sleep(-1);
+  check();
+  expect(told).toEqual([false]);
+});

@@ -1,6 +1,27 @@
+import { setObjectFromAsyncStorage } from '@/core/store';
+
+/** A clock can go back by itself, as when the network sets it, but not further than that. In milliseconds. */
+const LEEWAY = 60000;
+
+/** Whether the clock was set back to before that moment: nobody knows then how long ago it was. */
+export const isClockBefore = (moment: number): boolean => Date.now() < moment - LEEWAY;
+
+/** A finger that moves tells it dozens of times a second. */
+const BETWEEN_NOTES = 5000;
+
+let noted = 0;
+
+/** Notes for the next start when the app was last used. */
+function noteUse(now: number) {
+  if (Math.abs(now - noted) < BETWEEN_NOTES) return;
+  noted = now;
+  void setObjectFromAsyncStorage('lastUse', now);
+}
+
 /**
  * Calls `onAction(false)` once nobody has used the app for that long, and `onAction(true)` when somebody does again.
- * Time is taken from the clock, because timers stand still while the app is in the background.
+ * Time is taken from the clock, because timers stand still while the app is in the background. One that was set back
+ * ends the wait.
  */
 export function watchIdleTime(limit: number, onAction: (active: boolean) => void) {
   let lastActivity = Date.now();
@@ -10,7 +31,7 @@ export function watchIdleTime(limit: number, onAction: (active: boolean) => void
   function check() {
     clearTimeout(timer);
     if (isIdle) return;
-    const left = lastActivity + limit - Date.now();
+    const left = isClockBefore(lastActivity) ? 0 : lastActivity + limit - Date.now();
     if (left > 0) {
       timer = setTimeout(check, left);
     } else {
@@ -23,6 +44,7 @@ export function watchIdleTime(limit: number, onAction: (active: boolean) => void
     // A touch can arrive before anything else has noticed how much time has passed.
     check();
     lastActivity = Date.now();
+    noteUse(lastActivity);
     if (!isIdle) return;
     isIdle = false;
     onAction(true);

@@ -1,6 +1,7 @@
 export type { AffiliatedPerson, Affiliation, AffiliationDetailParams, EmployerRecord } from './AffiliationParams';
 export type { AuthorizationAction, ChosenMember, RenewalServiceDetail, RequestChoices } from './AuthorizationParams';
 export { IdleTimer } from './IdleTimer';
+export { isClockBefore } from './idleTime';
 export { navigationRef } from './navigationRef';
 export {
   backBtnPress,

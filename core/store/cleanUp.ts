@@ -25,6 +25,7 @@ const KEPT_AT_START = [
 /** Written by a sign-in, for as long as its session goes on. Without them half of the screens would refuse the member. */
 const KEPT_WITH_SESSION = [
   'lastTime',
+  'lastUse',
   'contratoSeleccionado',
   'user_id',
   'numContrato',

@@ -18,8 +18,9 @@ test.each([
   ['the contracts are missing', { ...entered, persona: known.persona, ...secondsAgo(60) }, inactive],
   ['the sign-in was 4:59 ago', { ...entered, ...known, ...secondsAgo(299) }, home],
   ['the sign-in was 5:00 ago', { ...entered, ...known, ...secondsAgo(300) }, inactive],
-  ['the sign-in lies 4:59 ahead', { ...entered, ...known, ...secondsAgo(-299) }, home],
-  ['the sign-in lies 5:00 ahead', { ...entered, ...known, ...secondsAgo(-300) }, inactive],
+  ['the sign-in lies 1:00 ahead', { ...entered, ...known, ...secondsAgo(-60) }, home],
+  ['the sign-in lies 1:01 ahead', { ...entered, ...known, ...secondsAgo(-61) }, inactive],
+  ['the app was used later than now', { ...entered, ...known, ...secondsAgo(60), lastUse: `${NOW + 61000}` }, inactive],
   ['the member has left', { ...entered, ...known }, left],
   ['the time is unreadable', { ...entered, ...known, lastTime: '"ayer"' }, inactive],
 ])('when %s', async (_case, stored, next) => {

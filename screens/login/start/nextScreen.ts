@@ -1,4 +1,4 @@
-import type { RouteParams } from '@/app/routes';
+import { isClockBefore, type RouteParams } from '@/app/routes';
 import { constantesLocales } from '@/core/constants';
 import { getMultipleValuesInAsyncStorage, getStringFromAsyncStorage } from '@/core/store';
 
@@ -15,14 +15,16 @@ export async function findNextScreen(): Promise<NextScreen | undefined> {
     KEY_CONTRATOS_LOGIN,
     KEY_HAS_ENTERED_BEFORE,
     'lastTime',
+    'lastUse',
   ]);
   const isKnown = Boolean(stored[KEY_PERSONA] && stored[KEY_CONTRATOS_LOGIN]);
   if (stored[KEY_HAS_ENTERED_BEFORE] !== true && !(isKnown && (await getStringFromAsyncStorage(KEY_FOTO_USER)))) {
     return undefined;
   }
-  // A clock that was set back can put the sign-in into the future.
-  const isRecent = Math.abs(Date.now() - Date.parse(stored.lastTime)) < FIVE_MINUTES;
-  if (isKnown && isRecent) return { name: 'Home' };
+  const signIn = Date.parse(stored.lastTime);
+  // By a clock that was set back, a sign-in of long ago looks like one of now.
+  const isSetBack = isClockBefore(signIn) || isClockBefore(stored.lastUse);
+  if (isKnown && !isSetBack && Date.now() - signIn < FIVE_MINUTES) return { name: 'Home' };
   // Whoever left, or was told already that the session had run out, left no time behind.
   return { name: 'Login', params: { showMessage: Boolean(stored.lastTime) } };
 }
