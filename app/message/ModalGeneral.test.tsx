@@ -77,6 +77,12 @@ describe('without a network', () => {
     expect(titles()).toEqual([ERROR]);
   });
 
+  test('only a failure is put down to that', () => {
+    render(view({ ...failure, error: 'cambio_contrasena_exitoso' }));
+    report(false);
+    expect(titles()).toEqual(['Cambio exitoso de contraseña']);
+  });
+
   test('one of several dialogs tells, and its button only closes it', () => {
     render(view(hidden, hidden));
     expect(titles()).toEqual([]);

@@ -45,7 +45,17 @@ export interface ModalGeneralProps {
 }
 
 /** What a dialog shows that opened itself. */
-const NOTICE: ModalGeneralProps = { error: '' };
+const NOTICE: ModalGeneralProps = { error: 'no_internet_connection' };
+
+/** Tell that a request has failed. Without a network, that is why. */
+const FAILURES: readonly ModalGeneralProps['error'][] = [
+  'error_interno',
+  'error_carnet',
+  'error_descarga',
+  'error_renovacion',
+  'error_mv005',
+  'envio_incidencia',
+];
 
 function useTexts(code: string): MessageTexts {
   const [stringConstants] = useState(GlobalData.StringConstants);
@@ -76,14 +86,14 @@ export function ModalGeneral(props: ModalGeneralProps) {
 
   // A failure for want of a network stays explained by that once it is back: the member can try again at once.
   const [isNetworkToBlame, setNetworkToBlame] = useState(false);
-  const failsOffline = hasMessage && props.error === 'error_interno' && (isNetworkToBlame || !isConnected);
+  const failsOffline = hasMessage && FAILURES.includes(props.error) && (isNetworkToBlame || !isConnected);
   if (isNetworkToBlame !== failsOffline) setNetworkToBlame(failsOffline);
 
   // A text that the screen has brought still says what happened, and so does its heading.
   const isExplained = children && !message.isModalBiometrics;
-  const code = isExplained || (isConnected && !isNetworkToBlame) ? message.error : 'no_internet_connection';
+  const code = failsOffline && !isExplained ? 'no_internet_connection' : message.error;
   const { title, body } = useTexts(code);
-  const lineBefore = isConnected && message.isModalCodeSecurityFromDispSeguros;
+  const lineBefore = message.isModalCodeSecurityFromDispSeguros;
   const text = !children || message.isModalBiometrics ? [lineBefore, body].filter(Boolean).join('\n') : '';
   const pressButton = () => {
     // The action may bring the next message, which must stay.
