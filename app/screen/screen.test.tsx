@@ -139,12 +139,12 @@ test('what was missing for want of a network is loaded once there is one again',
   });
   const tell = (isConnected: boolean | null) => act(async () => report({ isConnected } as network.NetworkState));
   function Videos() {
-    const { hasNetwork } = useMessage();
+    const { message, hasNetwork } = useMessage();
     const { data } = useLoad(
       async () => (await hasNetwork()) && service(),
       () => {},
     );
-    return <Text>{data}</Text>;
+    return <Text>{message.modalVisible ? message.error : data}</Text>;
   }
   service.mockReset().mockResolvedValue('3,5 mg');
   setConnected(false);

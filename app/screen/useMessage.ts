@@ -32,6 +32,8 @@ export function useMessage() {
     const hasOne = await isOnline();
     if (!hasOne && leave) leaveAfter('no_internet_connection', leave);
     else if (!hasOne) showMessage('no_internet_connection');
+    // A screen that fills by itself now still says that there was none.
+    else setCurrent((shown) => (shown.error === 'no_internet_connection' ? NONE : shown));
     return hasOne;
   };
 
