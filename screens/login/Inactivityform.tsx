@@ -26,7 +26,9 @@ interface InactivityformProps extends SignInHost {
 /** The sign-in of the member whom the phone remembers. */
 export function Inactivityform({ userData, fotoUser, nextType, ...host }: InactivityformProps) {
   const { navigation, changeLoadingVisible } = host;
-  const { tipoIdentificacion: documentType, numIdentificacion: documentNumber } = userData.datosBasicosGenericos;
+  const { tipoIdentificacion: documentType, numIdentificacion } = userData.datosBasicosGenericos;
+  // The insurer can have sent it as a number.
+  const documentNumber = String(numIdentificacion);
   const { primerNombre, segundoNombre } = userData.personaNatural?.datosBasicos ?? {};
   const signIn = useSignIn('returning', { documentType, documentNumber }, host);
 

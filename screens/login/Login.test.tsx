@@ -15,7 +15,8 @@ jest.mock('./biometrics/useBiometricSignIn', () => ({ useBiometricSignIn: () => 
 jest.mock('@/services/tracking', () => ({ getTracking: async () => {} }));
 
 const persona = {
-  datosBasicosGenericos: { tipoIdentificacion: 'CE', numIdentificacion: '77' },
+  // The insurer can send the number as one.
+  datosBasicosGenericos: { tipoIdentificacion: 'CE', numIdentificacion: 77 },
   personaNatural: { datosBasicos: { primerNombre: 'ANA LUCIA' } },
 };
 const types = [
