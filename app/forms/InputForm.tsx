@@ -9,7 +9,7 @@ import { fieldColors, type FieldColors } from './fieldColors';
 import { FieldMessage } from './FieldMessage';
 import { FieldRow, INDENT } from './FieldRow';
 import { fieldHeights, FloatingLabel, MAX_FONT_SCALE, TEXT_SIZE, useFontScale } from './FloatingLabel';
-import { keyboards, strays } from './keyboards';
+import { cleaners, keyboards } from './keyboards';
 import { OPTIONAL, OptionalMark } from './OptionalMark';
 import { ownColors } from './ownColors';
 import { RightIcon, type RightIcons } from './RightIcon';
@@ -90,8 +90,7 @@ export function InputForm({
   const [error, setError] = useFieldError(messageError);
 
   const change = (typed: string) => {
-    const stray = autoComplete && strays[autoComplete];
-    const next = stray ? typed.replace(stray, '') : typed;
+    const next = (autoComplete && cleaners[autoComplete]?.(typed)) ?? typed;
     setValueToUpdate?.(next);
     if (validateInput) {
       setError(next === '' ? requiredErrorMessage : Validator.validate(next, paramsValidate).errorMessage);

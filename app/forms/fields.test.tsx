@@ -44,6 +44,9 @@ test.each([
   ['username', ' 1.020.304.104 ', '1020304104'],
   ['email', 'ana@correo.example ', 'ana@correo.example'],
   ['tel', '300 555 01 98', '3005550198'],
+  ['tel', '(+57) 300 555-0198', '3005550198'],
+  ['tel', '6015550131-', '6015550131-'],
+  ['tel', '601 5550131-32', '6015550131-32'],
   ['street-address', 'Cra. 7 # 1 - 20 ', 'Cra. 7 # 1 - 20 '],
 ] as const)('a field for "%s" takes %j as %j', (autoComplete, typed, taken) => {
   const setValueToUpdate = jest.fn();

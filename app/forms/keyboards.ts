@@ -6,7 +6,7 @@ const name = { autoCapitalize: 'words', autoCorrect: false } as const;
 /** The keyboard that suits what a field is filled with. */
 export const keyboards: Partial<Record<NonNullable<TextInputProps['autoComplete']>, TextInputProps>> = {
   // A document number. iOS has a keyboard that opens with the digits and still has the letters.
-  username: { ...asTyped, keyboardType: 'numbers-and-punctuation' },
+  username: { autoCapitalize: 'characters', autoCorrect: false, keyboardType: 'numbers-and-punctuation' },
   'current-password': asTyped,
   'new-password': asTyped,
   'one-time-code': { inputMode: 'numeric' },
@@ -17,10 +17,19 @@ export const keyboards: Partial<Record<NonNullable<TextInputProps['autoComplete'
   'family-name': name,
 };
 
-/** What is copied with a number or an address, or written to read it more easily, and is no part of it. */
-export const strays: Partial<Record<NonNullable<TextInputProps['autoComplete']>, RegExp>> = {
+const without = (stray: RegExp) => (typed: string) => typed.replace(stray, '');
+
+/** The ten digits of a number that stands as phones offer it, "+57 (300) 555-0177". Of any other only blanks go. */
+function phoneNumber(typed: string): string {
+  const text = typed.replace(/\s/g, '');
+  const digits = text.replace(/[()-]/g, '').replace(/^\+57/, '');
+  return /\d$/.test(text) && /^\d{10}$/.test(digits) ? digits : text;
+}
+
+/** Take away what is copied with a number or an address, or written to read it more easily, and is no part of it. */
+export const cleaners: Partial<Record<NonNullable<TextInputProps['autoComplete']>, (typed: string) => string>> = {
   // Identity cards and the app itself show a document number with points.
-  username: /[\s.]/g,
-  email: /\s/g,
-  tel: /\s/g,
+  username: without(/[\s.]/g),
+  email: without(/\s/g),
+  tel: phoneNumber,
 };
