@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
+import { Platform } from 'react-native';
 
 import { outline } from '../look';
 import { ButtonSelectForm } from './ButtonSelectForm';
@@ -35,8 +36,16 @@ export function DatePickerComponent({
   ...colors
 }: DatePickerComponentProps) {
   const [isOpen, setOpen] = useState(false);
-  const close = () => setOpen(false);
   const isInvalid = isValid === false;
+  const firstDay = dayjs(mainDate || undefined).toDate();
+
+  const pick = (day: Date) => onDateChange(dayjs(day).format('YYYY/MM/D'));
+  const close = () => setOpen(false);
+  const confirm = () => {
+    // A wheel tells only to which day it was turned. Android's dialog has told the chosen one already.
+    if (value === '' && Platform.OS !== 'android') pick(firstDay);
+    close();
+  };
 
   return (
     <>
@@ -55,12 +64,12 @@ export function DatePickerComponent({
       {isOpen && (
         <DayPicker
           label={label}
-          date={dayjs(mainDate || undefined).toDate()}
+          date={firstDay}
           minDate={dayjs(minDate).toDate()}
           maxDate={dayjs(maxDate).toDate()}
-          onPick={(day) => onDateChange(dayjs(day).format('YYYY/MM/D'))}
-          canConfirm={value !== ''}
-          onConfirm={close}
+          onPick={pick}
+          canConfirm
+          onConfirm={confirm}
           onCancel={close}
         />
       )}

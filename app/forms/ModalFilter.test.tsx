@@ -81,6 +81,13 @@ test.each([
   expect(onPressFilter).toHaveBeenCalledTimes(times);
 });
 
+test('the day at which a wheel opens can be confirmed as it stands', () => {
+  renderFilter();
+  open('Fecha fin');
+  fireEvent.press(screen.getByRole('button', { name: 'Confirmar' }));
+  screen.getByText('28/06/2024');
+});
+
 test("on Android the phone's own dialog confirms or leaves", () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   renderFilter();

@@ -64,8 +64,6 @@ export function ModalFilter({
   const filter = () => {
     if (!start.day || !end.day || end.day.diff(start.day, 'day') > Number(rangoDiasMaximo)) return;
     onPressFilter(start.day, end.day);
-    setStart({ isValid: true });
-    setEnd({ isValid: true });
   };
 
   const field = ({ day, isValid, message = '' }: Choice) => ({

@@ -24,8 +24,13 @@ interface PeriodFilterProps {
 /** The row above a list by which the member narrows it to some days. */
 export function PeriodFilter({ period, onChange, longest }: PeriodFilterProps) {
   const [isOpen, setOpen] = useState(false);
+  const [opening, setOpening] = useState(0);
   const button = useRef<View>(null);
 
+  const open = () => {
+    setOpen(true);
+    setOpening(opening + 1);
+  };
   const showAll = () => {
     onChange();
     // What had the focus goes with the period.
@@ -36,7 +41,7 @@ export function PeriodFilter({ period, onChange, longest }: PeriodFilterProps) {
       <Pressable
         ref={button}
         role="button"
-        onPress={() => setOpen(true)}
+        onPress={open}
         style={({ pressed }) => [styles.button, pressed && styles.pressed]}
       >
         <SvgImage fileSvg={order} />
@@ -57,6 +62,8 @@ export function PeriodFilter({ period, onChange, longest }: PeriodFilterProps) {
         </Pressable>
       )}
       <ModalFilter
+        // Nothing stays in it from the last time.
+        key={opening}
         modalVisible={isOpen}
         closeModal={() => setOpen(false)}
         onPressFilter={(start, end) => {
