@@ -46,6 +46,9 @@ test('services asked for with a photo of the order stand in the consultation', a
   await button(page, 'FILTRAR').click();
   await expect(page.getByText('No. de solicitud')).toHaveCount(1);
   await button(page, /^Quitar filtro/).click();
+  await button(page, 'Filtro').click();
+  await expect(button(page, 'FILTRAR')).toBeDisabled();
+  await button(page, 'CANCELAR').click();
   await button(page, /MAMOGRAFIA/).click();
   await isAt(page, 'DetalleAutorizacion');
   await expect(page.getByText('CLINICA LOS CEREZOS')).toBeVisible();
@@ -97,9 +100,15 @@ test('medicines for a child are filed once, whatever fails before', async ({ pag
   expect(autorizacion.solicitudes).toMatchObject([{ tipoAutorizacion: 'P' }, { tipoAutorizacion: 'M' }]);
 });
 
-test('an authorization is renewed once', async ({ page, call }) => {
+test('an authorization is renewed once', async ({ page, call, sandbox }) => {
   await openArea(page, call);
   await begin(page, 'Renovar Autorización', /Carolina/);
+  await button(page, /ORTOPEDIA/).click();
+  sandbox.control.fail('renovarAutorizacion', { broken: true, times: 1 });
+  await button(page, 'RENOVAR').click();
+  await expect(dialog(page).getByText('Es posible que el cambio ya se haya realizado')).toBeVisible();
+  await button(page, 'CERRAR').click();
+  await isAt(page, 'ConsultaRenovarAutorizaciones');
   await button(page, /ORTOPEDIA/).click();
   await button(page, 'RENOVAR').dblclick();
   await expect(dialog(page).getByText('renovada exitosamente')).toBeVisible();

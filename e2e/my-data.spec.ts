@@ -138,7 +138,7 @@ test('a change of basic data goes out with its papers, which can be sent again, 
   await expect(page.getByText(/^Estado: /)).toHaveCount(2);
 });
 
-test('a new password opens the next session, by finger and by hand', async ({ page, call, context }) => {
+test('a new password opens the next session, by finger and by hand', async ({ page, call, context, sandbox }) => {
   const next = 'Otra*Clave2027';
   await page.addInitScript(() => {
     window.standInAnswers = { biometrics: 'accepted' };
@@ -155,6 +155,10 @@ test('a new password opens the next session, by finger and by hand', async ({ pa
   await expect(page.getByText('La contraseña actual no coincide')).toBeVisible();
   await button(page, 'CERRAR').click();
   await page.getByLabel('Contraseña actual', { exact: true }).fill(PASSWORD);
+  sandbox.control.fail('updatePassword', { status: 504, times: 1 });
+  await button(page, 'GUARDAR').click();
+  await expect(page.getByText('Es posible que el cambio ya se haya realizado')).toBeVisible();
+  await button(page, 'CERRAR').click();
   await button(page, 'GUARDAR').click();
   await expect(page.getByText('Tu contraseña ha sido cambiada exitosamente')).toBeVisible();
   await button(page, 'ACEPTAR').click();

@@ -2,7 +2,7 @@ import { callService, type ServiceCallback } from '@/core/requests';
 import { getStringConstants } from '@/core/store';
 
 import { portalAddress } from './addresses';
-import { answer } from './answer';
+import { answer, answerOfChange } from './answer';
 
 interface Member {
   documentType: string;
@@ -49,7 +49,7 @@ export async function updatePassword(
     url: portalAddress('URL_ACTUALIZAR_PASSWORD', await getStringConstants()),
     body,
   });
-  answer(callback, result, 'servicio');
+  answerOfChange(callback, result, 'servicio');
 }
 
 /** Records that the member has accepted the terms. */

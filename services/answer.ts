@@ -1,4 +1,4 @@
-import type { ServiceCallback, ServiceResult } from '@/core/requests';
+import { NoAnswer, type ServiceCallback, type ServiceResult } from '@/core/requests';
 
 /** Calls back with the body of a good answer; else with what is told of a refusal, or with why there was no answer. */
 export function answer(callback: ServiceCallback, result: ServiceResult, refusal: unknown = null): void {
@@ -6,6 +6,13 @@ export function answer(callback: ServiceCallback, result: ServiceResult, refusal
   if (status === 200) callback(dataBody, false);
   else callback(status === undefined ? error : refusal, true);
 }
+
+/**
+ * The same for a request that changes something. Told of a `NoAnswer`, the caller can't know whether it was done: the
+ * gateway has waited in vain, too, when it says so.
+ */
+export const answerOfChange: typeof answer = (callback, result, refusal = null) =>
+  answer(callback, result, result.status === 504 ? new NoAnswer() : refusal);
 
 /** The records of an answer. A single one may come without its list; null and whatever is no record count as none. */
 export function listOf<T>(value: T[] | null | undefined): T[] {

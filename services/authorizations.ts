@@ -4,7 +4,6 @@ import {
   addressSegment,
   callService,
   limitWithFiles,
-  NoAnswer,
   obtenerFecha,
   obtenerIpEnSesion,
   type Headers,
@@ -13,7 +12,7 @@ import {
 import { getStringConstants, parameter, type StringConstants } from '@/core/store';
 
 import { gatewayAddress } from './addresses';
-import { answer } from './answer';
+import { answer, answerOfChange } from './answer';
 import type { Identifier, PatientIdentifier } from './patientIdentifier';
 
 /** One service of a request. What is not known yet can be missing, in this and in the records below. */
@@ -173,13 +172,10 @@ export async function renovarAutorizacion(body: RenewalRequest, callback: Servic
     body,
     timeLimit: '50000',
   });
-  answer(callback, result, result.dataBody);
+  answerOfChange(callback, result, result.dataBody);
 }
 
-/**
- * Files a request with its attachments. The answer's `radicacion` holds the number and the time of filing. Told of a
- * `NoAnswer`, the caller can't know whether it was filed.
- */
+/** Files a request with its attachments. The answer's `radicacion` holds the number and the time of filing. */
 export async function radicarSolicitud(body: AuthorizationFilingRequest, callback: ServiceCallback): Promise<void> {
   const characters = body.adjunto.reduce((sum, { contenido }) => sum + contenido.length, 0);
   const result = await callService({
@@ -197,6 +193,5 @@ export async function radicarSolicitud(body: AuthorizationFilingRequest, callbac
     // A request that was given up may have been filed all the same. Encrypted, it is a third longer.
     timeLimit: limitWithFiles((characters * 4) / 3),
   });
-  // The gateway has waited in vain, too.
-  answer(callback, result, result.status === 504 ? new NoAnswer() : null);
+  answerOfChange(callback, result);
 }

@@ -3,7 +3,7 @@ import { callService, obtenerFecha, obtenerIpEnSesion, type ServiceCallback } fr
 import { getStringConstants, removeValue } from '@/core/store';
 
 import { portalAddress } from './addresses';
-import { answer } from './answer';
+import { answer, answerOfChange } from './answer';
 import { documentNumberValue } from './labels';
 
 const { HEADER_CONTENT_TYPE_APPLICATION_JSON, HEADER_ID_USUARIO, KEY_ST_TOKEN } = constantesLocales;
@@ -58,7 +58,7 @@ export async function cambiarFoto(
     timeLimit: '60000',
     relay: false,
   });
-  answer(callback, result, result.dataBody);
+  answerOfChange(callback, result, result.dataBody);
 }
 
 /** The address of a photo, which may come in double quotes. None for what is not a text or holds no picture. */

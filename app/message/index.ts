@@ -3,6 +3,7 @@ export { BodyLlamadaModal } from './BodyLlamadaModal';
 export { CallLink } from './CallLink';
 export { CallRow } from './CallRow';
 export { CallText } from './CallText';
+export { changeFailure } from './changeFailure';
 export { DialogContent, SightContext } from './DialogContent';
 export { DialogWindow } from './DialogWindow';
 export { formatText } from './formatText';

@@ -5,11 +5,12 @@ import type { ModalMessageCode } from '../message';
 /** Why something was not done, as the member is told; nothing when it was done. */
 export type Refusal = ModalMessageCode | undefined;
 
-/** Reads how a request about an account went. Codes that `refusals` does not name are failures. */
+/** Reads how a request about an account went. Codes that `refusals` does not name are told as `failure`. */
 export function readRefusal(
   [body, isError]: Awaited<ReturnType<typeof answerTo>>,
   refusals: Readonly<Record<string, ModalMessageCode>>,
+  failure: ModalMessageCode = 'error_interno',
 ): Refusal {
   const code = isError ? undefined : String(body?.response?.responseCode);
-  return code === '0' ? undefined : (refusals[code ?? ''] ?? 'error_interno');
+  return code === '0' ? undefined : (refusals[code ?? ''] ?? failure);
 }

@@ -73,7 +73,8 @@ test('where the status says enough, the body can be anything', async () => {
 
 test('without an answer a direct request has no status, and a relayed one fails', async () => {
   fakeNetwork(() => new TypeError('offline'));
-  expect(await service_method(host, 'GET', {}, undefined, '1000', false, false)).toEqual({ dataBody: {} });
+  const nothing = { dataBody: {}, error: expect.any(NoAnswer) };
+  expect(await service_method(host, 'GET', {}, undefined, '1000', false, false)).toEqual(nothing);
   await expect(service_method(host, 'GET', {})).rejects.toEqual(new NoAnswer('offline'));
 });
 

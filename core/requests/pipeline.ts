@@ -77,8 +77,9 @@ export async function fetchWithMiddleware(url: string, options: RequestOptions):
  * off or is no JSON, there was no answer, unless the caller takes `anyBody`.
  */
 export async function processResponse(response: Response | undefined, anyBody = false): Promise<ServiceResult> {
-  const status = response?.status;
-  if (!response || status === 401 || status === 403) return { status, dataBody: {} };
+  if (!response) return { dataBody: {}, error: new NoAnswer() };
+  const { status } = response;
+  if (status === 401 || status === 403) return { status, dataBody: {} };
   try {
     const text = await response.text();
     return { status, dataBody: (text.trim() ? JSON.parse(text) : null) ?? {} };

@@ -1,12 +1,12 @@
 import { ButtonPersonalized } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
 import { Field, Heading } from '@/app/look';
-import { MessageText } from '@/app/message';
+import { changeFailure, MessageText } from '@/app/message';
 import type { ScreenProps } from '@/app/routes';
 import { goBackOr, useBusy, useMessage, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { fillText } from '@/core/constants';
-import { dataOf, listOf } from '@/services/answer';
+import { dataOf, listOf, type ServiceFailure } from '@/services/answer';
 import { renovarAutorizacion } from '@/services/authorizations';
 import { datosFecha } from '@/services/labels';
 import { patientIdentifier } from '@/services/patientIdentifier';
@@ -49,9 +49,11 @@ export function DetalleRenovarAutorizacion({ navigation, route }: ScreenProps<'D
     leaveAfter('', leave, { children: <MessageText>{text}</MessageText> });
   }
 
+  const tellFailure = ({ data }: Partial<ServiceFailure>) => leaveAfter(changeFailure(data, 'error_renovacion'), leave);
+
   const press = () =>
     run(async () => {
-      if (await hasNetwork()) await renew().catch(() => leaveAfter('error_renovacion', leave));
+      if (await hasNetwork()) await renew().catch(tellFailure);
     });
 
   return (

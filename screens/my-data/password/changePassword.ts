@@ -1,3 +1,4 @@
+import { changeFailure } from '@/app/message';
 import { readRefusal, type Refusal } from '@/app/password';
 import { updatePassword } from '@/services/account';
 import { refreshValidity } from '@/services/accountState';
@@ -16,7 +17,8 @@ export async function changePassword({ current, next }: PasswordChange): Promise
   const password = encriptarContrasena(next);
   const userId = `${member.documentType}${member.documentNumber}`;
   const body = { cPassword: encriptarContrasena(current), password, userId };
-  const refusal = readRefusal(await answerTo((callback) => updatePassword(body, callback, false)), refusals);
+  const answered = await answerTo((callback) => updatePassword(body, callback, false));
+  const refusal = readRefusal(answered, refusals, changeFailure(answered[0]));
   if (refusal) return refusal;
 
   void refreshValidity({ ...member, password });

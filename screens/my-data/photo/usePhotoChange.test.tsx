@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import type { PickedFile } from '@/app/files';
+import { NoAnswer } from '@/core/requests';
 import { getObjectFromAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/store';
 import * as portraits from '@/services/portraits';
 
@@ -53,15 +54,16 @@ test.each([
 });
 
 test.each([
-  ['a refusal', () => answer(null, true)],
-  ['an answer without a picture', () => answer({ data: [{}] }, false)],
-  ['no stored identifier', () => setMultiValuesFromAsyncStorage({ user_id: '' })],
-])('%s leaves the photo as it was', async (_case, cause) => {
+  ['a refusal', () => answer(null, true), 'envio_incidencia'],
+  ['no answer', () => answer(new NoAnswer(), true), 'cambio_sin_respuesta'],
+  ['an answer without a picture', () => answer({ data: [{}] }, false), 'envio_incidencia'],
+  ['no stored identifier', () => setMultiValuesFromAsyncStorage({ user_id: '' }), 'envio_incidencia'],
+])('%s leaves the photo as it was', async (_case, cause, code) => {
   answer(...kept);
   await cause();
   const { result } = await open('EditarBasicos');
   await act(async () => result.current.picker.deleteImage!());
-  expect(showMessage.mock.calls).toEqual([['envio_incidencia']]);
+  expect(showMessage.mock.calls).toEqual([[code]]);
   expect(await getObjectFromAsyncStorage('foto_user')).toBeNull();
 });
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { CargarArchivoProps, PickedFile } from '@/app/files';
 import { useOwnPhoto } from '@/app/frame';
-import type { ModalMessageCode } from '@/app/message';
+import { changeFailure, type ModalMessageCode } from '@/app/message';
 import { ObserverPhoto } from '@/app/observers';
 import { useBusy, useIsThere, type useMessage, useParameters } from '@/app/screen';
 import { constantesLocales } from '@/core/constants';
@@ -22,13 +22,14 @@ const { KEY_USER_ID, URL_PHOTO_DEFAULT } = constantesLocales;
 
 const [PREFIX = '', DEFAULT_PORTRAIT = ''] = URL_PHOTO_DEFAULT.split(/(?<=,)/);
 
-/** Sends the member's new portrait. Answers it as the insurer keeps it; nothing when that failed. */
-async function send(portrait: string): Promise<string | undefined> {
+/** Sends the member's new portrait. Answers how it went, and the portrait as the insurer keeps it. */
+async function send(portrait: string): Promise<{ outcome: ModalMessageCode; kept?: string }> {
   const userId = await obtenerVariableSesion(KEY_USER_ID);
-  if (!userId) return undefined;
+  if (!userId) return { outcome: 'envio_incidencia' };
   const body = { portrait, userId: documentNumberValue(userId) };
   const [answer, isError] = await answerTo((callback) => cambiarFoto(body, callback));
-  return isError ? undefined : answer.data?.[0]?.urlImg;
+  const kept = isError ? undefined : answer.data?.[0]?.urlImg;
+  return { outcome: kept ? 'cambio_exitoso_foto' : changeFailure(answer, 'envio_incidencia'), kept };
 }
 
 /** The photo of the member, and how it is changed. `picker` is for the screen's `CargarArchivo`. */
@@ -55,11 +56,11 @@ export function usePhotoChange(
     run(async () => {
       if (!(await hasNetwork())) return;
       if (problem) return showMessage(problem);
-      const kept = await send(portrait);
+      const { outcome, kept } = await send(portrait);
       // The session may be another member's by now.
       if (!isThere()) return;
       if (kept) await ObserverPhoto.notify(PREFIX + kept);
-      showMessage(kept ? 'cambio_exitoso_foto' : 'envio_incidencia');
+      showMessage(outcome);
     });
 
   const picker: CargarArchivoProps = {

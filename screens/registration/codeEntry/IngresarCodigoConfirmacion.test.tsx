@@ -4,6 +4,7 @@ import { onIdleTime } from '@/app/routes';
 import { openScreen, pass, press, pressBack, routeInFront } from '@/app/screen/openScreen';
 import type { CodeDeliveryParams } from '@/app/session';
 import { FirebaseEventLogger } from '@/core/analytics';
+import { NoAnswer } from '@/core/requests';
 import {
   clearAllAsyncStorage,
   getObjectFromAsyncStorage,
@@ -204,6 +205,13 @@ test.each([
   await enter('RECUPERAR CONTRASEÑA');
   expect(screen.getByText('Tu contraseña ha sido cambiada exitosamente')).toBeTruthy();
   expect(screen.queryByText(/Cambiar de cuenta/) !== null).toBe(isTold);
+});
+
+test('a recovery without an answer may have worked', async () => {
+  recover.mockImplementation(answer(new NoAnswer(), true));
+  await open({ metodo: 'OlvidarContrasena' });
+  await enter('RECUPERAR CONTRASEÑA');
+  expect(screen.getByText(/^No recibimos respuesta/)).toBeTruthy();
 });
 
 describe('a sign-in', () => {

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-import type { ModalMessageCode } from '@/app/message';
+import { changeFailure, type ModalMessageCode } from '@/app/message';
 import { type Refusal, readRefusal } from '@/app/password';
 import type { CodeDeliveryParams, SignedIn } from '@/app/session';
 import { FirebaseEventLogger, ReportEvent } from '@/core/analytics';
@@ -47,7 +47,8 @@ export async function acceptTerms(params: CodeDeliveryParams): Promise<Refusal> 
 export async function recoverPassword(params: CodeDeliveryParams, verificationCode: string): Promise<Refusal> {
   const { documentType, documentNumber, password } = params;
   const body = { documentType, documentNumber, verificationCode, cPassword: password, password };
-  const refusal = readRefusal(await answerTo((callback) => updatePassword(body, callback)), recoveryRefusals);
+  const answered = await answerTo((callback) => updatePassword(body, callback));
+  const refusal = readRefusal(answered, recoveryRefusals, changeFailure(answered[0]));
   if (!refusal) {
     void ReportEvent.reportarEventoRecuperacionEfectivaDeContrasena(...eventOf(params));
     void refreshValidity({ documentType, documentNumber, password });
