@@ -2,7 +2,7 @@ import { callService, obtenerFecha, obtenerIpEnSesion, type ServiceCallback } fr
 import { getStringConstants, parameter } from '@/core/store';
 
 import { gatewayAddress } from './addresses';
-import { answer } from './answer';
+import { answerOfChange } from './answer';
 
 export interface NotificationEmail {
   subject: string;
@@ -51,5 +51,5 @@ export async function enviarCorreo(
     timeLimit,
     anyBody: true,
   });
-  answer(callback, result);
+  answerOfChange(callback, result);
 }

@@ -127,6 +127,7 @@ export function messages(stringConstants: StringConstants, fingerprint: boolean)
     permiso_denegado_directorio: { title: text('MSG_NO_ACCESS_TITLE') },
     envio_correcto_incidencia: { title: text('MSG_ENVIO_CORRECTO_TITLE'), body: text('MSG_ENVIO_CORRECTO_BODY') },
     cambio_fallido: { title: text('MSG_DATA_CHANGE_ERROR_TITLE'), body: text('MSG_DATA_CHANGE_ERROR_BODY') },
+    solicitud_sin_respuesta: { body: 'No recibimos respuesta. Es posible que tu solicitud ya haya sido radicada.' },
     cambio_sin_respuesta: { body: 'No recibimos respuesta. Es posible que el cambio ya se haya realizado.' },
     cambio_exitoso: {
       title: text('MSG_CAMBIO_DATOS_EXITOSO_TITLE'),

@@ -22,6 +22,8 @@ import { requestDeletion } from './requestDeletion';
 /** The reason that the member has to put into words. */
 const OTHER = 'Otro motivo';
 
+const failures = { refused: 'error_interno', unanswered: 'solicitud_sin_respuesta' } as const;
+
 interface ReasonRow {
   IdMotivo: number | string;
   motivoDesicion: string;
@@ -58,7 +60,8 @@ export function EliminarCuenta({ navigation }: ScreenProps<'EliminarCuenta'>) {
   const send = () =>
     run(async () => {
       if (!data || !(await hasNetwork())) return;
-      if (!(await requestDeletion(data.person))) return showMessage('error_interno');
+      const outcome = await requestDeletion(data.person);
+      if (outcome !== 'taken') return showMessage(failures[outcome]);
       void FirebaseEventLogger.reportarEventoEliminarCuenta({ motivo, otroMotivo });
       showMessage('modal_eliminar_confirmar_cuenta', () => void handleLogOut(navigation), {
         withHeader: false,

@@ -1,3 +1,4 @@
+import { NoAnswer } from '@/core/requests';
 import { setMultiValuesFromAsyncStorage } from '@/core/store';
 import * as credentials from '@/services/credentials';
 import * as mail from '@/services/notificationEmail';
@@ -26,11 +27,12 @@ beforeEach(async () => {
 });
 
 test.each([
-  ['was refused', [null, true]],
-  ['was not taken', [{ idProceso: -1 }, false]],
-] as [string, [unknown, boolean]][])('nothing is removed when the e-mail to the staff %s', async (_case, answered) => {
+  ['refused', [null, true]],
+  ['refused', [{ idProceso: -1 }, false]],
+  ['unanswered', [new NoAnswer(), true]],
+] as [string, [unknown, boolean]][])('nothing is removed when the e-mail to the staff is %s', async (outcome, answered) => {
   answer(answered);
-  expect(await requestDeletion(person)).toBe(false);
+  expect(await requestDeletion(person)).toBe(outcome);
   expect(send).toHaveBeenCalledTimes(1);
   expect(forgetPassword).not.toHaveBeenCalled();
 });
@@ -38,7 +40,7 @@ test.each([
 test('once the staff know of it, the devices go, whatever becomes of the e-mail to the member', async () => {
   answer([{}, false], [null, true]);
   list.mockResolvedValue({ dispositivos: [{ id: 'a' }, { id: 'b' }] as devices.SecureDeviceRecord[] });
-  expect(await requestDeletion(person)).toBe(true);
+  expect(await requestDeletion(person)).toBe('taken');
   const [[toStaff], [toMember]] = send.mock.calls as unknown as [[mail.NotificationEmail], [mail.NotificationEmail]];
   expect(toStaff.subject).toMatch(/ CC 0123$/);
   expect(toStaff.message).toContain('ROJAS &lt;b&gt; PARDO ANA');
@@ -51,5 +53,5 @@ test('once the staff know of it, the devices go, whatever becomes of the e-mail 
 test('a failure after that does not call it off', async () => {
   answer([{}, false], [{}, false]);
   list.mockRejectedValue(new Error());
-  expect(await requestDeletion(person)).toBe(true);
+  expect(await requestDeletion(person)).toBe('taken');
 });

@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 
 import { fillHtml, fillSubject } from '@/core/constants';
 import type { TemplateValues } from '@/core/constants/templates';
+import { NoAnswer } from '@/core/requests';
 import { parameter } from '@/core/store';
 import { answerTo } from '@/services/answer';
 import { deletePass } from '@/services/credentials';
@@ -15,6 +16,12 @@ import type { Persona } from '@/services/types';
 const TIME_LIMIT = '90000';
 const NOT_TAKEN = -1;
 
+/** The landline, for which "0" stands where there is none, or else the mobile phone. */
+function phoneOf(person: Persona): string | undefined {
+  const landline = landlineOf(residenceOf(person));
+  return landline && String(landline) !== '0' ? landline : person.personaNatural?.datosBasicos?.celular;
+}
+
 /** What the e-mails tell of the member and the phone. */
 function templateValues(person: Persona): TemplateValues {
   const { datosBasicosGenericos: self, personaNatural } = person;
@@ -26,7 +33,7 @@ function templateValues(person: Persona): TemplateValues {
     ['{primerApellido}', primerApellido?.toLowerCase()],
     ['{numeroIdentificacion}', self.numIdentificacion],
     ['{tipoIdentificacion}', self.tipoIdentificacion],
-    ['{telefono}', landlineOf(residenceOf(person))],
+    ['{telefono}', phoneOf(person)],
     ['{correo}', self.mail],
     ['{horaSolicitud}', now.format('hh:mm:ss')],
     ['{fechaSlicitud}', now.format('DD/MM/YYYY')],
@@ -36,12 +43,14 @@ function templateValues(person: Persona): TemplateValues {
   ];
 }
 
-/** Answers whether the insurer has taken the e-mail. */
+/** What became of an e-mail. Without an answer the insurer may have it all the same. */
+type Outcome = 'taken' | 'refused' | 'unanswered';
+
 async function sendMail(
   receiver: 'LIFERAY' | 'USUARIO',
   person: Persona,
   address: { mailTo: string; aplicacion?: string },
-): Promise<boolean> {
+): Promise<Outcome> {
   const values = templateValues(person);
   const mail = {
     subject: fillSubject(parameter(`TEXT_ASUNTO_CORREO_ELIMINAR_CUENTA_${receiver}`), values),
@@ -50,7 +59,8 @@ async function sendMail(
     ...address,
   };
   const [answer, isError] = await answerTo((callback) => enviarCorreo(mail, callback, TIME_LIMIT));
-  return !isError && Number(answer?.idProceso) !== NOT_TAKEN;
+  if (isError) return answer instanceof NoAnswer ? 'unanswered' : 'refused';
+  return Number(answer?.idProceso) === NOT_TAKEN ? 'refused' : 'taken';
 }
 
 /** Nobody signs in any more with what this phone keeps, nor without a code from another one. */
@@ -62,13 +72,14 @@ async function removeAccess(person: Persona): Promise<void> {
   await Promise.all(dispositivos.map(({ id }) => deleteSecureDevice({ ...member, macDevice: id, company })));
 }
 
-/** Has the insurer's staff delete the account. Answers whether they know of it: what fails after that does not matter. */
-export async function requestDeletion(person: Persona): Promise<boolean> {
+/** Has the insurer's staff delete the account. Once they know of it, what fails after that does not matter. */
+export async function requestDeletion(person: Persona): Promise<Outcome> {
   const staff = { mailTo: parameter('KEY_CORREO_ADMIN_LIFERAY'), aplicacion: 'portalVURN' };
-  if (!(await sendMail('LIFERAY', person, staff))) return false;
+  const outcome = await sendMail('LIFERAY', person, staff);
+  if (outcome !== 'taken') return outcome;
   await Promise.allSettled([
     sendMail('USUARIO', person, { mailTo: person.datosBasicosGenericos.mail ?? '' }),
     removeAccess(person),
   ]);
-  return true;
+  return outcome;
 }
