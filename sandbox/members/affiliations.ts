@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
 import { distantCentre } from './centres';
-import { epsContract, premiumContract } from './contracts';
+import { epsContract, inArrears, premiumContract } from './contracts';
 import { independent, pension } from './employers';
 import { member, relative, type Member } from './member';
 import { yearsAgo, type Person } from './person';
@@ -15,6 +15,9 @@ const son = () =>
     genero: 'M',
     parentesco: 'HI',
   });
+
+const husband = () =>
+  relative({ numIdentificacion: '1020304145', primerNombre: 'RICARDO', genero: 'M', parentesco: 'T' });
 
 /** One member for each way in which somebody can be affiliated. */
 export const affiliations = (): Member[] => [
@@ -129,6 +132,39 @@ export const affiliations = (): Member[] => [
   member({
     person: { numIdentificacion: '1020304125' },
     contratos: (family) => [epsContract(family, { nameCiudadContrato: 'CARTAGENA' })],
+  }),
+  member({
+    person: { numIdentificacion: '1020304140', primerNombre: 'GABRIELA' },
+    relatives: [
+      son(),
+      relative({
+        tipoIdentificacion: 'RC',
+        numIdentificacion: '1020304144',
+        primerNombre: 'SARA',
+        fechaNacimiento: yearsAgo(6),
+        parentesco: 'HD',
+      }),
+    ],
+    contratos: (family) => [epsContract(family, inArrears), premiumContract(family)],
+  }),
+  member({
+    person: { numIdentificacion: '1020304141', primerNombre: 'LILIANA', parentesco: 'CO' },
+    relatives: [husband()],
+    contratos: (family) => [
+      epsContract(family, { idRol: '8', ...inArrears }),
+      premiumContract([{ ...family[0]!, parentesco: 'T' }]),
+    ],
+  }),
+  member({
+    person: { numIdentificacion: '1020304142', primerNombre: 'MARCELA', parentesco: 'CO' },
+    relatives: [husband()],
+    contratos: (family) => [epsContract(family, { idRol: '7', ...inArrears })],
+  }),
+  member({
+    person: { numIdentificacion: '1020304143', primerNombre: 'ADRIANA' },
+    eMail: 'adriana+salud@arvelia.example',
+    movil: '',
+    centres: [distantCentre],
   }),
   member({
     person: { numIdentificacion: '1020304146' },

@@ -91,3 +91,11 @@ export const premiumContract = contractOf({
   nameProduct: 'PAC',
   nameStateContract: 'LIQUIDADO',
 });
+
+/** The terms of an EPS contract for which an employer owes contributions. */
+export const inArrears: Partial<Terms> = {
+  suspendedForNonPayment: true,
+  informacionestadoprestacionservicios: [
+    { codEstado: '10', codCausal: '18', desCausal: 'MORA', estadoHabilitado: 'SUSPENDIDO' },
+  ],
+};

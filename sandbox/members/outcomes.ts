@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import { encrypt } from '../cipher';
 
-import { epsContract, premiumContract } from './contracts';
+import { epsContract, inArrears, premiumContract } from './contracts';
 import { bakery, school } from './employers';
 import { member, type Member, type SecuredDevice } from './member';
 
@@ -38,14 +38,7 @@ export const outcomes = (): Member[] => [
   member({
     person: { numIdentificacion: '1020304109' },
     employers: [bakery, school],
-    contratos: (family) => [
-      epsContract(family, {
-        suspendedForNonPayment: true,
-        informacionestadoprestacionservicios: [
-          { codEstado: '10', codCausal: '18', desCausal: 'MORA', estadoHabilitado: 'SUSPENDIDO' },
-        ],
-      }),
-    ],
+    contratos: (family) => [epsContract(family, inArrears)],
   }),
   member({ person: { numIdentificacion: '1020304110' }, passwordReset: false }),
   member({ person: { numIdentificacion: '1020304111' }, firstAccess: 'Y' }),

@@ -80,11 +80,14 @@ const epsContracts: Operation = {
   },
 };
 
-/** The periods that each employer still owes for a contract suspended for arrears. */
-const arrears = (contract: ContractRecord, entry: Entry, employers: Employer[]) =>
-  (contract.suspendedForNonPayment ? employers : []).map((employer) => ({
-    TipoIdentificacionCotizanteO2doCotizante: entry.tipoidentificacionbeneficiario,
-    numIdentificacionCotizanteO2doCotizante: entry.numidentificacionbeneficiario,
+/** The periods that each employer still owes for the holder of a contract suspended for arrears. */
+const arrears = (
+  { suspendedForNonPayment, informacionBeneficiarios: [holder] }: ContractRecord,
+  employers: Employer[],
+) =>
+  (suspendedForNonPayment ? employers : []).map((employer) => ({
+    TipoIdentificacionCotizanteO2doCotizante: holder!.tipoidentificacionbeneficiario,
+    numIdentificacionCotizanteO2doCotizante: holder!.numidentificacionbeneficiario,
     ...employer,
     conceptocotizacion: [3, 2, 1].map((months) => ({
       periodoCartera: dayjs().subtract(months, 'month').format('YYYYMM'),
@@ -104,7 +107,7 @@ const epsFamily: Operation = {
       contractsOf(member, '30', params.numcontrato),
       namedPerson(member, params.tipoIdentificacionCotizante, params.numIdentificacionCotizante),
     );
-    const contratoPos = parts.map(({ contract, entry }) => ({
+    const contratoPos = parts.map(({ contract }) => ({
       informacionGrupoFamiliar: contract.informacionBeneficiarios.map((person) => ({
         nombreCotizanteOBeneficiario: person.nombreBeneficiario,
         tipoIdentificacionBeneficiario: person.tipoidentificacionbeneficiario,
@@ -112,7 +115,7 @@ const epsFamily: Operation = {
         tipoUsuario: person.tipoUsuario,
         parentesco: person.parentesco,
       })),
-      estadoCartera: { empleador: arrears(contract, entry, member!.employers) },
+      estadoCartera: { empleador: arrears(contract, member!.employers) },
     }));
     return ok({ contratoPos, errorDetalle: { errorCode: 'OK' } });
   },
