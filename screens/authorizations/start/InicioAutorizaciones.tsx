@@ -75,7 +75,7 @@ export function InicioAutorizaciones({ navigation }: ScreenProps<'InicioAutoriza
     if (refusal) return refuse(refusal, selected);
     if (!(await hasNetwork())) return;
 
-    const found = await enabledMembers(selected, as);
+    const found = await enabledMembers(selected, as, action);
     // Who has left may have asked for another contract since.
     if (!isThere()) return;
     await storeMembers(found);

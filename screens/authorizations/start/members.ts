@@ -1,4 +1,4 @@
-import type { ChosenMember } from '@/app/routes';
+import type { AuthorizationAction, ChosenMember } from '@/app/routes';
 import { constantesLocales, PREMIUM } from '@/core/constants';
 import { getObjectFromAsyncStorage, getValueFromAsyncStorage, setObjectFromAsyncStorage } from '@/core/store';
 import { answerTo, listOf, ServiceFailure } from '@/services/answer';
@@ -6,9 +6,10 @@ import {
   type EpsState,
   familyOf,
   type FamilyMemberRecord,
+  isMinorChild,
   validarBeneficiarioHabilitadoParaEPS,
 } from '@/services/familyGroup';
-import { documentTypeLetters, isKnownDocumentType } from '@/services/labels';
+import { documentTypeLetters, isKnownDocumentType, personKey, tipoDocNumero } from '@/services/labels';
 import type { actsAs } from '@/services/membership';
 import { photoAddress } from '@/services/portraits';
 import { signedInMember } from '@/services/signedInMember';
@@ -19,10 +20,12 @@ const { KEY_BENEFICIARIOS_CONTRATO, KEY_FOTO_USER, URL_PHOTO_DEFAULT } = constan
 
 export type Acting = NonNullable<ReturnType<typeof actsAs>>;
 
-const isSamePerson = (member: FamilyMemberRecord, documentNumber: number | string) =>
-  String(member.numDoc) === String(documentNumber);
-
-const isMinorChild = ({ parentesco, edad }: FamilyMemberRecord) => parentesco === 'HI' && Number(edad) < 18;
+/** Tells the member's own record from those of the family. */
+async function ownRecord() {
+  const { documentType, documentNumber } = await signedInMember();
+  const own = personKey(documentType, documentNumber);
+  return { documentType, isSelf: ({ tipDoc, numDoc }: FamilyMemberRecord) => personKey(tipDoc, numDoc) === own };
+}
 
 /** What keeps somebody from being served by the EPS, or by one contract of it. Undefined when nothing does. */
 export async function epsObstacle(member: FamilyMemberRecord, contractNumber?: string): Promise<EpsState | undefined> {
@@ -34,23 +37,30 @@ export async function epsObstacle(member: FamilyMemberRecord, contractNumber?: s
   return state;
 }
 
+/** Somebody whose service is suspended has authorizations all the same, and can't ask for more. */
+const isSuspended = ({ codEstado }: EpsState) => String(codEstado) === '10';
+
 /** For whom the member can do something under the contract: for themselves, and as its holder for minors. */
-export async function enabledMembers(contract: ContractRecord, as: Acting): Promise<FamilyMemberRecord[]> {
-  const [{ documentNumber }, family] = await Promise.all([signedInMember(), familyOf(contract)]);
+export async function enabledMembers(
+  contract: ContractRecord,
+  as: Acting,
+  action: AuthorizationAction,
+): Promise<FamilyMemberRecord[]> {
+  const [{ isSelf }, family] = await Promise.all([ownRecord(), familyOf(contract)]);
   if (!family) throw new Error('The contract has no family group.');
 
-  const isSelf = (member: FamilyMemberRecord) => isSamePerson(member, documentNumber);
-  // Under another type, the same number is somebody else's.
   const candidates = family.filter(
-    (member) => isKnownDocumentType(member.tipDoc) && (isSelf(member) || (as === 'holder' && isMinorChild(member))),
+    (member) =>
+      isKnownDocumentType(member.tipDoc) && (isSelf(member) || (as === 'holder' && isMinorChild(member, contract))),
   );
   if (Number(contract.idProduct) === PREMIUM) return candidates;
 
-  const enabled: FamilyMemberRecord[] = [];
-  for (const member of candidates) {
-    if (isSelf(member) || !(await epsObstacle(member, contract.numContrato))) enabled.push(member);
-  }
-  return enabled;
+  const isServed = async (member: FamilyMemberRecord) => {
+    const obstacle = isSelf(member) ? undefined : await epsObstacle(member, contract.numContrato);
+    return !obstacle || (action !== 'SolicitudAutorizacion' && isSuspended(obstacle));
+  };
+  const served = await Promise.all(candidates.map(isServed));
+  return candidates.filter((_member, index) => served[index]);
 }
 
 /** Keeps the members among whom to choose. */
@@ -59,19 +69,21 @@ export const storeMembers = (members: FamilyMemberRecord[]): Promise<void> =>
 
 /** Those members as the screens show them. */
 export async function storedMembers(as: Acting): Promise<ChosenMember[]> {
-  const [members, { documentNumber }, photo] = await Promise.all([
+  const [members, { documentType, isSelf }, photo] = await Promise.all([
     getObjectFromAsyncStorage(KEY_BENEFICIARIOS_CONTRATO),
-    signedInMember(),
+    ownRecord(),
     getValueFromAsyncStorage(KEY_FOTO_USER),
   ]);
   return listOf<FamilyMemberRecord>(members).map((member) => {
-    const isSelf = isSamePerson(member, documentNumber);
+    const isOwn = isSelf(member);
+    const tipoDocumento = isOwn ? documentType : documentTypeLetters(member.tipDoc);
     return {
       ...member,
       nombre: conversionNombre(member.nombre),
-      tipoDocumento: documentTypeLetters(member.tipDoc),
-      urlPhoto: isSelf ? (photoAddress(photo) ?? URL_PHOTO_DEFAULT) : undefined,
-      isBeneficiario: !isSelf || as === 'beneficiary',
+      tipoDocumento,
+      tipDoc: String(tipoDocNumero(tipoDocumento)),
+      urlPhoto: isOwn ? (photoAddress(photo) ?? URL_PHOTO_DEFAULT) : undefined,
+      isBeneficiario: !isOwn || as === 'beneficiary',
     };
   });
 }

@@ -89,20 +89,21 @@ test.each([
 });
 
 test.each([
-  ['an EPS holder: minors who are served', contract('30', '6', enabled), '1 2'],
-  ['a premium holder: all minors', contract('31', '2'), '1 2 4'],
-  ['a beneficiary: nobody else', contract('30', '8', enabled), '1'],
-])('%s', async (_case, selected, numbers) => {
-  askFamily.mockResolvedValue([holder, person('2', 'HI', 17), person('3', 'HI', 18), person('4'), person('5', 'CO'), person('6', 'HI', 9, '99')]);
-  epsStates({ 4: arrears });
+  ['an EPS holder: minors who are served or suspended', contract('30', '6', enabled), 'Consultar Autorización', '1 2 4'],
+  ['an EPS holder who asks for something: minors who are served', contract('30', '6', enabled), 'Solicitar Autorización', '1 2'],
+  ['a premium holder: all minors', contract('31', '2'), 'Consultar Autorización', '1 2 4 7'],
+  ['a beneficiary: nobody else', contract('30', '8', enabled), 'Consultar Autorización', '1'],
+])('%s', async (_case, selected, action, numbers) => {
+  askFamily.mockResolvedValue([holder, person('2', 'HI', 17), person('3', 'HI', 18), person('4'), person('5', 'CO'), person('6', 'HI', 9, '99'), person('7')]);
+  epsStates({ 4: arrears, 7: ['3'] });
   await open(selected);
-  await press('Consultar Autorización');
+  await press(action);
   const stored: familyGroup.FamilyMemberRecord[] = await getObjectFromAsyncStorage('beneficiariosContrato');
   expect(stored.map(({ numDoc }) => numDoc).join(' ')).toBe(numbers);
   expect(routeInFront()).toMatchObject(
     numbers === '1'
       ? { name: 'ConsultaAutorizaciones', params: { userSel: { nombre: 'N1 ROJAS PARDO', tipoDocumento: 'CC', isBeneficiario: true } } }
-      : { name: 'ListaBeneficiarios', params: { action: 'ConsultaAutorizaciones' } },
+      : { name: 'ListaBeneficiarios' },
   );
 });
 
