@@ -72,6 +72,7 @@ test('medicines for a child are filed once, whatever fails before', async ({ pag
   await button(page, 'Volver').click();
   await expect(button(page, /CALI/)).toBeVisible();
   await expect(page.getByLabel('Dirección')).toHaveValue('Calle 5 # 20 - 10');
+  sandbox.control.fail('consultarContratosMP/B', { status: 500, times: 1 });
   await button(page, 'CONTINUAR').click();
 
   await attach(page, 'orden.pdf', 1000);
@@ -119,12 +120,21 @@ test('an authorization is renewed once', async ({ page, call, sandbox }) => {
   await expect(button(page, 'RENOVAR')).toHaveCount(0);
 });
 
+test('a worker is shown what is owed for her, whichever contract is selected', async ({ page, call }) => {
+  await openArea(page, call, '1020304140');
+  await page.getByText('Estado: Suspendido').click();
+  await page.getByRole('radio', { name: /Premium/ }).click();
+  await begin(page, 'Solicitar Autorización', /Gabriela/);
+  await button(page, 'PERÍODOS EN MORA').click();
+  await expect(page.getByText('PANADERIA EL TRIGAL SAS')).toBeVisible();
+});
+
 const ask = ['Solicitar Autorización'];
 
 for (const [who, documentNumber, steps, text, exit, route] of [
   ['who only pays a contract', '1020304115', [], 'no tiene permisos', 'ACEPTAR', 'Home'],
   ['in arrears', '1020304109', ask, 'se encuentra en mora', 'PERÍODOS EN MORA', 'ConsultaPeriodosMora'],
-  ['with a premium contract alone', '1020304108', ask, 'no se encuentra activo', 'ACEPTAR', 'Home'],
+  ['with a premium contract alone', '1020304108', ask, 'no se encuentra activa', 'ACEPTAR', 'Home'],
 ] as const) {
   test(`a member ${who} is told why there is nothing to ask for`, async ({ page, call }) => {
     await openArea(page, call, documentNumber);

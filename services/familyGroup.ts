@@ -93,6 +93,17 @@ export const isMinorChild = ({ parentesco, edad }: FamilyMemberRecord, { idProdu
 export interface EpsState {
   codEstado: number | string;
   codCausal: number | string;
+  /** Of the contract that is in this state. */
+  numContrato?: number | string;
+}
+
+/** Whether somebody is not served because contributions are owed. */
+export const isInArrears = ({ codEstado, codCausal }: Partial<EpsState>): boolean =>
+  String(codEstado) === '10' && String(codCausal) === '18';
+
+interface EpsRecord {
+  datosCotizanteBeneficiario?: Pick<EpsState, 'numContrato'>;
+  estadoPrestacionServicio?: EpsState[];
 }
 
 export const isEnabled = ({ codEstado }: EpsState) => parseInt(String(codEstado), 10) === 0;
@@ -117,9 +128,11 @@ export async function validarBeneficiarioHabilitadoParaEPS(
   const [body, isError] = await answerTo((answered) => consultarContratosEPS(person, answered));
   if (isError) return callback(null, true);
 
-  const records = listOf<{ estadoPrestacionServicio?: EpsState[] }>(body.beneficiario);
-  const states = records.map(({ estadoPrestacionServicio }) => estadoPrestacionServicio?.[0] ?? noContract);
-  if (states.some(isEnabled)) return callback(null, false);
-  const { codEstado, codCausal } = states[0] ?? noContract;
-  callback({ codEstado, codCausal }, true);
+  const records = listOf<EpsRecord>(body.beneficiario);
+  const states = records.map(({ datosCotizanteBeneficiario, estadoPrestacionServicio }): EpsState => {
+    const { codEstado, codCausal } = estadoPrestacionServicio?.[0] ?? noContract;
+    return { codEstado, codCausal, numContrato: datosCotizanteBeneficiario?.numContrato };
+  });
+  if (states.some(isEnabled)) callback(null, false);
+  else callback(states[0] ?? noContract, true);
 }

@@ -1,17 +1,21 @@
 import { CardGeneral, MemberCard } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
+import { MessageText } from '@/app/message';
 import { ObserverContracts } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
 import { useLoad, useMessage, useNetworkReturn, useOnOpen } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
+import { EPS } from '@/core/constants';
 import { parameter } from '@/core/store';
 import { Text } from '@/design-system';
-import { documentTypeLetters } from '@/services/labels';
-import { ownEntry } from '@/services/membership';
+import { epsContract, ownEntry } from '@/services/membership';
+import { signedInMember } from '@/services/signedInMember';
 import { signedInPerson } from '@/services/signedInPerson';
 
 import { obtenerPeriodosMora } from './arrears';
 import { CardPeriodoMora } from './CardPeriodoMora';
+
+const OTHERS_OWE = 'Los periodos en mora de tu contrato son de otro cotizante.';
 
 /** The employers that have not paid the member's contributions, and for which months. */
 export function ConsultaPeriodosMora({ navigation, route }: ScreenProps<'ConsultaPeriodosMora'>) {
@@ -22,17 +26,26 @@ export function ConsultaPeriodosMora({ navigation, route }: ScreenProps<'Consult
 
   const { data, isLoading, reload } = useLoad(
     async () => {
-      const contract = ObserverContracts.selectedContract;
+      const { selectedContract: selected, contracts } = ObserverContracts;
       const person = await signedInPerson();
-      const entry = ownEntry(contract, person);
-      if (!contract || !person || !entry) throw new Error('The contract does not list the member.');
+      const contract = Number(selected?.idProduct) === EPS ? selected : epsContract(contracts, person);
+      if (!contract || !person) throw new Error('The member has no EPS contract.');
 
-      if (!(await hasNetwork())) return { entry };
-      const employers = await obtenerPeriodosMora(contract, person).catch(() => showMessage('error_interno'));
-      if (employers?.length === 0) {
-        leaveAfter('periodos_mora_no_info', back, { withHeader: false, messageButtonDefault: 'ACEPTAR' });
+      const self = await signedInMember();
+      const entry = ownEntry(contract, person);
+      const member = {
+        nombre: entry?.nombreBeneficiario ?? person.datosBasicosGenericos.nombreCompleto ?? '',
+        parentesco: entry?.parentesco,
+        tipoDocumento: self.documentType,
+        numDoc: String(self.documentNumber),
+      };
+      if (!(await hasNetwork())) return { contract, member };
+      const owed = await obtenerPeriodosMora(contract, self).catch(() => showMessage('error_interno'));
+      if (owed?.employers.length === 0) {
+        const children = owed.othersOwe && <MessageText>{OTHERS_OWE}</MessageText>;
+        leaveAfter('periodos_mora_no_info', back, { withHeader: false, messageButtonDefault: 'ACEPTAR', children });
       }
-      return { entry, employers: employers ?? [] };
+      return { contract, member, employers: owed?.employers ?? [] };
     },
     () => leaveAfter('error_interno', back),
   );
@@ -45,16 +58,7 @@ export function ConsultaPeriodosMora({ navigation, route }: ScreenProps<'Consult
       onClose={() => navigation.replace('InicioMiAfiliacion')}
       {...{ message, isLoading }}
     >
-      {data && (
-        <MemberCard
-          member={{
-            nombre: data.entry.nombreBeneficiario,
-            parentesco: data.entry.parentesco,
-            tipoDocumento: documentTypeLetters(data.entry.tipoidentificacionbeneficiario),
-            numDoc: data.entry.numidentificacionbeneficiario,
-          }}
-        />
-      )}
+      {data && <MemberCard member={data.member} contract={data.contract} />}
       {data?.employers && data.employers.length > 0 && (
         <>
           <Text>

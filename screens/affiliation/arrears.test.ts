@@ -1,10 +1,10 @@
 import * as contracts from '@/services/contracts';
-import type { ContractRecord, Persona } from '@/services/types';
+import type { ContractRecord } from '@/services/types';
 
 import { obtenerPeriodosMora } from './arrears';
 
 const ask = jest.spyOn(contracts, 'consultarContratosEPS');
-const person = { datosBasicosGenericos: { tipoIdentificacion: 'CC', numIdentificacion: '123' } } as Persona;
+const self = { documentType: 'CC', documentNumber: 1020304050 };
 
 const employer = (name: string, type: string, number: number | string, ...periods: string[]) => ({
   nombreEmpleador: name,
@@ -19,21 +19,22 @@ test.each([
   [
     "only the member's own employers that owe something",
     answer([
-      employer('A', 'CC', 123, '202412'),
-      employer('B', '1', '123', '202411', '202412'),
-      employer('paid', 'CC', '123'),
-      employer('of a namesake', 'TI', '123', '202412'),
-      employer('of another contributor', 'CC', '124', '202412'),
+      employer('A', 'CC', 1020304050, '202412'),
+      employer('B', '8', '1020304050', '202411', '202412'),
+      employer('paid', 'CC', '1020304050'),
+      employer('of a namesake', 'CE', '1020304050', '202412'),
     ]),
     [{ nombreEmpleador: 'A', periodosMora: ['202412'] }, { nombreEmpleador: 'B', periodosMora: ['202411', '202412'] }],
+    true,
   ],
+  ['nothing where others have paid', answer([employer('paid', 'CC', '1020304051')]), []],
   ['nothing where nobody is listed', answer(null), []],
   ['nothing for a contract without a state', { contratoPos: [{}] }, []],
   ['nothing for no contract', { contratoPos: [] }, []],
   ['nothing for an empty answer', {}, []],
-])('%s', async (_case, body, found) => {
+])('%s', async (_case, body, found, othersOwe = false) => {
   ask.mockImplementation(async (_query, callback) => callback(body, false));
-  const employers = await obtenerPeriodosMora({ numContrato: '40' } as ContractRecord, person);
-  expect(employers).toHaveLength(found.length);
-  expect(employers).toMatchObject(found);
+  const owed = await obtenerPeriodosMora({ numContrato: '40' } as ContractRecord, self);
+  expect(owed.employers).toHaveLength(found.length);
+  expect(owed).toMatchObject({ employers: found, othersOwe });
 });

@@ -1,8 +1,9 @@
 import type { EmployerRecord } from '@/app/routes';
-import { dataOf, listOf } from '@/services/answer';
+import { dataOf } from '@/services/answer';
 import { consultarContratosEPS } from '@/services/contracts';
-import { documentTypeLetters } from '@/services/labels';
-import type { ContractRecord, Persona } from '@/services/types';
+import type { MemberDocument } from '@/services/credentials';
+import { personKey } from '@/services/labels';
+import type { ContractRecord } from '@/services/types';
 
 export interface EmployerArrearsItem extends Omit<EmployerRecord, 'tipoTrabajador'> {
   /** The months that are not paid, as YYYYMM. */
@@ -15,26 +16,28 @@ interface ArrearsEmployerRecord extends EmployerRecord {
   conceptocotizacion?: { periodoCartera: string }[];
 }
 
-/** The employers that owe contributions for a member, by the member's EPS contract. */
+/** Who owes contributions for an EPS contract: the member's employers, and whether other contributors have some, too. */
 export async function obtenerPeriodosMora(
   { numContrato }: ContractRecord,
-  { datosBasicosGenericos: { tipoIdentificacion, numIdentificacion } }: Persona,
-): Promise<EmployerArrearsItem[]> {
+  { documentType, documentNumber }: MemberDocument,
+): Promise<{ employers: EmployerArrearsItem[]; othersOwe: boolean }> {
   const query = {
     numcontrato: numContrato,
-    tipoIdentificacionCotizante: tipoIdentificacion,
-    numIdentificacionCotizante: numIdentificacion,
+    tipoIdentificacionCotizante: documentType,
+    numIdentificacionCotizante: documentNumber,
   };
   const body = await dataOf((callback) => consultarContratosEPS(query, callback, true));
-  return listOf<ArrearsEmployerRecord>(body.contratoPos?.[0]?.estadoCartera?.empleador)
-    .filter(
-      (employer) =>
-        documentTypeLetters(employer.TipoIdentificacionCotizanteO2doCotizante) === tipoIdentificacion &&
-        String(employer.numIdentificacionCotizanteO2doCotizante) === String(numIdentificacion),
-    )
-    .map(({ tipoIdentificacionEmpleador, numIdentificacionEmpleador, nombreEmpleador, conceptocotizacion }) => ({
-      ...{ tipoIdentificacionEmpleador, numIdentificacionEmpleador, nombreEmpleador },
-      periodosMora: listOf(conceptocotizacion).map(({ periodoCartera }) => String(periodoCartera)),
-    }))
-    .filter(({ periodosMora }) => periodosMora.length > 0);
+  const records: ArrearsEmployerRecord[] = body.contratoPos?.[0]?.estadoCartera?.empleador ?? [];
+  const owing = records.filter(({ conceptocotizacion = [] }) => conceptocotizacion.length > 0);
+  const self = personKey(documentType, documentNumber);
+  const isOwn = (employer: ArrearsEmployerRecord) =>
+    personKey(employer.TipoIdentificacionCotizanteO2doCotizante, employer.numIdentificacionCotizanteO2doCotizante) ===
+    self;
+  return {
+    employers: owing.filter(isOwn).map(({ conceptocotizacion = [], ...employer }) => ({
+      ...employer,
+      periodosMora: conceptocotizacion.map(({ periodoCartera }) => String(periodoCartera)),
+    })),
+    othersOwe: !owing.every(isOwn),
+  };
 }

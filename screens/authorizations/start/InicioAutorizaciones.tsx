@@ -1,36 +1,36 @@
 import { useState } from 'react';
 
 import { StartScreen } from '@/app/frame';
-import { MessageButton } from '@/app/message';
 import { ObserverContracts } from '@/app/observers';
 import type { AuthorizationAction, ScreenProps } from '@/app/routes';
-import { useBusy, useIsThere, useMessage, useOnOpen, useSubscription, useTimers } from '@/app/screen';
+import { useBusy, useIsThere, useMessage, useOnOpen, useSubscription } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { PREMIUM } from '@/core/constants';
-import { actsAs, isPayerOnly, ownEntry } from '@/services/membership';
-import { signedInPerson } from '@/services/signedInPerson';
+import { actsAs, isPayerOnly } from '@/services/membership';
 import type { ContractRecord } from '@/services/types';
 
 import { icons } from './icons';
-import { type Acting, enabledMembers, epsObstacle, storedMembers, storeMembers } from './members';
-import { arrearsRefusal, type Refusal, RefusalText, suspensionRefusal } from './refusals';
+import { type Acting, enabledMembers, storedMembers, storeMembers } from './members';
+import { epsRefusal, type Refusal, suspensionRefusal, useRefusal } from './refusals';
 
 const isPremium = ({ idProduct }: ContractRecord) => Number(idProduct) === PREMIUM;
 
 /** What keeps a contract from being asked for services. Throws when the contract does not say. */
 function suspension(contract: ContractRecord, as: Acting): Refusal | undefined {
-  if (isPremium(contract)) return contract.suspendedForNonPayment ? arrearsRefusal(as) : undefined;
+  if (isPremium(contract)) {
+    return contract.suspendedForNonPayment ? { code: 'suspendido_mora_beneficiario' } : undefined;
+  }
   const state = contract.informacionestadoprestacionservicios?.[0];
   if (!state) throw new Error('The contract has no state.');
-  return String(state.codEstado) === '0' ? undefined : suspensionRefusal(state, as);
+  return String(state.codEstado) === '0' ? undefined : suspensionRefusal(state, as === 'holder');
 }
 
 /** Where members ask for medical services and medicines, see what became of it, and renew what they have. */
 export function InicioAutorizaciones({ navigation }: ScreenProps<'InicioAutorizaciones'>) {
   const [contract, setContract] = useState(ObserverContracts.selectedContract);
-  const { message, showMessage, leaveAfter, hideMessage, hasNetwork } = useMessage();
+  const { message, hasNetwork, ...messages } = useMessage();
+  const refuse = useRefusal(navigation, messages);
   const { isBusy, run } = useBusy();
-  const { iosWait } = useTimers();
   const isThere = useIsThere();
   const goHome = () => navigation.replace('Home');
 
@@ -38,7 +38,7 @@ export function InicioAutorizaciones({ navigation }: ScreenProps<'InicioAutoriza
     if (actsAs(selected)) return;
     const code =
       selected && isPayerOnly(selected) ? 'acceso_restringido_no_beneficiario' : 'sin_autorización_de_acceso';
-    leaveAfter(code, goHome, { messageButtonDefault: 'ACEPTAR', children: <RefusalText code={code} /> });
+    refuse({ code }, goHome);
   }
 
   useOnOpen(() => checkRole(contract));
@@ -50,29 +50,10 @@ export function InicioAutorizaciones({ navigation }: ScreenProps<'InicioAutoriza
     },
   );
 
-  /** A holder in arrears is shown the way to what is owed, if the contract lists them. */
-  async function refuse(code: Refusal, selected: ContractRecord, leave?: () => void) {
-    const details = { messageButtonDefault: 'ACEPTAR', children: <RefusalText code={code} /> };
-    const isOwing = code === 'suspendido_mora_titular' && ownEntry(selected, await signedInPerson());
-    if (!isOwing) return leave ? leaveAfter(code, leave, details) : showMessage(code, undefined, details);
-
-    const openArrears = () => {
-      hideMessage();
-      iosWait(() => navigation.replace('ConsultaPeriodosMora', { backView: 'InicioAutorizaciones' }));
-    };
-    const otherButtons = (
-      <>
-        <MessageButton isQuiet label="PERÍODOS EN MORA" onPress={openArrears} />
-        <MessageButton label="ACEPTAR" onPress={hideMessage} />
-      </>
-    );
-    showMessage(code, undefined, { ...details, otherButtons });
-  }
-
   async function open(action: AuthorizationAction, selected: ContractRecord, as: Acting) {
     const isRequest = action === 'SolicitudAutorizacion';
     const refusal = isRequest && suspension(selected, as);
-    if (refusal) return refuse(refusal, selected);
+    if (refusal) return refuse(refusal);
     if (!(await hasNetwork())) return;
 
     const found = await enabledMembers(selected, as, action);
@@ -90,8 +71,8 @@ export function InicioAutorizaciones({ navigation }: ScreenProps<'InicioAutoriza
 
     const backView = 'InicioAutorizaciones';
     if (!isRequest) return navigation.replace(action, { userSel, backView });
-    const obstacle = isPremium(selected) && (await epsObstacle(userSel));
-    if (obstacle) return refuse(suspensionRefusal(obstacle, as), selected, goHome);
+    const obstacle = isPremium(selected) && (await epsRefusal(userSel));
+    if (obstacle) return refuse(obstacle, goHome);
     reportRequest();
     navigation.replace('TipoSolicitud', { userSel, backView });
   }
@@ -102,7 +83,7 @@ export function InicioAutorizaciones({ navigation }: ScreenProps<'InicioAutoriza
     visible: true,
     action: () => {
       const as = actsAs(contract);
-      if (contract && as) void run(() => open(action, contract, as).catch(() => showMessage('error_interno')));
+      if (contract && as) void run(() => open(action, contract, as).catch(() => messages.showMessage('error_interno')));
     },
   });
 

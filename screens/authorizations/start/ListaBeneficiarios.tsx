@@ -6,8 +6,8 @@ import { useBusy, useLoad, useMessage, useParameters } from '@/app/screen';
 import { PREMIUM } from '@/core/constants';
 import { actsAs } from '@/services/membership';
 
-import { epsObstacle, storedMembers } from './members';
-import { RefusalText, suspensionRefusal } from './refusals';
+import { storedMembers } from './members';
+import { epsRefusal, useRefusal } from './refusals';
 
 const titles = {
   SolicitudAutorizacion: 'Solicitar Autorización',
@@ -21,10 +21,11 @@ export function ListaBeneficiarios({ navigation, route }: ScreenProps<'ListaBene
   const contract = ObserverContracts.selectedContract;
   const as = actsAs(contract) ?? 'holder';
   const parameter = useParameters();
-  const { message, leaveAfter, hasNetwork } = useMessage();
+  const { message, hasNetwork, ...messages } = useMessage();
+  const refuse = useRefusal(navigation, messages);
   const { isBusy, run } = useBusy();
   const back = () => navigation.replace('InicioAutorizaciones');
-  const fail = () => leaveAfter('error_interno', back);
+  const fail = () => messages.leaveAfter('error_interno', back);
 
   const { data: members = [], isLoading } = useLoad(() => storedMembers(as), fail);
 
@@ -32,10 +33,9 @@ export function ListaBeneficiarios({ navigation, route }: ScreenProps<'ListaBene
     if (!(await hasNetwork())) return;
     const backView = 'ListaBeneficiarios';
     if (action !== 'SolicitudAutorizacion') return navigation.replace(action, { userSel, backView, action });
-    const obstacle = Number(contract?.idProduct) === PREMIUM && (await epsObstacle(userSel));
-    if (!obstacle) return navigation.replace('TipoSolicitud', { userSel, backView });
-    const code = suspensionRefusal(obstacle, as);
-    leaveAfter(code, back, { children: <RefusalText code={code} /> });
+    const refusal = Number(contract?.idProduct) === PREMIUM && (await epsRefusal(userSel));
+    if (refusal) refuse(refusal, back, 'CERRAR');
+    else navigation.replace('TipoSolicitud', { userSel, backView });
   }
 
   const title = titles[action];

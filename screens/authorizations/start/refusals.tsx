@@ -1,8 +1,13 @@
-import { BodyLlamadaModal } from '@/app/message';
+import { BodyLlamadaModal, MessageButton } from '@/app/message';
+import { ObserverContracts } from '@/app/observers';
+import type { ChosenMember, Navigation } from '@/app/routes';
+import { type useMessage, useTimers } from '@/app/screen';
 import { parameter } from '@/core/store';
-import type { EpsState } from '@/services/familyGroup';
+import { type EpsState, isInArrears } from '@/services/familyGroup';
+import { actsAs, epsContract } from '@/services/membership';
+import { signedInPerson } from '@/services/signedInPerson';
 
-import type { Acting } from './members';
+import { epsObstacle } from './members';
 
 const bodies = {
   sin_autorización_de_acceso: 'MSG_NO_ACCESS_AUTHORIZATION_BODY',
@@ -12,14 +17,54 @@ const bodies = {
   suspendido_not_mora: 'MSG_SUSPENDED_NOT_MORA_BODY',
 } as const;
 
-export type Refusal = keyof typeof bodies;
+/** Why a section stays closed. */
+export interface Refusal {
+  code: keyof typeof bodies;
+  /** In place of the text that it has otherwise. */
+  text?: string;
+}
 
-/** Why a section stays closed, and whom to call about it. */
-export const RefusalText = ({ code }: { code: Refusal }) => <BodyLlamadaModal textBody={parameter(bodies[code])} />;
+/** What is said of an EPS contract in this state, to a contributor of it or to somebody else. */
+export function suspensionRefusal(state: Partial<EpsState>, isContributor: boolean): Refusal {
+  if (!isInArrears(state)) return { code: 'suspendido_not_mora' };
+  return { code: isContributor ? 'suspendido_mora_titular' : 'suspendido_mora_beneficiario' };
+}
 
-export const arrearsRefusal = (as: Acting): Refusal =>
-  as === 'beneficiary' ? 'suspendido_mora_beneficiario' : 'suspendido_mora_titular';
+const EPS_INACTIVE =
+  'En este momento la afiliación a la EPS no se encuentra activa. Si deseas tener mayor información comunícate a:';
 
-/** What a member is told whose contract, or that of the chosen person, is in this state. */
-export const suspensionRefusal = ({ codEstado, codCausal }: Partial<EpsState>, as: Acting): Refusal =>
-  String(codEstado) === '10' && String(codCausal) === '18' ? arrearsRefusal(as) : 'suspendido_not_mora';
+/** Why nothing can be asked for by a premium contract: the EPS has to serve the person, too. */
+export async function epsRefusal(person: ChosenMember): Promise<Refusal | undefined> {
+  const obstacle = await epsObstacle(person);
+  if (!obstacle) return undefined;
+  // Somebody else may contribute for the member, and the other parent for a child.
+  const own = epsContract(ObserverContracts.contracts, await signedInPerson());
+  const isOwn = actsAs(own) === 'holder' && String(own?.numContrato) === String(obstacle.numContrato);
+  const refusal = suspensionRefusal(obstacle, isOwn);
+  return refusal.code === 'suspendido_not_mora' ? { ...refusal, text: EPS_INACTIVE } : refusal;
+}
+
+type Messages = Pick<ReturnType<typeof useMessage>, 'showMessage' | 'leaveAfter' | 'hideMessage'>;
+
+/** Tells why, and whom to call about it. A contributor in arrears stays, and is shown the way to what is owed. */
+export function useRefusal(navigation: Navigation, { showMessage, leaveAfter, hideMessage }: Messages) {
+  const { iosWait } = useTimers();
+
+  const openArrears = () => {
+    hideMessage();
+    iosWait(() => navigation.replace('ConsultaPeriodosMora', { backView: 'InicioAutorizaciones' }));
+  };
+  const arrearsButtons = (
+    <>
+      <MessageButton isQuiet label="PERÍODOS EN MORA" onPress={openArrears} />
+      <MessageButton label="ACEPTAR" onPress={hideMessage} />
+    </>
+  );
+
+  return ({ code, text = parameter(bodies[code]) }: Refusal, leave?: () => void, messageButtonDefault = 'ACEPTAR') => {
+    const details = { messageButtonDefault, children: <BodyLlamadaModal textBody={text} /> };
+    if (code === 'suspendido_mora_titular') showMessage(code, undefined, { ...details, otherButtons: arrearsButtons });
+    else if (leave) leaveAfter(code, leave, details);
+    else showMessage(code, undefined, details);
+  };
+}

@@ -32,10 +32,11 @@ const holder = person('1', 'T', 40, '1');
 const askFamily = jest.spyOn(familyGroup, 'familyOf');
 const askEps = jest.spyOn(contracts, 'consultarContratosEPS');
 /** Whoever is not named has an EPS contract in force. */
-const epsStates = (states: Record<string, [string, string?]> = {}) =>
+const epsStates = (states: Record<string, [string, string?]> = {}, numContrato = '100') =>
   askEps.mockImplementation(async ({ numidentificacioncotizanteobeneficiario: number }, callback) => {
     const [codEstado, codCausal] = states[String(number)] ?? enabled;
-    callback({ beneficiario: [{ estadoPrestacionServicio: [{ codEstado, codCausal }] }] }, false);
+    const estadoPrestacionServicio = [{ codEstado, codCausal }];
+    callback({ beneficiario: [{ datosCotizanteBeneficiario: { numContrato }, estadoPrestacionServicio }] }, false);
   });
 
 async function open(selected: ContractRecord) {
@@ -67,16 +68,16 @@ test('another contract decides anew whether the member may be here', async () =>
 });
 
 const arrears: [string, string] = ['10', '18'];
-const unlisted = { informacionBeneficiarios: [], suspendedForNonPayment: true };
+const unpaid = { suspendedForNonPayment: true };
 
 test.each([
-  ['a holder in arrears', contract('30', '6', arrears), 'en mora, para obtener', 'PERÍODOS EN MORA', 'ConsultaPeriodosMora'],
-  ['a holder in arrears whom the contract does not list', contract('31', '2', enabled, unlisted), 'en mora, para', 'ACEPTAR', 'InicioAutorizaciones'],
+  ['a contributor in arrears', contract('30', '6', arrears), 'en mora, para obtener', 'PERÍODOS EN MORA', 'ConsultaPeriodosMora'],
+  ['the holder of a premium contract in arrears', contract('31', '2', enabled, unpaid), 'en mora. Si deseas', 'ACEPTAR', 'InicioAutorizaciones'],
   ['a beneficiary in arrears', contract('30', '8', arrears), 'en mora. Si deseas', 'ACEPTAR', 'InicioAutorizaciones'],
   ['a contract suspended for something else', contract('30', '6', ['10', '1']), 'no se encuentra activo', 'ACEPTAR', 'InicioAutorizaciones'],
   ['a contract in another state', contract('30', '6', ['3', '18']), 'no se encuentra activo', 'ACEPTAR', 'InicioAutorizaciones'],
   ['a contract without a state', contract('30', '6'), 'presentando inconvenientes', 'CERRAR', 'InicioAutorizaciones'],
-  ['a premium member whose EPS contract has ended', contract('31', '2'), 'no se encuentra activo', 'ACEPTAR', 'Home'],
+  ['a premium member whose EPS contract has ended', contract('31', '2'), 'la EPS no se encuentra activa', 'ACEPTAR', 'Home'],
 ] as const)('%s asks for nothing', async (_case, selected, text, button, route) => {
   epsStates({ 1: ['10', '1'] });
   await open(selected);
@@ -117,17 +118,24 @@ test('persons who are found once the screen was left are kept for nobody', async
   expect(await getObjectFromAsyncStorage('beneficiariosContrato')).toBeNull();
 });
 
-test('a premium request for a child whose EPS contract is in arrears ends where it began', async () => {
-  epsStates({ 2: arrears });
-  await setMultiValuesFromAsyncStorage({ beneficiariosContrato: [holder, person('2')] });
-  await ObserverContracts.notify(contract('31', '2'));
-  openScreen('ListaBeneficiarios', ListaBeneficiarios, { params: { action: 'SolicitudAutorizacion' } });
-  await pass(0);
-  screen.getByText('Selecciona el usuario que deseas solicitar.');
-  fireEvent.press(screen.getByText('N2 Rojas Pardo'));
-  await pass(0);
-  screen.getByText(/en mora, para obtener/);
-  await press('CERRAR');
-  await pass(400);
-  expect(routeInFront().name).toBe('InicioAutorizaciones');
-});
+test.each([
+  ['100', /en mora, para obtener/, 'PERÍODOS EN MORA', 'ConsultaPeriodosMora'],
+  ['200', /en mora. Si deseas/, 'CERRAR', 'InicioAutorizaciones'],
+] as const)(
+  'of a child in arrears in the EPS contract %s, a contributor of the first one is told accordingly',
+  async (insuredBy, text, button, route) => {
+    epsStates({ 2: arrears }, insuredBy);
+    await setMultiValuesFromAsyncStorage({ beneficiariosContrato: [holder, person('2')] });
+    ObserverContracts.contracts = [contract('31', '3'), contract('30', '6', arrears)];
+    await ObserverContracts.notify(contract('31', '3'));
+    openScreen('ListaBeneficiarios', ListaBeneficiarios, { params: { action: 'SolicitudAutorizacion' } });
+    await pass(0);
+    screen.getByText('Selecciona el usuario que deseas solicitar.');
+    fireEvent.press(screen.getByText('N2 Rojas Pardo'));
+    await pass(0);
+    screen.getByText(text);
+    await press(button);
+    await pass(400);
+    expect(routeInFront().name).toBe(route);
+  },
+);
