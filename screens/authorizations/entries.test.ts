@@ -12,7 +12,7 @@ const request = (numeroAutorizacion: number, tipoAutorizacion: string, ...servic
 test('requests are listed from the newest on, each with its services or with how it stands', () => {
   const entries = requestsOf([
     request(1, 'P', ['COBRADA', '5/3/2024'], ['COBRADA', '']),
-    request(2, 'P', ['RADICADO', '06/03/2024'], ['COBRADA', '06/03/2024']),
+    request(2, 'P', ['RADICADO', ''], ['RADICADO', '06/03/2024']),
     request(3, 'R', ['', '']),
     request(4, 'P', ['', '06/03/2024']),
     request(5, 'P', ['COBRADA', '']),
@@ -20,6 +20,8 @@ test('requests are listed from the newest on, each with its services or with how
     { numeroAutorizacion: 7 } as AuthorizationRequestRecord,
     request(8, 'P', ['COBRADA', '31/12/2023']),
     request(9, 'P', ['COBRADA', '05/03/2024']),
+    request(10, 'P', ['RADICADO', ''], ['IMPRESA APROBADA', '07/03/2024']),
+    request(11, 'P', ['COBRADA', ''], ['PENDIENTE', '']),
   ]);
   const shown = entries.map(({ numeroSolicitud, fechaSolicitud, estadoSolicitud, servicios }) => [
     numeroSolicitud,
@@ -29,10 +31,13 @@ test('requests are listed from the newest on, each with its services or with how
   ]);
   expect(shown).toEqual([
     ['3', undefined, 'RADICADA', 0],
+    ['11', undefined, undefined, 2],
+    ['10', '07/03/2024', undefined, 2],
     ['2', '06/03/2024', 'RADICADO', 0],
     ['1', '05/03/2024', undefined, 2],
     ['9', '05/03/2024', undefined, 1],
     ['8', '31/12/2023', undefined, 1],
+    ['5', undefined, undefined, 1],
   ]);
 });
 
