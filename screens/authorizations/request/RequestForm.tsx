@@ -24,7 +24,7 @@ export function RequestForm({ initialContact, portabilidad, attachments, onSend 
   const [contact, setContact] = useState(initialContact);
   // Until the member has written in a field or sent the form, nothing is called wrong.
   const [reviewed, setReviewed] = useState<Partial<Record<keyof Contact, true>>>({});
-  const errors = contactErrors(contact, portabilidad);
+  const errors = contactErrors(initialContact, contact, portabilidad);
   const cellInput = useRef<TextInput>(null);
   const mailInput = useRef<TextInput>(null);
   const fileField = useRef<View>(null);
@@ -44,7 +44,7 @@ export function RequestForm({ initialContact, portabilidad, attachments, onSend 
   function send() {
     setReviewed({ celular: true, telefonoFijo: true, correoElectronico: true });
     const hasFiles = attachments.validarFiles();
-    const inNeed = fieldInNeed(contact, portabilidad);
+    const inNeed = fieldInNeed(contact, errors, portabilidad);
     if (inNeed) leadTo((inNeed === 'celular' ? cellInput : mailInput).current);
     else if (hasFiles) onSend(contact);
     else leadTo(fileField.current);

@@ -15,22 +15,27 @@ export const contactOf = (person: Persona): Contact => ({
   correoElectronico: person.datosBasicosGenericos.mail ?? '',
 });
 
-/** What is wrong with each field. With portability the answer comes by e-mail, else one of cell phone and e-mail will do. */
-export function contactErrors({ celular, telefonoFijo, correoElectronico }: Contact, portabilidad: boolean): Contact {
-  const needsMail = portabilidad || celular === '';
+/** With portability the answer comes by e-mail, else one of cell phone and e-mail will do. */
+const needsMail = ({ celular }: Contact, portabilidad: boolean) => portabilidad || celular === '';
+
+/** What is wrong with each field. An address on record has brought the insurer's mail so far. */
+export function contactErrors(recorded: Contact, typed: Contact, portabilidad: boolean): Contact {
+  const { celular, telefonoFijo, correoElectronico: address } = typed;
+  const isProven = address === recorded.correoElectronico && address.includes('@');
+  const isLeftOut = address === '' && !needsMail(typed, portabilidad);
   return {
-    celular: celular === '' && correoElectronico === '' ? requiredError() : phoneError(celular),
+    celular: celular === '' && address === '' ? requiredError() : phoneError(celular),
     telefonoFijo: phoneError(telefonoFijo),
-    correoElectronico: correoElectronico === '' ? (needsMail ? requiredError() : '') : mailError(correoElectronico),
+    correoElectronico: isProven || isLeftOut ? '' : requiredError(address) || mailError(address),
   };
 }
 
 /** The field without which the answer can't reach the member. A mistake in a second way to them stops nothing. */
-export function fieldInNeed(contact: Contact, portabilidad: boolean): 'celular' | 'correoElectronico' | undefined {
-  const errors = contactErrors(contact, portabilidad);
-  if (contact.correoElectronico !== '') {
-    return contact.celular === '' && errors.correoElectronico ? 'correoElectronico' : undefined;
-  }
-  if (portabilidad) return 'correoElectronico';
-  return errors.celular ? 'celular' : undefined;
+export function fieldInNeed(
+  typed: Contact,
+  errors: Contact,
+  portabilidad: boolean,
+): 'celular' | 'correoElectronico' | undefined {
+  if (typed.correoElectronico === '' && !portabilidad) return errors.celular ? 'celular' : undefined;
+  return needsMail(typed, portabilidad) && errors.correoElectronico ? 'correoElectronico' : undefined;
 }

@@ -19,11 +19,15 @@ test.each([
   ['3005550177', 'ana', false, undefined, '', EMAIL],
   ['', 'ana', false, 'correoElectronico', '', EMAIL],
   ['', 'ana@arvelia.example', true, undefined, '', ''],
+  ['3005550177', 'ana', true, 'correoElectronico', '', EMAIL],
+  ['', 'ana+salud@arvelia.example', true, undefined, '', ''],
+  ['', 'ana+trabajo@arvelia.example', false, 'correoElectronico', '', EMAIL],
   ['300a', 'ana@arvelia.example', false, undefined, 'Ingresa solo números. ', ''],
 ] as const)('cell phone "%s" and e-mail "%s", portability %p: in need is %s', (celular, mail, portabilidad, field, ...texts) => {
   const contact = { celular, telefonoFijo: '', correoElectronico: mail };
-  const errors = contactErrors(contact, portabilidad);
-  expect([fieldInNeed(contact, portabilidad), errors.celular, errors.correoElectronico]).toEqual([field, ...texts]);
+  const recorded = { ...contact, correoElectronico: 'ana+salud@arvelia.example' };
+  const errors = contactErrors(recorded, contact, portabilidad);
+  expect([fieldInNeed(contact, errors, portabilidad), errors.celular, errors.correoElectronico]).toEqual([field, ...texts]);
 });
 
 test('of several addresses the residence tells the landline, and of its numbers the last', () => {
