@@ -7,15 +7,17 @@ import { InnerScreen } from '@/app/frame';
 import { colores, leadTo } from '@/app/look';
 import { ObserverContracts } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
-import { useLoad, useMessage, useParameters } from '@/app/screen';
+import { useBusy, useLoad, useMessage, useNetworkReturn, useParameters } from '@/app/screen';
 import { parsedParameter } from '@/core/store';
 import { Text } from '@/design-system';
 import { residenceOf } from '@/services/personalData';
 import { signedInPerson } from '@/services/signedInPerson';
-import { loadTowns } from '@/services/towns';
+import { type DaneTownRow, loadTowns } from '@/services/towns';
 
 import { hasPortability } from './portability';
 import { chosenFirst } from './towns';
+
+const ownTown = async () => residenceOf(await signedInPerson())?.descCiudadDir?.toUpperCase();
 
 /** Asks what is wanted, services or medicines, and where. */
 export function TipoSolicitud({ navigation, route }: ScreenProps<'TipoSolicitud'>) {
@@ -26,6 +28,8 @@ export function TipoSolicitud({ navigation, route }: ScreenProps<'TipoSolicitud'
   const [chosenCity, setChosenCity] = useState(before.ciudad);
   const [direccion, setDireccion] = useState(before.direccion ?? '');
   const [hasGoneOn, setGoneOn] = useState(false);
+  const { isBusy, run } = useBusy();
+  const townList = useRef<{ open: () => void }>(null);
   const cityField = useRef<View>(null);
   const addressField = useRef<TextInput>(null);
 
@@ -33,18 +37,33 @@ export function TipoSolicitud({ navigation, route }: ScreenProps<'TipoSolicitud'
   const back = () =>
     backView === 'ListaBeneficiarios' ? navigation.replace(backView, { action: 'SolicitudAutorizacion' }) : close();
 
+  const findPortability = () => hasPortability(ObserverContracts.contracts, ObserverContracts.selectedContract);
+
   const { data, isLoading, reload } = useLoad(
     async () => {
-      const { selectedContract, contracts } = ObserverContracts;
-      const residence = residenceOf(await signedInPerson())?.descCiudadDir?.toUpperCase();
-      if (!selectedContract || !(await hasNetwork())) return { residence, portabilidad: false, towns: [] };
-      const portabilidad = await hasPortability(selectedContract, contracts).catch(() => {
-        showMessage('error_interno');
-        return false;
-      });
-      return { residence, portabilidad, towns: await loadTowns() };
+      const residence = await ownTown();
+      if (!(await hasNetwork())) return { residence };
+      const portabilidad = await findPortability().catch(() => void showMessage('error_interno'));
+      return { residence, portabilidad };
     },
     () => leaveAfter('error_interno', back),
+  );
+  useNetworkReturn(Boolean(data && data.portabilidad === undefined), reload);
+
+  // Few members choose another town than their own, and the list of all of them takes its time.
+  const {
+    data: towns,
+    isLoading: areTownsLoading,
+    reload: fetchTowns,
+  } = useLoad<DaneTownRow[], 'asked'>(
+    async (asked) => {
+      const isNeeded = asked || !(before.ciudad || (await ownTown()));
+      if (!isNeeded || !(await hasNetwork())) return undefined;
+      const found = await loadTowns();
+      if (asked) townList.current?.open();
+      return found;
+    },
+    () => showMessage('error_interno'),
   );
 
   const ciudad = chosenCity ?? data?.residence;
@@ -57,26 +76,34 @@ export function TipoSolicitud({ navigation, route }: ScreenProps<'TipoSolicitud'
     setGoneOn(false);
   };
 
-  function goOn() {
+  async function goOn() {
     setGoneOn(true);
     if (!ciudad) return leadTo(cityField.current);
     if (isAddressMissing) return leadTo(addressField.current);
-    navigation.replace('SolicitudAutorizacion', {
-      userSel,
-      isServiciosSelected,
-      datosTipoSolicitud: { ciudad, direccion: isServiciosSelected ? '' : direccion },
-      portabilidad: data?.portabilidad,
+    await run(async () => {
+      const portabilidad = data?.portabilidad ?? (await findPortability().catch(() => false));
+      navigation.replace('SolicitudAutorizacion', {
+        userSel,
+        isServiciosSelected,
+        datosTipoSolicitud: { ciudad, direccion: isServiciosSelected ? '' : direccion },
+        portabilidad,
+      });
     });
   }
 
-  /** They could not be had without a network, which may be back. */
   function hasTowns() {
-    if (data?.towns.length === 0) void reload();
-    return data?.towns.length !== 0;
+    if (!towns) void fetchTowns('asked');
+    return towns !== undefined;
   }
 
   return (
-    <InnerScreen title="Solicitar Autorización" onBack={back} onClose={close} message={message} isLoading={isLoading}>
+    <InnerScreen
+      title="Solicitar Autorización"
+      onBack={back}
+      onClose={close}
+      message={message}
+      isLoading={isLoading || isBusy}
+    >
       <MemberCard member={userSel} />
       {data?.portabilidad && <Text style={styles.notice}>{parameter('TEXT_PORTABILIDAD_SOLICITUD_AUTORIZACION')}</Text>}
       <Text>Selecciona el tipo de autorización que deseas solicitar.</Text>
@@ -87,10 +114,11 @@ export function TipoSolicitud({ navigation, route }: ScreenProps<'TipoSolicitud'
       <Text>{parameter(isServiciosSelected ? 'TXT_SOLICITUD_AUT_CIUDAD' : 'TXT_SOLICITUD_AUT_UBICACION_ENVIO')}</Text>
       <SelectorField
         ref={cityField}
+        listRef={townList}
         label="Ciudad"
         {...cityList}
         description="Elige tu ciudad de residencia."
-        listItems={data && chosenFirst(data.towns, ciudad)}
+        listItems={areTownsLoading ? undefined : chosenFirst(towns ?? [], ciudad)}
         field_label="TownName"
         currentSelected={ciudad}
         actionItem={({ TownName }) => setChosenCity(TownName)}

@@ -13,8 +13,8 @@ const isEnabledEps = ({ idProduct, informacionestadoprestacionservicios: states 
   Number(idProduct) === EPS && states?.[0]?.estadoHabilitado === 'HABILITADO';
 
 /** Whether the member is treated in another city than their own. Throws when the insurer does not say. */
-export async function hasPortability(selected: ContractRecord, contracts: ContractRecord[]): Promise<boolean> {
-  const contract = Number(selected.idProduct) === PREMIUM ? contracts.find(isEnabledEps) : selected;
+export async function hasPortability(contracts: ContractRecord[], selected?: ContractRecord): Promise<boolean> {
+  const contract = Number(selected?.idProduct) === PREMIUM ? contracts.find(isEnabledEps) : selected;
   if (!contract) return false;
 
   const { documentType, documentNumber } = await signedInMember();

@@ -1,19 +1,23 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
+import { ObserverContracts } from '@/app/observers';
 import type { ChosenMember } from '@/app/routes';
 import { openScreen, pass, press, routeInFront } from '@/app/screen/openScreen';
+import * as network from '@/platform/network';
 import * as contracts from '@/services/contracts';
 import * as signedIn from '@/services/signedInPerson';
-import type { ContractRecord } from '@/services/types';
+import type { ContractRecord, Persona } from '@/services/types';
 
 import { Permisos } from './Permisos';
 import { hasPortability } from './portability';
 import { SolicitudAutorizacion } from './SolicitudAutorizacion';
+import { TipoSolicitud } from './TipoSolicitud';
+
+const userSel = { nombre: 'ANA', tipoDocumento: 'CC', numDoc: '1', urlPhoto: 'x' } as ChosenMember;
 
 test('without the record of the member there is no form, and the way back keeps what was chosen', async () => {
   jest.useFakeTimers();
   jest.spyOn(signedIn, 'refreshSignedInPerson').mockRejectedValue(new Error());
-  const userSel = { nombre: 'ANA', tipoDocumento: 'CC', numDoc: '1', urlPhoto: 'x' } as ChosenMember;
   const datosTipoSolicitud = { ciudad: 'CALI', direccion: 'Calle 5' };
   openScreen('SolicitudAutorizacion', SolicitudAutorizacion, { params: { userSel, datosTipoSolicitud, tipoAutorizacion: 'M' } });
   await pass(0);
@@ -43,8 +47,32 @@ test.each([
     const suspended = { estadoPrestacionServicio: [{ codEstado: '10' }], ipsAsignadas: centre('True') };
     callback({ beneficiario: [suspended, { estadoPrestacionServicio: [{ codEstado: 0 }], ipsAsignadas }] }, false);
   });
-  expect(await hasPortability(selected, all).catch(() => undefined)).toBe(expected);
+  expect(await hasPortability(all, selected).catch(() => undefined)).toBe(expected);
   expect(query.mock.calls.map(([{ numcontrato }]) => numcontrato)).toEqual(ipsAsignadas ? ['E'] : []);
+});
+
+test('portability that could not be found out is asked for once more before the request goes on', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(network, 'isOnline').mockResolvedValue(true);
+  const datosContacto = [{ descCiudadDir: 'Cali' }];
+  jest.spyOn(signedIn, 'signedInPerson').mockResolvedValue({ personaNatural: { datosContacto } } as Persona);
+  const estadoPrestacionServicio = [{ codEstado: '0' }];
+  jest
+    .spyOn(contracts, 'consultarContratosEPS')
+    .mockImplementation(async (_person, callback) =>
+      callback({ beneficiario: [{ estadoPrestacionServicio, ipsAsignadas: centre('True') }] }, false),
+    )
+    .mockImplementationOnce(async (_person, callback) => callback(null, true));
+  await ObserverContracts.notify(eps);
+  openScreen('TipoSolicitud', TipoSolicitud, { params: { userSel, backView: 'InicioAutorizaciones' } });
+  await pass(0);
+  await press('CERRAR');
+  await press('CONTINUAR');
+  await pass(0);
+  expect(routeInFront()).toMatchObject({
+    name: 'SolicitudAutorizacion',
+    params: { portabilidad: true, datosTipoSolicitud: { ciudad: 'CALI' } },
+  });
 });
 
 test('how to let the app see the photos of an iPhone', async () => {
