@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, Text as PlainText } from 'react-native';
 
 import { MemberCard } from '@/app/cards';
@@ -6,7 +7,7 @@ import { InnerScreen } from '@/app/frame';
 import { colores } from '@/app/look';
 import { MessageText } from '@/app/message';
 import type { ScreenProps } from '@/app/routes';
-import { useBusy, useLoad, useMessage, useParameters } from '@/app/screen';
+import { useBusy, useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { fillText } from '@/core/constants';
 import { NoAnswer } from '@/core/requests';
@@ -15,6 +16,7 @@ import { refreshSignedInPerson } from '@/services/signedInPerson';
 
 import { contactOf } from './contact';
 import { type AuthorizationForm, fileRequest } from './filing';
+import { filingContract } from './filingContract';
 import { RequestForm } from './RequestForm';
 
 const MAYBE_FILED =
@@ -53,8 +55,17 @@ export function SolicitudAutorizacion({ navigation, route }: ScreenProps<'Solici
     () => leaveAfter('error_interno', back),
   );
 
+  const search = useRef<ReturnType<typeof filingContract>>(undefined);
+  /** The contract under which to file. Its search begins anew only where it has failed. */
+  function findContract() {
+    search.current = search.current?.catch(() => filingContract(userSel)) ?? filingContract(userSel);
+    return search.current;
+  }
+  // As a rule it is found by the time that the form is filled in.
+  useOnOpen(() => void findContract().catch(() => {}));
+
   async function file(form: AuthorizationForm) {
-    const [number, day, time] = await fileRequest(form);
+    const [number, day, time] = await fileRequest(form, findContract());
     void ReportEvent.reportarFirebase(9);
     attachments.clearFiles();
     const text = fillText(parameter('MSG_SUCCESSFULLY_DISPATCHED_REQUEST_BODY'), [

@@ -25,15 +25,11 @@ const attachment = ({ fileName, image }: PickedFile) => ({
   ruta: '' as const,
 });
 
-async function filingRequest({
-  userSel,
-  datosTipoSolicitud: { ciudad, direccion },
-  tipoAutorizacion,
-  persona,
-  contact,
-  files,
-}: AuthorizationForm): Promise<AuthorizationFilingRequest> {
-  const { contract, isPremium } = await filingContract(userSel);
+async function filingRequest(
+  { userSel, datosTipoSolicitud: { ciudad, direccion }, tipoAutorizacion, persona, contact, files }: AuthorizationForm,
+  found: ReturnType<typeof filingContract>,
+): Promise<AuthorizationFilingRequest> {
+  const { contract, isPremium } = await found;
   const { tipoIdentificacion, numIdentificacion } = persona.datosBasicosGenericos;
   return {
     numeroFijoAfiliado: contact.telefonoFijo,
@@ -66,11 +62,14 @@ async function filingRequest({
 }
 
 /**
- * Files the request. Answers its number, with the day and the time; throws a `NoAnswer` when it may have been filed or
- * not, and anything else when it was not.
+ * Files the request under the contract that was found for the person. Answers its number, with the day and the time;
+ * throws a `NoAnswer` when it may have been filed or not, and anything else when it was not.
  */
-export async function fileRequest(form: AuthorizationForm): Promise<[number: string, day: string, time: string]> {
-  const request = await filingRequest(form);
+export async function fileRequest(
+  form: AuthorizationForm,
+  found = filingContract(form.userSel),
+): Promise<[number: string, day: string, time: string]> {
+  const request = await filingRequest(form, found);
   const [answer, isError] = await answerTo((callback) => radicarSolicitud(request, callback));
   if (isError) throw answer ?? new ServiceFailure(answer);
   const { radicacion } = answer;
