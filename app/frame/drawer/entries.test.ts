@@ -16,7 +16,8 @@ const CARD = { MOSTRAR_OPCION_MI_CARNE: 'true' };
 test.each([
   ['nothing switched on', {}, [inForce], []],
   ['the card of a plan in force', CARD, [unnamed, inForce, ended], ['Mi carné']],
-  ['the first plan has ended', CARD, [ended, inForce], []],
+  ['only the first plan has ended', CARD, [ended, inForce], ['Mi carné']],
+  ['every plan has ended', CARD, [ended], []],
   ['no premium plan', CARD, [unnamed], []],
   ['a switch of another text', { MOSTRAR_OPCION_MI_CARNE: 'TRUE' }, [inForce], []],
   [
