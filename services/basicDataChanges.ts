@@ -1,7 +1,7 @@
 import { constantesLocales } from '@/core/constants';
 import { configuracionAmbiente } from '@/core/environment';
 import { callService, getFullParams, type ServiceCallback, type ServiceResult, standardHeaders } from '@/core/requests';
-import { getStringConstants, parameter, type ParameterName } from '@/core/store';
+import { getStringConstants, listParameter, parameter, type ParameterName } from '@/core/store';
 
 import { gatewayAddress } from './addresses';
 import { answer } from './answer';
@@ -38,7 +38,7 @@ async function consultar(
   headers = standardHeaders,
 ): Promise<void> {
   const parameters = await getStringConstants();
-  const path = getFullParams(parameter(names, parameters), values);
+  const path = getFullParams(listParameter(names, parameters), values);
   const url = gatewayAddress('URL_SERVICE_CONSULTAR_NOVEDADES', parameters) + path;
   answer(callback, await callService({ token: 'general', method: 'GET', url, headers }));
 }

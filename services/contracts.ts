@@ -1,6 +1,6 @@
 import { configuracionAmbiente } from '@/core/environment';
 import { callService, getFullParams, standardHeaders, type ServiceCallback } from '@/core/requests';
-import { guardarVariableSesion, obtenerVariableSesion, parameter, removeValue } from '@/core/store';
+import { guardarVariableSesion, listParameter, obtenerVariableSesion, parameter, removeValue } from '@/core/store';
 
 import { answer, answerTo } from './answer';
 
@@ -10,7 +10,7 @@ export async function consultarContratosEPS(
   callback: ServiceCallback,
   family = false,
 ): Promise<void> {
-  const names = parameter(family ? 'PARAMETROS_SERVICIO_CONTRATO_POS_FAMILIA' : 'PARAMETROS_SERVICIO_EPS');
+  const names = listParameter(family ? 'PARAMETROS_SERVICIO_CONTRATO_POS_FAMILIA' : 'PARAMETROS_SERVICIO_EPS');
   const result = await callService({
     token: 'general',
     method: 'GET',
@@ -38,7 +38,7 @@ export async function consultarContratosMP(
   const result = await callService({
     token: 'general',
     method: 'GET',
-    url: configuracionAmbiente.URL_TRABENZA + parameter(path) + getFullParams(parameter(names), values),
+    url: configuracionAmbiente.URL_TRABENZA + parameter(path) + getFullParams(listParameter(names), values),
   });
   // An answer without a body must not pass for a person without contracts.
   const isEmpty = Object.keys(result.dataBody).length === 0;

@@ -6,7 +6,6 @@ import {
   parameter,
   parsedParameter,
   setValueFromAsyncStorage,
-  transformformatJson,
   uuidv4,
 } from '@/core/store';
 import { biometryType } from '@/platform/biometryType';
@@ -78,7 +77,7 @@ export const inKeychain = async (member: MemberDocument): Promise<boolean> => {
 
 async function unlockPrompt() {
   const kind = readerKind(await biometryType());
-  return kind && transformformatJson(parameter(`AUTHENTICATION_PROMPT_${kind}`));
+  return kind && parsedParameter(`AUTHENTICATION_PROMPT_${kind}`);
 }
 
 function forgetReleasedPass() {

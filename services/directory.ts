@@ -1,6 +1,6 @@
 import { constantesLocales, EPS, PREMIUM } from '@/core/constants';
 import { callService, getFullParams, standardHeaders, type ServiceCallback } from '@/core/requests';
-import { getObjectFromAsyncStorage, getStringConstants, parameter } from '@/core/store';
+import { getObjectFromAsyncStorage, getStringConstants, listParameter, parameter } from '@/core/store';
 
 import { gatewayAddress } from './addresses';
 import { answer } from './answer';
@@ -78,7 +78,7 @@ const ask =
       url:
         gatewayAddress('URL_BASE_SERVICE_DIRECTORIO', parameters) +
         parameter(path, parameters) +
-        getFullParams(parameter(names, parameters), { ...values }),
+        getFullParams(listParameter(names, parameters), { ...values }),
       headers: async (authorization) => {
         // Without a selected contract nothing is asked.
         const { numContrato } = await getObjectFromAsyncStorage(constantesLocales.KEY_CONTRATO_SELECCIONADO);

@@ -1,6 +1,6 @@
 import { EPS, PREMIUM } from '@/core/constants';
 import { callService, getFullParams, type ServiceCallback } from '@/core/requests';
-import { parameter, type StringConstants } from '@/core/store';
+import { listParameter, type StringConstants } from '@/core/store';
 
 import { gatewayAddress } from './addresses';
 import { answer, answerTo, dataOf, listOf } from './answer';
@@ -57,7 +57,7 @@ export async function obtenerBeneficiarios(
   callback: ServiceCallback,
   stringConstants?: StringConstants,
 ): Promise<void> {
-  const names = parameter('PARAMETROS_CONTRATOS_BENEFICIARIOS', stringConstants);
+  const names = listParameter('PARAMETROS_CONTRATOS_BENEFICIARIOS', stringConstants);
   const result = await callService({
     token: 'general',
     method: 'GET',

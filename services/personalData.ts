@@ -8,7 +8,7 @@ import {
   standardHeaders,
   type ServiceResult,
 } from '@/core/requests';
-import { getStringConstants, parameter, type StringConstants } from '@/core/store';
+import { getStringConstants, listParameter, parameter, type StringConstants } from '@/core/store';
 
 import { gatewayAddress } from './addresses';
 import { listOf, ServiceFailure } from './answer';
@@ -138,7 +138,8 @@ interface PersonQuery {
 }
 
 const personAddress = (query: PersonQuery, given?: StringConstants) =>
-  gatewayAddress('URL_SERVICE_PERSONAS', given) + getFullParams(parameter('PARAMETROS_PERSONA', given), { ...query });
+  gatewayAddress('URL_SERVICE_PERSONAS', given) +
+  getFullParams(listParameter('PARAMETROS_PERSONA', given), { ...query });
 
 /** Without a document a record stands for nobody. */
 export function isPersona(record: Partial<Persona> | null | undefined): record is Persona {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform } from 'react-native';
 
-import { parsedParameter } from '@/core/store';
+import { listParameter, numberParameter, parsedParameter } from '@/core/store';
 import { announce } from '@/platform/announce';
 import { removeCopy } from '@/platform/ownCopy';
 
@@ -30,14 +30,13 @@ export function useAttachments(showMessage: (code: ModalMessageCode) => void, ha
 
   const problemWith = ({ fileName, size, image }: PickedFile): string => {
     const ending = fileName.split('.').at(-1)!.toLowerCase();
-    if (!parameter('MSG_ARRAY_FORMAT_TYPES_FILE').split(',').includes(ending))
-      return parameter('MSG_NOT_ALLOWED_FORMAT');
+    if (!listParameter('MSG_ARRAY_FORMAT_TYPES_FILE').includes(ending)) return parameter('MSG_NOT_ALLOWED_FORMAT');
     if (files.length === MOST) return parameter('MSG_FILE_NUMBER_EXCEEDED_AUTHORIZATION');
-    if (size > Number(parameter('MAX_SIZE_FILE')) || image === '') {
+    if (size > numberParameter('MAX_SIZE_FILE') || image === '') {
       return `${parameter('MSG_FILE_SIZE_ERROR_AUTHORIZATION')} ${parameter('MAX_SIZE_FILE_MB_AUTHORIZATION')}`;
     }
     const total = files.reduce((sum, file) => sum + file.size, size);
-    if (total > Number(parameter('MAX_SIZE_FILE_AUTHORIZATION'))) {
+    if (total > numberParameter('MAX_SIZE_FILE_AUTHORIZATION')) {
       return `${parameter('MSG_FILES_SIZE_ERROR_AUTHORIZATION')} ${parameter('MAX_SIZE_FILES_MB_AUTHORIZATION')}`;
     }
     return '';

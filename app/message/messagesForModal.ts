@@ -1,4 +1,4 @@
-import { parameter, parsedParameter, type StringConstants } from '@/core/store';
+import { numberParameter, parameter, parsedParameter, type StringConstants } from '@/core/store';
 
 export interface MessageTexts {
   title?: string;
@@ -8,6 +8,7 @@ export interface MessageTexts {
 /** The texts of every message. A field left out stays empty, often because the screen puts its own content there. */
 export function messages(stringConstants: StringConstants, fingerprint: boolean) {
   const text = (name: string) => String(stringConstants[name] ?? '');
+  const months = numberParameter('CANTIDAD_MESES_FILTRO', stringConstants);
   const byReader = (ofFinger: string, ofFace: string) => text(fingerprint ? ofFinger : ofFace);
 
   return {
@@ -156,7 +157,7 @@ export function messages(stringConstants: StringConstants, fingerprint: boolean)
     no_resultados_covid: { title: text('MSG_NO_RESULTADOS_COVID_TITLE'), body: text('MSG_NO_RESULTADOS_COVID_BODY') },
     no_resultados_atenciones: {
       title: text('MSG_NO_ATENCIONES_TITLE'),
-      body: `${parameter('MSG_MV100_1', stringConstants)} ${text('CANTIDAD_MESES_FILTRO')} ${text('MSG_MV100_2')}`,
+      body: `${parameter('MSG_MV100_1', stringConstants)} ${months} ${text('MSG_MV100_2')}`,
     },
     no_ordenes_medicas: { title: text('MSG_NO_ORDENES_MEDICAS_TITLE'), body: text('MSG_NO_ORDENES_MEDICAS') },
     error_informacion: { title: text('MSG_ERROR_INFORMACION_TITLE'), body: text('MSG_ERROR_INFORMACION') },

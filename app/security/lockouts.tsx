@@ -1,7 +1,7 @@
 import { type ComponentProps, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { parameter } from '@/core/store';
+import { numberParameter, parameter } from '@/core/store';
 import { Button, ButtonVariants, CaseTypes } from '@/design-system';
 
 import { SecurityModal } from './SecurityModal';
@@ -43,7 +43,7 @@ export function TooManyAttemptsTryAgainModal({
   onTryAgainIn30Seconds,
   onEnterWithPassword,
 }: TooManyAttemptsTryAgainModalProps) {
-  const left = useCountdown(parseInt(parameter('SECONDS_COUNTER_FAILED_BIOMETRICS'), 10) || 30);
+  const left = useCountdown(numberParameter('SECONDS_COUNTER_FAILED_BIOMETRICS') || 30);
   return (
     <SecurityModal
       visible={visible}

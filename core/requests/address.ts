@@ -19,8 +19,6 @@ export function withQuery(url: string, record: Record<string, unknown>): string 
   return `${url}${url.includes('?') ? '&' : '?'}${query.join('&')}`;
 }
 
-/** "name/value/" for each name, which come as a list or joined by commas. */
-export function getFullParams(names: string | readonly string[], values: Record<string, unknown>): string {
-  const list = typeof names === 'string' ? names.split(',').filter(Boolean) : names;
-  return list.map((name) => `${name}/${addressSegment(values[name])}/`).join('');
-}
+/** "name/value/" for each name. */
+export const getFullParams = (names: readonly string[], values: Record<string, unknown>): string =>
+  names.map((name) => `${name}/${addressSegment(values[name])}/`).join('');

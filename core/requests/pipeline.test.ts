@@ -29,7 +29,7 @@ test.each([
   ['GET', `a b/${addressSegment('50% 1/2 ñ?#')}`, 'a%20b/50%25%201%2F2%20%C3%B1%3F%23'],
   ['GET', `a/${addressSegment('..')}/${addressSegment(null)}/x`, 'a/null/null/x'],
   ['GET', withQuery('a?b=1', { c: 'x&d=2', e: '%2F' }), 'a?b=1&c=x%26d%3D2&e=%252F'],
-  ['GET', getFullParams('tipo,numero, resto', { tipo: 'CC', numero: '', resto: 1 }), 'tipo/CC/numero// resto/null/'.replace(' ', '%20')],
+  ['GET', getFullParams(['tipo', 'numero', 'resto'], { tipo: 'CC', numero: '' }), 'tipo/CC/numero//resto/null/'],
 ])('%s sends %s as %s', async (method, path, expected) => {
   const sent = fakeNetwork(() => ({}));
   await service_method(host + path, method, {});

@@ -83,16 +83,3 @@ export const GlobalData = new GlobalStorage();
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 export const parameter = (name: ParameterName, given: StringConstants = GlobalData.StringConstants): any =>
   given[name] || builtIn[name] || lastDefaults[name as keyof typeof lastDefaults];
-
-/** A parameter that holds a record or a list as JSON; the built-in one where the given text is nothing of the kind. */
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
-export function parsedParameter(name: ParameterName, given: StringConstants = GlobalData.StringConstants): any {
-  const ownValue = JSON.parse(parameter(name, {}));
-  try {
-    const value = JSON.parse(given[name]);
-    if (value instanceof Object && Array.isArray(value) === Array.isArray(ownValue)) return value;
-  } catch {
-    // The given text may come from outside.
-  }
-  return ownValue;
-}

@@ -1,4 +1,4 @@
-export { GlobalData, parameter, type ParameterName, parsedParameter, type StringConstants } from './GlobalStorage';
+export { GlobalData, parameter, type ParameterName, type StringConstants } from './GlobalStorage';
 export { clearAllAsyncStorage, clearSomeAsyncStorage } from './cleanUp';
 export { deleteFileInfoJson, getStringConstants, saveStringConstants } from './parameterFile';
 export {
@@ -23,6 +23,7 @@ export {
   setValueFromAsyncStorage,
   setValueToAsyncStorage,
 } from './storeOperations';
+export { dateParameter, listParameter, numberParameter, parsedParameter } from './typedParameters';
 export { decode_utf8, encode_utf8 } from './utf8';
 export { getJsonParseOrValue, transformDataParams, transformformatJson, type ParameterEntry } from './values';
 export { randomId as uuidv4 } from '@/platform/randomId';

@@ -6,6 +6,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { constantesAmbiente, constantesLocales } from '../constants';
 import {
   clearSomeAsyncStorage,
+  dateParameter,
   decode_utf8,
   deleteTokenAndExitApp,
   getMultipleValuesInAsyncStorage,
@@ -15,9 +16,13 @@ import {
   getValueFromAsyncStorage,
   GlobalData,
   guardarVariableSesion,
+  listParameter,
+  numberParameter,
   obtenerVariableSesion,
   onSessionEnd,
   parameter,
+  type ParameterName,
+  parsedParameter,
   setMultiValuesFromAsyncStorage,
   setObjectFromAsyncStorage,
   setValueFromAsyncStorage,
@@ -62,6 +67,24 @@ describe('the parameter dictionary', () => {
     }).toThrow('Las StringConstants no se pueden modificar de esta manera. revisar docs');
     expect(GlobalData.StringConstants).toBe(before);
     expect(Object.isFrozen(before)).toBe(true);
+  });
+
+  const prompt = { title: 'Mira: aquí', subtitle: expect.any(String), cancel: 'cancelar' };
+  test.each<[(name: ParameterName, given: object) => unknown, ParameterName, string, unknown?]>([
+    [numberParameter, 'CANTIDAD_MESES_FILTRO', '3', 3],
+    [numberParameter, 'CANTIDAD_MESES_FILTRO', '7 días'],
+    [numberParameter, 'CANTIDAD_MESES_FILTRO', ' '],
+    [dateParameter, 'FECHA_LIMITE_CERTIFICADOS', '2015-02-01', '2015-02-01'],
+    [dateParameter, 'FECHA_LIMITE_CERTIFICADOS', '2015-13-01'],
+    [listParameter, 'MSG_ARRAY_FORMAT_TYPES_FILE', 'pdf, jpg ,', ['pdf', 'jpg']],
+    [listParameter, 'MSG_ARRAY_FORMAT_TYPES_FILE', ' '],
+    [parsedParameter, 'MSG_FORTALEZA_CONTENT_BODY', '[]', []],
+    [parsedParameter, 'MSG_FORTALEZA_CONTENT_BODY', '[null]'],
+    [parsedParameter, 'MSG_TITULOS_HISTORICO_DATOS', '[{"nombreLLave":"GENERO"}]'],
+    [parsedParameter, 'AUTHENTICATION_PROMPT_FACE', '{"title":"Mira: aquí","cancel":""}', prompt],
+    [parsedParameter, 'AUTHENTICATION_PROMPT_FACE', 'Mira'],
+  ])('%p reads %s from %j, or what is built in', (read, name, text, value = read(name, {})) => {
+    expect(read(name, { [name]: text })).toEqual(value);
   });
 
   test.each([

@@ -4,9 +4,15 @@ export interface ParameterEntry {
   value: string;
 }
 
-/** Names stay as they came, blanks included; of two entries with one name the later wins. */
+/** A text of blanks alone hides what is built in. */
+const withoutEnds = (text: string) => text.trim() || text;
+
+/**
+ * Names stay as they came, blanks included, and values lose those at their ends.
+ * Of two entries with one name the later wins.
+ */
 export const transformDataParams = (entries: readonly ParameterEntry[]): Record<string, string> =>
-  Object.fromEntries(entries.map(({ name, value }) => [name, value]));
+  Object.fromEntries(entries.map(({ name, value }) => [name, withoutEnds(String(value))]));
 
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 export function getJsonParseOrValue(text: any): any {

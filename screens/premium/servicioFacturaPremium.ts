@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import { fillHtml } from '@/core/constants';
 import { callService, getFullParams, type ServiceCallback } from '@/core/requests';
-import { parameter } from '@/core/store';
+import { listParameter, parameter } from '@/core/store';
 import { gatewayAddress } from '@/services/addresses';
 import { answer } from '@/services/answer';
 import { enviarCorreo } from '@/services/notificationEmail';
@@ -26,7 +26,7 @@ interface InvoiceQuery {
 
 /** The invoice of a premium contract: `factura.archivo` is the PDF as Base64. */
 export async function consultarFactura(valores: InvoiceQuery, callback: ServiceCallback): Promise<void> {
-  const names = parameter('PARAMETROS_SERVICIO_CONSULTAR_FACTURA');
+  const names = listParameter('PARAMETROS_SERVICIO_CONSULTAR_FACTURA');
   const result = await callService({
     token: 'general',
     method: 'GET',

@@ -4,6 +4,7 @@ import { InnerScreen } from '@/app/frame';
 import type { RenewalServiceDetail, ScreenProps } from '@/app/routes';
 import { useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
+import { numberParameter } from '@/core/store';
 import { dataOf } from '@/services/answer';
 import { consultarAutorizacionesNew } from '@/services/authorizations';
 import { patientIdentifier } from '@/services/patientIdentifier';
@@ -30,8 +31,8 @@ export function ConsultaRenovarAutorizaciones({ navigation, route }: ScreenProps
   const { data: entries, isLoading } = useLoad(
     async () => {
       if (!(await hasNetwork(back))) return undefined;
-      const months = Number(parameter('MESES_BUSQUEDA_DESDE_CONSULTA_RENOVACION_AUTORIZACIONES'));
-      const days = Number(parameter('DIAS_BUSQUEDA_HASTA_CONSULTA_RENOVACION_AUTORIZACIONES'));
+      const months = numberParameter('MESES_BUSQUEDA_DESDE_CONSULTA_RENOVACION_AUTORIZACIONES');
+      const days = numberParameter('DIAS_BUSQUEDA_HASTA_CONSULTA_RENOVACION_AUTORIZACIONES');
       const now = dayjs();
       const { code, authorization } = await dataOf((callback) =>
         consultarAutorizacionesNew(

@@ -6,7 +6,7 @@ import { ObserverContracts } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
 import { useDownload, useLoad, useMessage } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
-import { parameter } from '@/core/store';
+import { dateParameter, parameter } from '@/core/store';
 import { Text } from '@/design-system';
 import { dataOf } from '@/services/answer';
 import { consultarListaEmpresas } from '@/services/employers';
@@ -37,7 +37,7 @@ export function Aportespazysalvos({ navigation }: ScreenProps<'Aportespazysalvos
   const { askForMail, confirmMail } = useMailNotice(navigation, messages, 'Aportespazysalvos');
   const [choice, setChoice] = useState<Choice>({});
   const [isChecked, setChecked] = useState(false);
-  const oldest: string = parameter('FECHA_LIMITE_CERTIFICADOS');
+  const oldest = dateParameter('FECHA_LIMITE_CERTIFICADOS');
   const close = () => navigation.replace('InicioCertificados');
 
   const { data, isLoading } = useLoad(

@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/app/routes';
 import { useLoad, useMessage, useSubscription, useTimers } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { EPS, PREMIUM } from '@/core/constants';
-import { parameter } from '@/core/store';
+import { numberParameter, parameter } from '@/core/store';
 import { tipoRegimen } from '@/services/contracts';
 import { familyOf } from '@/services/familyGroup';
 import { isHolder, isSecondContributor } from '@/services/membership';
@@ -68,7 +68,7 @@ export function InicioCertificados({ navigation }: ScreenProps<'InicioCertificad
   }
 
   function openTax(contracts: HeldContract[]) {
-    const contratosMp = sinceCutOff(contracts, Number(parameter('ANIO_INICIO_CERT')));
+    const contratosMp = sinceCutOff(contracts, numberParameter('ANIO_INICIO_CERT'));
     const open = () => navigation.replace('Tributario', { contratosMp });
     if (contratosMp.length === contracts.length) return open();
     showMessage('cert_tributario_no_title', () => contratosMp.length > 0 && iosWait(open), {

@@ -8,7 +8,7 @@ import type { ScreenProps } from '@/app/routes';
 import { useDownload, useLoad, useMessage, useOnOpen } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { TITULO_CERTIFICADO_TRIBUTARIO } from '@/core/constants';
-import { parameter } from '@/core/store';
+import { numberParameter, parameter } from '@/core/store';
 import { Text } from '@/design-system';
 import { MAILED, NO_DATA_CODE } from '@/services/obtainFileRequest';
 import type { HeldContract } from '@/services/types';
@@ -60,7 +60,7 @@ export function Tributario({ navigation, route }: ScreenProps<'Tributario'>) {
   );
 
   const years = taxYears(contratosMp, {
-    firstYear: Number(parameter('ANIO_INICIO_CERT')),
+    firstYear: numberParameter('ANIO_INICIO_CERT'),
     releaseDay: parameter('CERTIFICADO_FECHA_INICIO'),
   });
   const contracts = contractsOfYear(contratosMp, Number(chosenYear));

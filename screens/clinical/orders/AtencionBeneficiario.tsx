@@ -6,6 +6,7 @@ import { EmptyText } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
 import { useBusy, useLoad, useMessage, useNetworkReturn, useParameters } from '@/app/screen';
 import { constantesAmbiente } from '@/core/constants';
+import { numberParameter } from '@/core/store';
 import { Text } from '@/design-system';
 import { dataOf, listOf } from '@/services/answer';
 import { patientIdentifier } from '@/services/patientIdentifier';
@@ -37,7 +38,7 @@ export function AtencionBeneficiario({ navigation }: ScreenProps<'AtencionBenefi
   const parameter = useParameters();
   const { message, showMessage, leaveAfter, hasNetwork } = useMessage();
   const { isBusy, run } = useBusy();
-  const months: number | string = parameter('CANTIDAD_MESES_FILTRO');
+  const months = numberParameter('CANTIDAD_MESES_FILTRO');
 
   const back = async () => {
     void eliminarFechasFiltro();
@@ -58,7 +59,7 @@ export function AtencionBeneficiario({ navigation }: ScreenProps<'AtencionBenefi
       const now = dayjs();
       const request = {
         patient: { identifier: patientIdentifier(person.tipoDocumento, person.numeroDocumento) },
-        period: periodTexts(period ?? { start: now.subtract(Number(months), 'month'), end: now }),
+        period: periodTexts(period ?? { start: now.subtract(months, 'month'), end: now }),
         months,
       };
       const body = await dataOf((callback) => obtenerOrdenesMedicas(request, callback));

@@ -33,7 +33,7 @@ interface EncounterRequest {
   patient: { identifier: PatientIdentifier };
   /** YYYY-MM-DDTHH:mm:ss */
   period: { start: string; end: string };
-  months: number | string;
+  months: number;
 }
 
 type EncounterKey = Pick<EncounterRecord, 'identifier' | 'codAplicacion'>;

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
 import { fillText } from '@/core/constants';
-import { getValueFromAsyncStorage, parameter, setValueToAsyncStorage } from '@/core/store';
+import { getValueFromAsyncStorage, numberParameter, parameter, setValueToAsyncStorage } from '@/core/store';
 
 const DISMISSED = 'noModalDaysExpired';
 const today = () => dayjs().format('YYYY-MM-DD');
@@ -10,7 +10,7 @@ const today = () => dayjs().format('YYYY-MM-DD');
 export async function expiryWarning(): Promise<string | undefined> {
   const [days, dismissedOn] = await Promise.all(['valityDays', DISMISSED].map(getValueFromAsyncStorage));
   // What is no number is never few, nor is any number without the parameter.
-  const isSoon = Number.parseFloat(days) <= Number(parameter('LAST_DAYS'));
+  const isSoon = Number.parseFloat(days) <= numberParameter('LAST_DAYS');
   if (!isSoon || dismissedOn === today()) return undefined;
   return fillText(parameter('MSG_PASSWORD_WILL_EXPIRE_SOON'), [['{1}', days]]);
 }

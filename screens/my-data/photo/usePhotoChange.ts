@@ -4,9 +4,9 @@ import type { CargarArchivoProps, PickedFile } from '@/app/files';
 import { useOwnPhoto } from '@/app/frame';
 import { changeFailure, type ModalMessageCode } from '@/app/message';
 import { ObserverPhoto } from '@/app/observers';
-import { useBusy, useIsThere, type useMessage, useParameters } from '@/app/screen';
+import { useBusy, useIsThere, type useMessage } from '@/app/screen';
 import { constantesLocales } from '@/core/constants';
-import { obtenerVariableSesion } from '@/core/store';
+import { listParameter, numberParameter, obtenerVariableSesion } from '@/core/store';
 import { answerTo } from '@/services/answer';
 import { documentNumberValue } from '@/services/labels';
 import { cambiarFoto } from '@/services/portraits';
@@ -38,17 +38,16 @@ export function usePhotoChange(
   { showMessage, hasNetwork }: Pick<ReturnType<typeof useMessage>, 'showMessage' | 'hasNetwork'>,
 ) {
   const { longestName, whenPickerFails } = differences[screen];
-  const parameter = useParameters();
   const photo = useOwnPhoto() ?? URL_PHOTO_DEFAULT;
   const { isBusy: isSending, run } = useBusy();
   const isThere = useIsThere();
   const [isPicking, setPicking] = useState(false);
 
   const problemWith = ({ fileName, size }: PickedFile): ModalMessageCode | undefined => {
-    const formats = String(parameter('ARRAY_FORMAT_TYPES_PHOTO')).split(',');
+    const formats = listParameter('ARRAY_FORMAT_TYPES_PHOTO');
     if (!formats.includes(fileName.split('.').at(-1)!.toLowerCase())) return 'formato_no_permitido';
     if (fileName.length > longestName) return 'nombre_muy_largo';
-    if (size > Number(parameter('MAX_SIZE_FILE'))) return 'achivo_muy_grande';
+    if (size > numberParameter('MAX_SIZE_FILE')) return 'achivo_muy_grande';
     return undefined;
   };
 
