@@ -13,19 +13,25 @@ beforeEach(() => {
   jest.spyOn(files, 'read').mockImplementation(async () => file);
 });
 
-test('the parameters are in use, and saved without blanks around their names and without secrets', async () => {
+test('the parameters are in use, and saved without blanks around them and without secrets', async () => {
   answer({
     ParametrosEpsAPP: [
       { name: ' LAST_DAYS', value: 'x' },
-      { name: 'LAST_DAYS', value: '9' },
+      { name: 'LAST_DAYS', value: '9 ' },
+      { name: 'BTN_LABEL_LOGIN', value: ' ' },
       { name: 'HEADER_MTF_PASSWORD_PAYLOAD_ID', value: 'secret' },
       { value: 'nameless' },
       { name: 7, value: 'numbered' },
+      { name: 'NUM_LOCAL', value: null },
     ],
   });
-  expect(await loadParameters()).toEqual({ parameters: { LAST_DAYS: '9' }, isSaved: true });
-  expect(await getStringConstants()).toEqual({ LAST_DAYS: '9' });
+  expect(await loadParameters()).toEqual({ parameters: { LAST_DAYS: '9', BTN_LABEL_LOGIN: ' ' }, isSaved: true });
+  expect(await getStringConstants()).toEqual({ LAST_DAYS: '9', BTN_LABEL_LOGIN: ' ' });
   expect([parameter('LAST_DAYS'), parameter('HEADER_MTF_PASSWORD_PAYLOAD_ID')]).toEqual(['9', 'secret']);
+
+  answer({ ParametrosEpsAPP: [{ name: 'LAST_DAYS', value: '9' }] });
+  await loadParameters();
+  expect(parameter('BTN_LABEL_LOGIN')).toBe('INICIAR SESIÓN');
 });
 
 test.each([

@@ -1,4 +1,12 @@
-import { GlobalData, type ParameterEntry, saveStringConstants, transformDataParams } from '@/core/store';
+import {
+  getStringConstants,
+  GlobalData,
+  parameter,
+  type ParameterEntry,
+  type ParameterName,
+  saveStringConstants,
+  transformDataParams,
+} from '@/core/store';
 
 import { answerTo } from './answer';
 import { getDynamicListDataNEW } from './dynamicLists';
@@ -12,17 +20,18 @@ export interface LoadedParameters {
   isSaved: boolean;
 }
 
-const hasName = (entry?: ParameterEntry) => typeof entry?.name === 'string';
+const isEntry = (entry?: ParameterEntry) => typeof entry?.name === 'string' && (entry.value ?? null) !== null;
 
 /** Fetches the insurer's parameters, lays them over those in use and saves them. When that fails nothing changes. */
 export async function loadParameters(): Promise<LoadedParameters | undefined> {
   const [answer, isError] = await answerTo(getDynamicListDataNEW);
   if (isError || !Array.isArray(answer.ParametrosEpsAPP)) return undefined;
 
-  const entries: ParameterEntry[] = answer.ParametrosEpsAPP.filter(hasName);
-  GlobalData.addStringConstants(transformDataParams(entries));
-
+  const entries: ParameterEntry[] = answer.ParametrosEpsAPP.filter(isEntry);
   const named = entries.map(({ name, value }) => ({ name: name.trim(), value }));
   const parameters = transformDataParams(named.filter(({ name }) => !SECRETS.includes(name)));
+  // What has left the list is as it was built in again.
+  const former = Object.keys(await getStringConstants()).map((name) => [name, parameter(name as ParameterName, {})]);
+  GlobalData.addStringConstants({ ...Object.fromEntries(former), ...transformDataParams(entries), ...parameters });
   return { parameters, isSaved: await saveStringConstants(parameters) };
 }

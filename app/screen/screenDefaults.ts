@@ -3,7 +3,7 @@ import { loadParameters } from '@/services/parameters';
 
 /**
  * What every screen is given. `stringConstants` holds the server's parameters alone, as they were last loaded,
- * and nothing when they could not be: `useParameters` puts the built-in values behind them.
+ * and nothing before: `useParameters` puts the built-in values behind them.
  */
 export let ScreenDefaultProps: { readonly stringConstants: StringConstants } = { stringConstants: {} };
 
@@ -14,13 +14,13 @@ export function setStringConstants(stringConstants: StringConstants): void {
 
 async function load() {
   const loaded = await loadParameters();
-  setStringConstants(loaded?.parameters ?? {});
+  if (loaded) setStringConstants(loaded.parameters);
   return loaded;
 }
 
 let underway: ReturnType<typeof load> | undefined;
 
-/** Fetches the insurer's parameters for the screens to come. Without an answer these go by the built-in values. */
+/** Fetches the insurer's parameters for the screens to come. Without an answer these go by what there was before. */
 export function refreshParameters() {
   underway ??= load().finally(() => {
     underway = undefined;

@@ -1,10 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import { onIdleTime, type RouteParams } from '@/app/routes';
 import { openScreen, pass, press, pressBack, routeInFront } from '@/app/screen/openScreen';
 import { clearAllAsyncStorage, getValueFromAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/store';
 import * as backButton from '@/platform/backButton';
 import * as dynamicLists from '@/services/dynamicLists';
+import * as parameters from '@/services/parameters';
 
 import type { BiometricSignIn } from './biometrics/BiometricSignIn';
 import { Login } from './Login';
@@ -28,6 +30,7 @@ const list = jest.spyOn(dynamicLists, 'getDynamicListData');
 const answerList = (...answer: [unknown, boolean]) =>
   list.mockImplementation(async (_name, callback) => callback(...answer));
 const signIn = jest.spyOn(procedure, 'signIn');
+const loadParameters = jest.spyOn(parameters, 'loadParameters');
 
 const isLoading = () => screen.queryByRole('progressbar') !== null;
 
@@ -41,6 +44,7 @@ beforeEach(async () => {
   jest.spyOn(console, 'log').mockImplementation();
   signIn.mockReset();
   list.mockClear();
+  loadParameters.mockReset().mockResolvedValue(undefined);
   answerList({ TiposDocumento: types }, false);
   await clearAllAsyncStorage();
 });
@@ -191,6 +195,17 @@ test('a typed password is gone after the idle time', async () => {
   signIn.mockResolvedValue({ next: 'form' });
   await press('INICIAR SESIÓN');
   expect(signIn.mock.lastCall![0].typedPassword).toBe('');
+});
+
+test('the parameters are loaded when it opens, and whenever the member comes back to it', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  await open();
+  const loads = [];
+  for (const state of ['background', 'active'] as const) {
+    loads.push(loadParameters.mock.calls.length);
+    await act(async () => listen.mock.calls.forEach(([, change]) => change(state)));
+  }
+  expect([...loads, loadParameters.mock.calls.length]).toEqual([1, 1, 2]);
 });
 
 test('the back button leaves the app', async () => {

@@ -4,9 +4,10 @@ import { useDocumentTypes } from '@/app/forms';
 import { Loading } from '@/app/look';
 import { MessageButton, MessageText, ModalGeneral, type ModalMessageCode } from '@/app/message';
 import type { ScreenProps } from '@/app/routes';
-import { useBackButton, useMessage, useOnOpen, useTimers } from '@/app/screen';
+import { refreshParameters, useBackButton, useMessage, useOnOpen, useSubscription, useTimers } from '@/app/screen';
 import { constantesLocales } from '@/core/constants';
 import { getValueFromAsyncStorage } from '@/core/store';
+import { onAppState } from '@/platform/appState';
 import { exitApp } from '@/platform/backButton';
 import type { Persona } from '@/services/types';
 
@@ -33,6 +34,12 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
   const { after, iosWait } = useTimers();
 
   useBackButton(exitApp);
+
+  // Every session begins here, so its screens go by what the insurer says today.
+  useOnOpen(refreshParameters);
+  useSubscription(onAppState, (isInFront) => {
+    if (isInFront) void refreshParameters();
+  });
 
   useOnOpen(async () => {
     const [fotoUser, userData, type] = await Promise.all(

@@ -5,7 +5,6 @@ import { type Navigation, onIdle } from '@/app/routes';
 import { useBusy, useOnOpen, useSubscription } from '@/app/screen';
 import { useSessionStart } from '@/app/session';
 import { onAppState } from '@/platform/appState';
-import { loadParameters } from '@/services/parameters';
 import { getTracking } from '@/services/tracking';
 
 import type { Member, SignInFormKind } from './biometrics/BiometricSignIn';
@@ -35,10 +34,7 @@ export function useSignIn(form: SignInFormKind, member: Member, host: SignInHost
   const biometrics = useBiometricSignIn({ form, member, typedPassword: password, retry: () => void run(attempt) });
 
   useOnOpen(askForTracking);
-  useSubscription(onAppState, async () => {
-    await askForTracking();
-    await loadParameters();
-  });
+  useSubscription(onAppState, askForTracking);
 
   function emptyPassword() {
     setPassword('');

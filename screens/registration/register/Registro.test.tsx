@@ -134,7 +134,7 @@ test('whoever comes back to the app finds new parameters, and what was typed', a
   jest.spyOn(dynamicLists, 'getDynamicListData').mockImplementation(async (_name, callback) => callback(null, true));
   await act(async () => change('active'));
   expect(screen.queryByText('Error Interno')).toBeNull();
-  expect(ScreenDefaultProps.stringConstants).toEqual({});
+  expect(ScreenDefaultProps.stringConstants).toEqual({ NEW: 'value' });
   expect(screen.getByLabelText('Número de documento')).toHaveProp('value', '77');
 });
 
