@@ -1,6 +1,6 @@
 import { constantesLocales } from '@/core/constants';
 import { configuracionAmbiente } from '@/core/environment';
-import { addressSegment, callService, obtenerFecha, obtenerIp, type Headers } from '@/core/requests';
+import { addressSegment, callService, obtenerFecha, obtenerIpEnSesion, type Headers } from '@/core/requests';
 
 import { listOf, ServiceFailure } from './answer';
 
@@ -84,7 +84,7 @@ const headers = async (authorization: string): Promise<Headers> => ({
   Accept: HEADER_CONTENT_TYPE_APPLICATION_JSON,
   tipoConsulta: HEADER_TIPO_CONSULTA,
   fechaPeticion: obtenerFecha(),
-  ipPeticion: await obtenerIp(),
+  ipPeticion: await obtenerIpEnSesion(),
   codigoSistema: HEADER_CODIGO_SISTEMA,
   Authorization: authorization,
 });

@@ -1,3 +1,4 @@
+import { oneAtATime } from '@/core/oneAtATime';
 import { getValueFromAsyncStorage, setValueToAsyncStorage } from '@/core/store';
 
 import { answerTo, listOf } from './answer';
@@ -27,12 +28,5 @@ async function fetchDocumentTypes(): Promise<DocumentTypeRow[] | undefined> {
   return types;
 }
 
-let request: ReturnType<typeof fetchDocumentTypes> | undefined;
-
-/** Nothing when they could not be fetched. Whoever asks again meanwhile waits for the same answer. */
-export function loadDocumentTypes() {
-  request ??= fetchDocumentTypes().finally(() => {
-    request = undefined;
-  });
-  return request;
-}
+/** Nothing when they could not be fetched. */
+export const loadDocumentTypes = oneAtATime(fetchDocumentTypes);

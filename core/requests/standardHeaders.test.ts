@@ -26,9 +26,10 @@ test.each([
   jest.useFakeTimers({ now: Date.parse('2027-01-02T03:04:05.678Z') });
   jest.mocked(networkState).mockResolvedValueOnce(state as never);
   const sent = fakeNetwork(() => answer);
-  const headers = standardHeaders('Bearer 1');
+  // The calls of a start need it together.
+  const headers = Promise.all([standardHeaders('Bearer 1'), standardHeaders('')]);
   await jest.advanceTimersByTimeAsync(4000);
-  expect(await headers).toEqual({
+  expect((await headers)[0]).toEqual({
     Authorization: 'Bearer 1',
     tipoConsulta: '1',
     idUsuario: 'usuarioApp',

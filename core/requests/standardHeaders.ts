@@ -2,6 +2,7 @@ import { networkState } from '@/platform/network';
 
 import { constantesLocales } from '../constants';
 import { settings } from '../environment';
+import { oneAtATime } from '../oneAtATime';
 import { getStringFromAsyncStorage, setStringFromAsyncStorage } from '../store';
 import { withTimeLimit } from './timeLimit';
 import type { Headers } from './types';
@@ -34,7 +35,9 @@ export async function obtenerIp(): Promise<string> {
   return address;
 }
 
-export const obtenerIpEnSesion = async (): Promise<string> => (await getStringFromAsyncStorage(KEY_IP)) || obtenerIp();
+const findIp = oneAtATime(obtenerIp);
+
+export const obtenerIpEnSesion = async (): Promise<string> => (await getStringFromAsyncStorage(KEY_IP)) || findIp();
 
 export const standardHeaders = async (authorization: string): Promise<Headers> => ({
   Authorization: authorization,

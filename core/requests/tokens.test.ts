@@ -75,6 +75,12 @@ describe('callService', () => {
     expect(sent()).toEqual(requests);
   });
 
+  test('shares the fetch of a missing token with the others that need it', async () => {
+    const sent = gateway(() => undefined);
+    await Promise.all([callService(call), callService(call)]);
+    expect(sent()).toEqual([basic, 'target Bearer public1', 'target Bearer public1']);
+  });
+
   test('drops the refused token and ticket after the last refusal too, but not what has been renewed meanwhile', async () => {
     const refusedOnce = { ...call, token: 'general', maxAttempts: 1 } as const;
     await AsyncStorage.multiSet([['access_token', 'old'], ['ticket_st', 'ST-1']]);

@@ -1,5 +1,6 @@
 import { constantesAmbiente, constantesLocales } from '../constants';
 import { configuracionAmbiente } from '../environment';
+import { oneAtATime } from '../oneAtATime';
 import { deleteTokenAndExitApp, guardarVariableSesion, obtenerVariableSesion, removeValue } from '../store';
 import { processResponse, service_method } from './pipeline';
 import { currentSession, isCurrentSession } from './serviceTicket';
@@ -102,10 +103,12 @@ export async function cas(): Promise<void> {
 
 let renewal: Promise<void> | undefined;
 
+const getPublicToken = oneAtATime(() => getToken(TOKEN_PUBLIC));
+
 /** Gets a token and stores it. When the user's ticket is refused, the session is over. */
 export async function obtenerTokenAPIManagerServicio(kind: string): Promise<ServiceResult | void> {
   if (kind === TOKEN_PUBLIC) {
-    return getToken(kind).catch(() => {
+    return getPublicToken().catch(() => {
       throw new Error('Error en getToken');
     });
   }
