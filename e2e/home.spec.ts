@@ -164,6 +164,8 @@ test('appointments open by both roads, or say why not', async ({ page, call, san
   ] as const) {
     sandbox.control.setParameter('MOSTRAR_OPCION_CITAS_NUEVO', isNew);
     await openHome(page, call);
+    // Until they are there, those of the last start count.
+    await expect.poll(() => call('getStringConstants')).toMatchObject({ MOSTRAR_OPCION_CITAS_NUEVO: isNew });
     await page.getByRole('button', { name: 'Citas' }).first().dblclick();
     await isAt(page, route);
     await expect(page.frameLocator('iframe:visible').getByText('1020304050')).toBeVisible();

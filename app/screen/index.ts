@@ -1,5 +1,11 @@
 export { goBackOr } from './goBackOr';
-export { refreshParameters, ScreenDefaultProps, serverParameters, setStringConstants } from './screenDefaults';
+export {
+  refreshParameters,
+  ScreenDefaultProps,
+  serverParameters,
+  setStringConstants,
+  takeSavedParameters,
+} from './screenDefaults';
 export { useBackButton } from './useBackButton';
 export { useBusy } from './useBusy';
 export { useDownload } from './useDownload';

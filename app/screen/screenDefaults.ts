@@ -1,9 +1,10 @@
-import type { StringConstants } from '@/core/store';
-import { loadParameters } from '@/services/parameters';
+import { oneAtATime } from '@/core/oneAtATime';
+import { getStringConstants, GlobalData, type StringConstants } from '@/core/store';
+import { type LoadedParameters, loadParameters } from '@/services/parameters';
 
 /**
- * What every screen is given. `stringConstants` holds the server's parameters alone, as they were last loaded,
- * and nothing before: `useParameters` puts the built-in values behind them.
+ * What every screen is given. `stringConstants` holds the server's parameters alone, as they were last loaded or
+ * saved, and nothing before: `useParameters` puts the built-in values behind them.
  */
 export let ScreenDefaultProps: { readonly stringConstants: StringConstants } = { stringConstants: {} };
 
@@ -12,27 +13,35 @@ export function setStringConstants(stringConstants: StringConstants): void {
   ScreenDefaultProps = { stringConstants };
 }
 
-async function load() {
+/** Has the screens to come begin with what an earlier start has saved. Answers whether there is something. */
+export async function takeSavedParameters(): Promise<boolean> {
+  const saved = await getStringConstants();
+  if (Object.keys(saved).length === 0) return false;
+  GlobalData.addStringConstants(saved);
+  setStringConstants(saved);
+  return true;
+}
+
+const load = oneAtATime(async () => {
   const loaded = await loadParameters();
   if (loaded) setStringConstants(loaded.parameters);
   return loaded;
-}
+});
 
-let underway: ReturnType<typeof load> | undefined;
+/** Of the load that began last. One that failed has brought nothing. */
+let latest: Promise<LoadedParameters | undefined> | undefined;
 
 /** Fetches the insurer's parameters for the screens to come. Without an answer these go by what there was before. */
 export function refreshParameters() {
-  underway ??= load().finally(() => {
-    underway = undefined;
-  });
-  return underway;
+  latest = load();
+  return latest;
 }
 
 /**
- * The server's parameters for a screen that goes by its switches. They are fetched now if they could not be before:
- * one answer that was lost at the start would otherwise keep the screen closed until the next one.
+ * The server's parameters for a screen that goes by its switches, as they are today. They are fetched now if they could
+ * not be before: one answer that was lost would otherwise keep the screen closed until the next sign-in.
  */
 export async function serverParameters(): Promise<StringConstants> {
-  if (Object.keys(ScreenDefaultProps.stringConstants).length === 0) await refreshParameters();
+  if (!(await latest)) await refreshParameters();
   return ScreenDefaultProps.stringConstants;
 }

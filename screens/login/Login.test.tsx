@@ -51,8 +51,6 @@ beforeEach(async () => {
 
 test('somebody new gives a document, whose types are fetched once', async () => {
   await open({ showMessage: true });
-  expect(isLoading()).toBe(true);
-  await pass(1000);
   expect(isLoading()).toBe(false);
   expect(screen.queryByText('Inicia Sesión')).toBeNull();
 
@@ -77,15 +75,17 @@ test.each<[string, unknown, boolean]>([
   ['a failure', null, true],
   ['an empty list', { TiposDocumento: [] }, false],
   ['rows without a name', { TiposDocumento: [null, { Code: 'CC', Label: null }] }, false],
-])('after %s the member hears that the types are missing, and the next touch fetches them', async (_case, ...answer) => {
+])('after %s the member hears at a touch that the types are missing, and the next one fetches them', async (_case, ...answer) => {
   answerList(...answer);
   await open();
-  await pass(1000);
+  expect(screen.queryByText('Error Interno')).toBeNull();
+  const touch = () => act(async () => void fireEvent.press(screen.getByText('Cédula de Ciudadanía')));
+  await touch();
   expect(screen.getByText('Error Interno')).toBeTruthy();
   await press('CERRAR');
 
   answerList({ TiposDocumento: types }, false);
-  await act(async () => void fireEvent.press(screen.getByText('Cédula de Ciudadanía')));
+  await touch();
   expect(screen.getByRole('radio', { name: 'CEDULA DE EXTRANJERIA' })).toBeTruthy();
 });
 
@@ -94,7 +94,6 @@ test('types that are late neither are fetched twice nor take the place of a mess
   list.mockImplementation((_name, callback) => new Promise((resolve) => (fail = () => resolve(callback(null, true)))));
   signIn.mockResolvedValue({ next: 'form', message: 'block_count_attempts' });
   await open();
-  await pass(1000);
   await press('INICIAR SESIÓN');
   await act(async () => fail());
   expect(screen.getByText('Cuenta bloqueada')).toBeTruthy();
@@ -115,7 +114,6 @@ test.each([
 ])('after a session that was ended %s a remembered member gives the password alone', async (_case, showMessage) => {
   await setMultiValuesFromAsyncStorage({ persona, foto_user: 'data:image/jpg;base64,' });
   await open({ showMessage, typeDocument: 'CE' });
-  await pass(1000);
   expect(screen.queryByText('Inicia Sesión') !== null).toBe(showMessage);
   if (showMessage) await press('CERRAR');
 
@@ -128,7 +126,6 @@ test.each([
 
   await press('Cambiar de cuenta');
   await pass(400);
-  await pass(1000);
   expect(await getValueFromAsyncStorage('persona')).toBeNull();
   expect(screen.getByText('REGISTRARME')).toBeTruthy();
   expect(screen.getByText('CEDULA DE EXTRANJERIA')).toBeTruthy();
@@ -136,7 +133,6 @@ test.each([
 
 test('from the first tap to the end the screen shows that it works, and one sign-in runs', async () => {
   await open();
-  await pass(1000);
   let fail = (_reason: Error) => {};
   signIn.mockReturnValue(new Promise((_resolve, reject) => (fail = reject)));
   const button = screen.getByRole('button', { name: 'INICIAR SESIÓN' });
@@ -162,7 +158,6 @@ test.each([
 ] as const)('the message "%s" has its own buttons', async (message, withForgot, [first, second = first], metodo) => {
   signIn.mockResolvedValue({ next: 'form', message, withForgot });
   await open({ typeDocument: 'CE' });
-  await pass(1000);
   await press('INICIAR SESIÓN');
   await press(second);
   expect(screen.queryByRole('button', { name: first })).toBeNull();
@@ -177,7 +172,6 @@ test.each([
 test('a refused password is gone from its field', async () => {
   signIn.mockResolvedValue({ next: 'form', message: 'datos_incorrectos', emptiesPassword: true });
   await open();
-  await pass(1000);
   fireEvent.changeText(screen.getByLabelText('Contraseña'), 'secret');
   await press('INICIAR SESIÓN');
   await press('CERRAR');
@@ -188,7 +182,6 @@ test('a refused password is gone from its field', async () => {
 
 test('a typed password is gone after the idle time', async () => {
   await open();
-  await pass(1000);
   fireEvent.changeText(screen.getByLabelText('Contraseña'), 'secret');
   act(() => onIdleTime(false));
   expect(screen.getByLabelText('Contraseña')).toHaveProp('value', '');

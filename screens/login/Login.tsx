@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useDocumentTypes } from '@/app/forms';
 import { Loading } from '@/app/look';
-import { MessageButton, MessageText, ModalGeneral, type ModalMessageCode } from '@/app/message';
+import { MessageButton, MessageText, ModalGeneral } from '@/app/message';
 import type { ScreenProps } from '@/app/routes';
 import { refreshParameters, useBackButton, useMessage, useOnOpen, useSubscription, useTimers } from '@/app/screen';
 import { constantesLocales } from '@/core/constants';
@@ -31,7 +31,7 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
   const [typeDocument, setTypeDocument] = useState('CC');
   const { message, showMessage, hideMessage } = useMessage();
   const documentTypes = useDocumentTypes({ setLoading, showMessage });
-  const { after, iosWait } = useTimers();
+  const { iosWait } = useTimers();
 
   useBackButton(exitApp);
 
@@ -48,13 +48,10 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
     const isKnown = Boolean(userData?.datosBasicosGenericos);
     setTypeDocument((!isKnown && route.params?.typeDocument) || type || 'CC');
     setRemembered(isKnown ? { userData, fotoUser } : null);
-    let notice: ModalMessageCode | undefined = isKnown && route.params?.showMessage ? 'inactivity' : undefined;
-    after(1000, () => {
-      setLoading(false);
-      if (notice) showMessage(notice);
-    });
-    // Later than that it would come over a sign-in or its answer; a touch on the field asks again.
-    if (!isKnown && !(await documentTypes.load())) notice = 'error_interno';
+    setLoading(false);
+    if (isKnown && route.params?.showMessage) showMessage('inactivity');
+    // A failure would come over a sign-in or its answer; a touch on the field asks again, and tells.
+    if (!isKnown) await documentTypes.load();
   });
 
   function register(metodo: 'Registro' | 'OlvidarContrasena') {

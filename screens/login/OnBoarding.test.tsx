@@ -4,7 +4,7 @@ import { ObserverContracts } from '@/app/observers';
 import { ScreenDefaultProps } from '@/app/screen';
 import { openScreen, pressBack, routeInFront } from '@/app/screen/openScreen';
 import { ReportEvent } from '@/core/analytics';
-import { clearAllAsyncStorage, getAllKeys, getStringFromAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/store';
+import { clearAllAsyncStorage, getAllKeys, getStringFromAsyncStorage, parameter, setMultiValuesFromAsyncStorage } from '@/core/store';
 import { files } from '@/platform/files';
 import { keyValueStore } from '@/platform/keyValueStore';
 import * as parameterService from '@/services/parameters';
@@ -61,20 +61,23 @@ test.each([
   expect(screen.queryByText('Error Interno') !== null).toBe(hasMessage);
 });
 
-test('"Home" waits for the parameters and for the contracts', async () => {
+test('"Home" opens with the parameters that were saved, and waits for the contracts alone', async () => {
   const lastTime = JSON.stringify(new Date());
   await setMultiValuesFromAsyncStorage({ persona: {}, contratosLogin: [], KEY_HAS_ENTERED_BEFORE: true, lastTime });
   let haveContracts!: () => void;
   const contracts = new Promise<void>((resolve) => (haveContracts = resolve));
   jest.spyOn(ObserverContracts, 'getStateContracts').mockReturnValue(contracts);
   await open();
-  expect(loadParameters).toHaveBeenCalled();
   expect(routeInFront().name).toBe('OnBoarding');
   await act(async () => haveContracts());
   expect(routeInFront().name).toBe('Home');
+  expect(ScreenDefaultProps.stringConstants).toMatchObject({ MSG_ONBOARDING1_TITLE: 'De ayer' });
+  expect(parameter('MSG_ONBOARDING1_TITLE')).toBe('De ayer');
+  expect(loadParameters).not.toHaveBeenCalled();
 });
 
-test('a silent server holds nobody for longer than 8 seconds', async () => {
+test('without saved parameters a silent server holds nobody for longer than 8 seconds', async () => {
+  jest.spyOn(files, 'read').mockRejectedValue(new Error());
   loadParameters.mockReturnValue(new Promise((resolve) => setTimeout(resolve, 15000)));
   await setMultiValuesFromAsyncStorage({ KEY_HAS_ENTERED_BEFORE: true });
   await open();

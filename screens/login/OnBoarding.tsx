@@ -8,7 +8,7 @@ import { useMessage, useOnOpen, useTimers } from '@/app/screen';
 import { clearAllAsyncStorage, clearSomeAsyncStorage, getStringConstants, type StringConstants } from '@/core/store';
 import { removeLostCopies } from '@/platform/ownCopy';
 
-import { findNextScreen } from './start/nextScreen';
+import { findNextScreen, type NextScreen } from './start/nextScreen';
 import { Slides } from './start/Slides';
 import { runStartServices } from './start/startServices';
 import { UsageGuide } from './start/UsageGuide';
@@ -26,9 +26,9 @@ function Start({ navigation }: Pick<OnBoardingProps, 'navigation'>) {
   const [showSlider, setShowSlider] = useState(false);
   const [texts, setTexts] = useState<StringConstants>({});
 
-  async function prepare(resumesSession = false) {
-    await clearSomeAsyncStorage(resumesSession);
-    const loaded = await runStartServices();
+  async function prepare(next?: NextScreen) {
+    await clearSomeAsyncStorage(next?.name === 'Home');
+    const loaded = await runStartServices(next !== undefined);
     setPrepared(true);
     if (loaded && !loaded.isSaved) showMessage('error_interno');
     return loaded;
@@ -37,10 +37,10 @@ function Start({ navigation }: Pick<OnBoardingProps, 'navigation'>) {
   async function start() {
     const next = await findNextScreen();
     if (next?.name === 'Home') {
-      await Promise.all([prepare(true), ObserverContracts.getStateContracts()]);
+      await Promise.all([prepare(next), ObserverContracts.getStateContracts()]);
       navigation.replace('Home');
     } else if (next) {
-      await prepare();
+      await prepare(next);
       navigation.replace(next.name, next.params);
     } else {
       // As the last start has left them: the slides don't change under the member's eyes.

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
 
-import { ScreenDefaultProps, setStringConstants } from '@/app/screen';
+import { refreshParameters, ScreenDefaultProps, setStringConstants } from '@/app/screen';
 import { openScreen, pass, pressBack, routeInFront } from '@/app/screen/openScreen';
 import { ReportEvent } from '@/core/analytics';
 import { setMultiValuesFromAsyncStorage } from '@/core/store';
@@ -18,6 +18,7 @@ jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 const isOnline = jest.spyOn(network, 'isOnline');
 const report = jest.spyOn(ReportEvent, 'reportarFirebase').mockResolvedValue();
 const ask = jest.spyOn(booking, 'consultarUrlBukealaNew');
+const loadParameters = jest.spyOn(parameterService, 'loadParameters');
 const answer = (responseCode: number, ...data: object[]) => ({ response: { responseCode }, data });
 const page = answer(200, { respBody: { customerUrl: 'https://booking.example/key' } });
 
@@ -32,6 +33,7 @@ beforeEach(async () => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   isOnline.mockResolvedValue(true);
+  loadParameters.mockResolvedValue(undefined);
   ask.mockImplementation(async (_type, _number, callback) => callback(page, false));
   setStringConstants({ MOSTRAR_OPCION_CITAS: 'true', URL_SERVICE_CITAS_EPS: 'https://booking.example/eps/' });
   await setMultiValuesFromAsyncStorage({
@@ -53,11 +55,16 @@ test('"Citas" makes the address of the member\'s page, "Citasnew" asks for it', 
   expect(report.mock.calls).toEqual([[28], [28]]);
 });
 
-test('a switch that was not to be had at the start is asked for now', async () => {
+test('the switch of today counts, for which the screen waits, and asks again where it was not to be had', async () => {
   const parameters = ScreenDefaultProps.stringConstants;
-  jest.spyOn(parameterService, 'loadParameters').mockResolvedValue({ parameters, isSaved: true });
-  setStringConstants({});
+  setStringConstants({ MOSTRAR_OPCION_CITAS: 'false' });
+  let fail = () => {};
+  loadParameters.mockReturnValueOnce(new Promise((resolve) => (fail = () => resolve(undefined))));
+  loadParameters.mockResolvedValueOnce({ parameters, isSaved: true });
+  void refreshParameters();
   await open('Citas');
+  expect([address(), loadParameters.mock.calls.length]).toEqual([undefined, 1]);
+  await act(async () => fail());
   expect(address()).toContain('https://booking.example/eps/');
 });
 

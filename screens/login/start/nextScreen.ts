@@ -6,7 +6,7 @@ const { KEY_CONTRATOS_LOGIN, KEY_FOTO_USER, KEY_HAS_ENTERED_BEFORE, KEY_PERSONA 
 
 const FIVE_MINUTES = 300000;
 
-type NextScreen = { name: 'Home' } | { name: 'Login'; params: RouteParams['Login'] };
+export type NextScreen = { name: 'Home' } | { name: 'Login'; params: RouteParams['Login'] };
 
 /** Where a start leads. Undefined for the first one on this phone, which begins with the slides. */
 export async function findNextScreen(): Promise<NextScreen | undefined> {

@@ -1,4 +1,4 @@
-import { refreshParameters } from '@/app/screen';
+import { refreshParameters, takeSavedParameters } from '@/app/screen';
 import { inTime } from '@/core/inTime';
 import { setValueFromAsyncStorage } from '@/core/store';
 import { biometryType } from '@/platform/biometryType';
@@ -19,8 +19,12 @@ async function noteBiometryType() {
   }
 }
 
-/** Finds out what the screens are made by: the phone's reader, and the insurer's parameters. */
-export async function runStartServices() {
+/**
+ * Finds out what the screens are made by: the phone's reader, and the insurer's parameters. `takesSaved`: the next
+ * screen fetches these itself, so that those of an earlier start do until then.
+ */
+export async function runStartServices(takesSaved = false) {
   await noteBiometryType();
+  if (takesSaved && (await takeSavedParameters())) return undefined;
   return inTime(refreshParameters(), LONGEST_WAIT, undefined).catch(() => undefined);
 }
