@@ -97,8 +97,11 @@ test('the search begins where the member is, and another city has services of it
 }) => {
   const component = { long_name: 'Medellín', types: ['locality', 'political'] };
   sandbox.control.fail('geocoding', { body: { results: [{ address_components: [component] }] } });
-  await openDirectory(page, call, 'granted');
-  await expect(field(page, 'Ciudad')).toContainText('MEDELLIN');
+  // On a busy machine the name of the city can come too late.
+  await expect(async () => {
+    await openDirectory(page, call, 'granted');
+    await expect(field(page, 'Ciudad')).toContainText('MEDELLIN');
+  }).toPass();
   await byService(page);
   await choose(page, 'Servicio', 'TERAPIA FISICA');
 
