@@ -3,24 +3,31 @@ import { existsSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 
 import appName from './app/appName.json';
+import version from './version.json';
 
-const { ANDROID_PACKAGE, ANDROID_MAPS_KEY, IOS_BUNDLE_IDENTIFIER } = process.env;
+const { ANDROID_PACKAGE, ANDROID_MAPS_KEY, IOS_BUNDLE_IDENTIFIER, IOS_TEAM, IOS_NON_EXEMPT_ENCRYPTION } = process.env;
 
 const present = (file: string) => (existsSync(`${__dirname}/${file}`) ? `./${file}` : undefined);
 const androidFirebase = present('google-services.json');
 const iosFirebase = present('GoogleService-Info.plist');
 
+/** The insurer's answer to the store. Without one the store asks at each upload. */
+const encryption = new Map([
+  ['true', true],
+  ['false', false],
+]).get(IOS_NON_EXEMPT_ENCRYPTION ?? '');
+
 const config: ExpoConfig = {
   name: appName.displayName,
   slug: 'proyecto-arvelia',
-  version: '9.10.1',
+  version: version.android,
   orientation: appName.orientation as 'portrait',
   platforms: ['android', 'ios', 'web'],
   icon: './src/assets/images/app-icon.png',
   experiments: { reactCompiler: true, tsconfigPaths: true },
   android: {
     package: ANDROID_PACKAGE || 'com.example.proyectoarvelia',
-    versionCode: 346,
+    versionCode: version.build,
     adaptiveIcon: { foregroundImage: './src/assets/images/app-icon-foreground.png', backgroundColor: '#0071CE' },
     googleServicesFile: androidFirebase,
     // Up to Android 11; later ones go by the rules of `tools/nativeSettings.ts`.
@@ -30,8 +37,10 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: IOS_BUNDLE_IDENTIFIER || 'com.example.proyectoarvelia',
-    version: '6.10.1',
-    buildNumber: '346',
+    version: version.ios,
+    buildNumber: String(version.build),
+    appleTeamId: IOS_TEAM,
+    config: { usesNonExemptEncryption: encryption },
     supportsTablet: true,
     requireFullScreen: true,
     googleServicesFile: iosFirebase,
@@ -49,7 +58,8 @@ const config: ExpoConfig = {
           'Usamos tu ubicación para mostrarte los centros de atención cercanos y para registrar tus dispositivos seguros.',
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
-        motionUsagePermission: false,
+        // Nobody is asked. The store wants a text because the package could.
+        motionUsagePermission: 'La aplicación no consulta tu actividad física.',
       },
     ],
     [
@@ -69,6 +79,10 @@ const config: ExpoConfig = {
     'expo-document-picker',
     ['react-native-file-viewer-turbo', { mimeTypes: ['application/pdf'] }],
     './tools/nativeSettings.ts',
+    // An app built with Xcode 27 ends at its start unless it uses scenes. The analytics library links only into one of
+    // dynamic frameworks.
+    ['expo-build-properties', { ios: { enableSceneSupport: true, useFrameworks: 'dynamic' } }],
+    ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
     ...(iosFirebase ? ['@react-native-firebase/app'] : []),
   ],
 };

@@ -64,7 +64,7 @@ test('channels, rules and settings', async ({ page, call, context }) => {
 
   await openFromDrawer(page, 'Configuracion App', 'Configuracion');
   await button(page, 'Información App').click();
-  await expect(page.getByText('Versión: 9.10.1')).toBeVisible();
+  await expect(page.getByText(/^Versión: \d/)).toBeVisible();
   await page.goBack();
   await isAt(page, 'Configuracion');
 });

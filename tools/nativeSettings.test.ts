@@ -4,6 +4,7 @@ import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 
 import { name } from '../app/appName.json';
+import version from '../version.json';
 
 const project = mkdtempSync(join(tmpdir(), 'native-'));
 const read = (path: string) => readFileSync(join(project, path), 'utf8');
@@ -22,7 +23,7 @@ beforeAll(() => {
   copyFileSync('package.json', join(project, 'package.json'));
   for (const [file, text] of Object.entries(firebase)) writeFileSync(join(project, file), text);
 
-  const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1' };
+  const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', IOS_TEAM: 'ABCDE12345', IOS_NON_EXEMPT_ENCRYPTION: 'false' };
   const expo = require.resolve('expo/bin/cli');
   execFileSync(process.execPath, [expo, 'prebuild', '--no-install'], { cwd: project, env, stdio: 'pipe' });
 });
@@ -30,7 +31,23 @@ afterAll(() => rmSync(project, { recursive: true }));
 
 test('both native projects start the component that the app registers', () => {
   expect(read('android/app/src/main/java/com/example/proyectoarvelia/MainActivity.kt')).toContain(`= "${name}"`);
-  expect(read(`ios/${name}/AppDelegate.swift`)).toContain(`withModuleName: "${name}"`);
+  const delegate = read(`ios/${name}/AppDelegate.swift`);
+  expect(delegate).toMatch(/AppDelegate: .*ExpoReactNativeFactoryProvider/);
+  expect(delegate).toContain(`reactNativeFactoryModuleName = "${name}"`);
+  expect(delegate).toContain('FirebaseApp.configure()');
+  expect(read(`ios/${name}/Info.plist`)).toContain('<string>EXExpoAppSceneDelegate</string>');
+});
+
+test('the stores find the version, the signing team and the answers that they ask for', () => {
+  const gradle = read('android/app/build.gradle');
+  expect(gradle).toContain(`versionCode ${version.build}\n`);
+  expect(gradle).toContain(`versionName "${version.android}"`);
+  const plist = read(`ios/${name}/Info.plist`).replace(/>\s+</g, '><');
+  expect(plist).toContain(`<key>CFBundleShortVersionString</key><string>${version.ios}</string>`);
+  expect(plist).toContain(`<key>CFBundleVersion</key><string>${version.build}</string>`);
+  expect(plist).toContain('<key>ITSAppUsesNonExemptEncryption</key><false/>');
+  expect(plist).toContain('<key>NSMotionUsageDescription</key><string>');
+  expect(read(`ios/${name}.xcodeproj/project.pbxproj`)).toContain('DEVELOPMENT_TEAM = ABCDE12345;');
 });
 
 test('a phone in dark mode shows the app in its light colours too', () => {
@@ -46,7 +63,7 @@ test('plain http reaches this machine only', () => {
   expect(read(`ios/${name}/Info.plist`)).not.toMatch(/NSAllowsLocalNetworking|NSAllowsArbitraryLoads<\/key>\s*<true/);
 });
 
-test('Android copies nothing of the app to another phone, and asks for no advertising identifier', () => {
+test('Android copies nothing of the app to another phone, and no phone gives its advertising identifier', () => {
   const manifest = read('android/app/src/main/AndroidManifest.xml');
   expect(manifest).toMatch(/allowBackup="false"[^>]* android:dataExtractionRules="@xml\/data_extraction_rules"/);
   const transfer = read('android/app/src/main/res/xml/data_extraction_rules.xml').split('<device-transfer>')[1];
@@ -54,4 +71,5 @@ test('Android copies nothing of the app to another phone, and asks for no advert
   expect(manifest.match(/<uses-permission [^>]*AD_ID"[^>]*>/g)).toEqual(
     Array(2).fill(expect.stringContaining('tools:node="remove"')),
   );
+  expect(read('ios/Podfile')).toMatch(/^\$RNFirebaseAnalyticsWithoutAdIdSupport = true$/m);
 });

@@ -11,7 +11,6 @@ import {
   withMainActivity,
   withMainApplication,
   withPlugins,
-  withPodfileProperties,
 } from 'expo/config-plugins';
 
 import { name } from '../app/appName.json';
@@ -86,13 +85,6 @@ const withIosSettings: ConfigPlugin = (config) =>
     return mod;
   });
 
-/** The analytics library links only into an app of dynamic frameworks. */
-const withIosFrameworks: ConfigPlugin = (config) =>
-  withPodfileProperties(config, (mod) => {
-    mod.modResults['ios.useFrameworks'] = 'dynamic';
-    return mod;
-  });
-
 /** Writes one text of the native template anew. A project that already has the new one stays as it is. */
 function rewritten(source: string, template: string, wanted: string): string {
   if (source.includes(wanted)) return source;
@@ -100,17 +92,18 @@ function rewritten(source: string, template: string, wanted: string): string {
   return source.replace(template, wanted);
 }
 
-/** The template starts the component "main". */
-const started = (source: string, before: string) => rewritten(source, `${before}"main"`, `${before}"${name}"`);
-
+/** Both templates start the component "main" unless they are told another one. */
 const withRegisteredName: ConfigPlugin = (config) =>
   withMainActivity(
     withAppDelegate(config, (mod) => {
-      mod.modResults.contents = started(mod.modResults.contents, 'withModuleName: ');
+      const factory = 'var reactNativeFactory: RCTReactNativeFactory?\n';
+      const named = `${factory}  let reactNativeFactoryModuleName = "${name}"\n`;
+      mod.modResults.contents = rewritten(mod.modResults.contents, factory, named);
       return mod;
     }),
     (mod) => {
-      mod.modResults.contents = started(mod.modResults.contents, 'getMainComponentName(): String = ');
+      const component = 'getMainComponentName(): String = ';
+      mod.modResults.contents = rewritten(mod.modResults.contents, `${component}"main"`, `${component}"${name}"`);
       return mod;
     },
   );
@@ -133,7 +126,6 @@ const withNativeSettings: ConfigPlugin = (config) =>
     withAndroidSettings,
     withLightAndroid,
     withIosSettings,
-    withIosFrameworks,
   ]);
 
 export default withNativeSettings;

@@ -1,3 +1,5 @@
+import version from '@/version.json';
+
 type Environment = typeof import('./index');
 
 /** The module as a build with these settings has it. */
@@ -50,8 +52,8 @@ test('a production build posts to its own relay and has no built-in certificate 
 });
 
 test.each([
-  ['android', 'Versión 9.10.1 26 De Septiembre 2025'],
-  ['ios', 'Versión 6.10.1 26 De Septiembre 2025'],
-])('shows the version of %s', (platform, line) => {
-  expect(build({}, platform).configuracionAmbiente.VERSION_TEXT).toBe(line);
+  ['android', version.android],
+  ['ios', version.ios],
+])('shows the version of %s', (platform, number) => {
+  expect(build({}, platform).configuracionAmbiente.VERSION_TEXT).toBe(`Versión ${number} ${version.dateInWords}`);
 });

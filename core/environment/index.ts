@@ -1,5 +1,7 @@
 import { Platform } from 'react-native';
 
+import version from '@/version.json';
+
 import { settings } from './settings';
 
 export { settings } from './settings';
@@ -7,9 +9,8 @@ export { SPECIAL_FEATURES_MODES, specialFeatures } from './specialFeatures';
 
 export const AMBIENTES = { DESARROLLO: 'DEV', PREPRODUCCION: 'PRE', PRODUCCION: 'PROD' } as const;
 
-export const APP_VERSION = Platform.OS === 'ios' ? '6.10.1' : '9.10.1';
-export const APP_LAST_UPDATE_VERSION_DATE = '26/09/2025';
-const RELEASE_DATE = '26 De Septiembre 2025';
+export const APP_VERSION = Platform.OS === 'ios' ? version.ios : version.android;
+export const APP_LAST_UPDATE_VERSION_DATE = version.date;
 
 function selected() {
   const { PREPRODUCCION, PRODUCCION } = AMBIENTES;
@@ -32,12 +33,12 @@ const paths: Partial<typeof preproductionPaths> = AMBIENTE === AMBIENTES.PREPROD
 /** What the build knows of its environment. */
 export const configuracionAmbiente = {
   AMBIENTES,
-  VERSION_TEXT: `Versión ${APP_VERSION} ${RELEASE_DATE}`,
+  VERSION_TEXT: `Versión ${APP_VERSION} ${version.dateInWords}`,
   VERSION_INFORMACION: {
     APP_VERSION,
-    APP_VERSION_YEAR: '2025',
+    APP_VERSION_YEAR: version.date.slice(-4),
     APP_LAST_UPDATE_VERSION_DATE,
-    APP_VERSION_CODE: '346',
+    APP_VERSION_CODE: String(version.build),
   },
   AMBIENTE,
   URL_LIFERAY: portal,
