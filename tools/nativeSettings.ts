@@ -120,12 +120,6 @@ const withLightAndroid: ConfigPlugin = (config) =>
 
 /** What the native projects need beyond the fields of the app's configuration. */
 const withNativeSettings: ConfigPlugin = (config) =>
-  withPlugins(config, [
-    withRegisteredName,
-    withAndroidFiles,
-    withAndroidSettings,
-    withLightAndroid,
-    withIosSettings,
-  ]);
+  withPlugins(config, [withRegisteredName, withAndroidFiles, withAndroidSettings, withLightAndroid, withIosSettings]);
 
 export default withNativeSettings;
