@@ -9,6 +9,8 @@ test("an office is on a map, also on a phone without Google's services", async (
   await phone.press('Oficinas');
   await phone.press(/^Departamento/);
   await phone.press('BOGOTA D.C.');
+  // Its only city comes by itself.
+  await phone.until(() => phone.texts.filter((text) => text === 'BOGOTA D.C.')[1]);
   await phone.press('BUSCAR');
   await phone.press('VER DETALLE');
   await phone.press('VER MAPA');
