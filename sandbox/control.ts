@@ -27,10 +27,18 @@ export interface RelayFaults {
   delay?: number;
 }
 
+/** As many of the insurer's services tell it: a lone record in place of a list of one, and "" for an empty list. */
+function withoutLists(value: unknown): unknown {
+  if (Array.isArray(value)) return value.length > 1 ? value.map(withoutLists) : withoutLists(value[0] ?? '');
+  if (typeof value !== 'object' || value === null) return value;
+  return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, withoutLists(field)]));
+}
+
 /** Makes a sandbox misbehave, so that a test or a curious person sees what a member would see. */
 export function createControl(state: SandboxState, operations: readonly Operation[]) {
   const faults = new Map<string, Fault>();
   let relay: RelayFaults = {};
+  let hasLists = true;
 
   return {
     /** The operation answers otherwise from now on, until it is told `null`. */
@@ -51,13 +59,19 @@ export function createControl(state: SandboxState, operations: readonly Operatio
     setRelay(changes: RelayFaults) {
       relay = changes;
     },
+    /** Nothing that holds less than two records is sent as a list. */
+    collapseLists() {
+      hasLists = false;
+    },
     /** Undoes everything that was told. What the app has changed stays. */
     reset() {
       faults.clear();
       state.parameters.clear();
       relay = {};
+      hasLists = true;
     },
     relay: () => relay,
+    bodyOf: (body: unknown) => (hasLists ? body : withoutLists(body)),
     takeFault(operation: string): Fault | undefined {
       const fault = faults.get(operation);
       if (fault?.times !== undefined) {
@@ -71,7 +85,15 @@ export function createControl(state: SandboxState, operations: readonly Operatio
 
 export type Control = ReturnType<typeof createControl>;
 
-const commands = ['fail', 'expireTokens', 'expireSessions', 'setParameter', 'setRelay', 'reset'] as const;
+const commands = [
+  'fail',
+  'expireTokens',
+  'expireSessions',
+  'setParameter',
+  'setRelay',
+  'collapseLists',
+  'reset',
+] as const;
 
 /** The same over HTTP: "POST /control/fail" with the arguments as a JSON list. */
 export function addControl(app: FastifyInstance, control: Control, operations: readonly Operation[]) {

@@ -27,7 +27,7 @@ export function createDispatcher(operations: readonly Operation[], state: Sandbo
     if (fault?.delay) await wait(fault.delay);
     if (fault?.status || fault?.body !== undefined) return { status: fault.status ?? 200, body: fault.body ?? {} };
     if (fault?.broken) return { status: 200, body: '{"data": [{', type: 'application/json' };
-    if (fault?.empty) return { status: 200, body: operation.empty ?? {} };
+    if (fault?.empty) return { status: 200, body: control.bodyOf(operation.empty ?? {}) };
 
     const call: OperationCall = {
       params: decoded(pattern.exec(pathname)?.groups ?? {}),
@@ -38,7 +38,8 @@ export function createDispatcher(operations: readonly Operation[], state: Sandbo
       state,
       origin,
     };
-    return explained(operation, await operation.handle(call));
+    const answer = explained(operation, await operation.handle(call));
+    return { ...answer, body: control.bodyOf(answer.body) };
   };
 }
 

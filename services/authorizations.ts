@@ -139,6 +139,7 @@ export async function consultarAutorizaciones(
       tipoConsulta: '1',
     }),
     timeLimit: '50000',
+    lists: ['solicitudes', 'detalleSolicitud'],
     refused: ({ status }) => status === 401 || status === 403,
   });
   answer(callback, result, result.dataBody);
@@ -157,6 +158,7 @@ export async function consultarAutorizacionesNew(
     headers: renewalHeaders('ConsultarAutorizacion', parameters),
     body,
     timeLimit: '50000',
+    lists: ['authorization', 'identifier', 'procedure', 'note', 'telecom'],
   });
   answer(callback, result, result.dataBody);
 }
@@ -171,6 +173,7 @@ export async function renovarAutorizacion(body: RenewalRequest, callback: Servic
     headers: renewalHeaders('RenovarAutorizacion', parameters),
     body,
     timeLimit: '50000',
+    lists: ['listServices'],
   });
   answerOfChange(callback, result, result.dataBody);
 }

@@ -40,7 +40,8 @@ async function consultar(
   const parameters = await getStringConstants();
   const path = getFullParams(listParameter(names, parameters), values);
   const url = gatewayAddress('URL_SERVICE_CONSULTAR_NOVEDADES', parameters) + path;
-  answer(callback, await callService({ token: 'general', method: 'GET', url, headers }));
+  const lists = ['listaNovedades', 'ListaCambios'];
+  answer(callback, await callService({ token: 'general', method: 'GET', url, headers, lists }));
 }
 
 /** The requests for a person: `listaNovedades`, and `codigoEjecucion`, which says whether there really are none. */

@@ -43,6 +43,7 @@ export async function consultarUrlBukealaNew(
       partnerCode: parameter('BUKEALA_PARTNER_CODE', parameters),
     },
     timeLimit: '50000',
+    lists: ['data'],
   });
   answer(callback, result, result.dataBody);
 }

@@ -96,6 +96,7 @@ async function ask(...path: string[]) {
     method: 'GET',
     url: configuracionAmbiente.URL_SERVICES_RED_ATENCION + path.map(addressSegment).join('/'),
     headers,
+    lists: ['departamentos', 'ciudades', 'Oficina', 'CentroMedico'],
   });
   if (status !== 200) throw new ServiceFailure(status ?? error);
   return dataBody;

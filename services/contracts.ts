@@ -16,6 +16,9 @@ export async function consultarContratosEPS(
     method: 'GET',
     url: parameter('URL_ARVELIA_CONTRATOS_POS') + getFullParams(names, values),
     headers: async (authorization) => ({ ...(await standardHeaders(authorization)), Accept: 'application/json' }),
+    lists: family
+      ? ['contratoPos', 'informacionGrupoFamiliar', 'empleador', 'conceptocotizacion']
+      : ['beneficiario', 'estadoPrestacionServicio', 'ipsAsignadas', 'empleadorCotizanteOsegundoCotizante'],
     // Four requests, each of which may need a new token first.
     maxAttempts: 8,
   });
@@ -39,6 +42,8 @@ export async function consultarContratosMP(
     token: 'general',
     method: 'GET',
     url: configuracionAmbiente.URL_TRABENZA + parameter(path) + getFullParams(listParameter(names), values),
+    // Of a beneficiary "informacionBeneficiarios" is one record.
+    lists: kind === 'A' ? ['contratos', 'informacionBeneficiarios'] : ['contrato'],
   });
   // An answer without a body must not pass for a person without contracts.
   const isEmpty = Object.keys(result.dataBody).length === 0;

@@ -86,6 +86,7 @@ const ask =
         const isTyped = query === 'providersOfMember';
         return { ...headers, ...(isTyped && { 'Content-Type': type }), numeroContrato: String(numContrato) };
       },
+      lists: ['prestadores', 'especialidades'],
     });
     answer(callback, result);
   };

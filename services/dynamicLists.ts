@@ -34,6 +34,7 @@ export async function getDynamicListDataNEW(callback: ServiceCallback, attempt =
     token: 'public',
     method: GET_METHOD,
     url: URL_BASE_SERVICES_LIFERAY,
+    lists: ['data'],
     maxAttempts: MAX_ATTEMPTS + 1 - attempt,
   });
   answerList(callback, result, ({ data }) => ({ ParametrosEpsAPP: desencriptarBase64(data[0].dataEncrypted) }));
@@ -51,6 +52,7 @@ export async function getDynamicListData(
     repeatToken: 'public',
     method: GET_METHOD,
     url: `${configuracionAmbiente.URL_LIFERAY_EPS}${URL_SERVICE_LIFERAY_DYNAMIC_LIST_DEV}/${addressSegment(listName)}`,
+    lists: [listName],
     maxAttempts: MAX_ATTEMPTS + 1 - attempt,
   });
   answerList(callback, result, (body) => body);

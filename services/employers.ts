@@ -53,6 +53,7 @@ export async function consultarListaEmpresas(
       },
     },
     timeLimit: '9000',
+    lists: ['employers', 'identify'],
     refused: ({ status }) => status === 401 || status === 403,
   });
   answer(callback, result, result);

@@ -62,6 +62,7 @@ export async function obtenerBeneficiarios(
     token: 'general',
     method: 'GET',
     url: gatewayAddress('URL_CONTRATOS_BENEFICIARIOS', stringConstants) + getFullParams(names, { ...contract }),
+    lists: ['datosContrato', 'datosUsuario'],
   });
   if (result.status !== 200) return answer(callback, result, result);
 

@@ -18,6 +18,7 @@ async function ask(path: string, query: Record<string, string>, callback: Servic
     url: withQuery(portalAddress('URL_CONDICION_MEDICA') + path, query),
     headers: async (authorization) => ({ Authorization: authorization, ...(await certificateHeaders()) }),
     timeLimit,
+    lists: ['data'],
   });
   if (status === 200 && dataBody.response?.responseDescription === 'OK') callback(dataBody.data?.[0], false);
   else callback(status ?? error, true);

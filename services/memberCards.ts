@@ -2,7 +2,7 @@ import { constantesLocales } from '@/core/constants';
 import { callService } from '@/core/requests';
 
 import { portalAddress } from './addresses';
-import { listOf, ServiceFailure } from './answer';
+import { ServiceFailure } from './answer';
 import type { ContractBeneficiaryEntry, ContractRecord } from './types';
 
 /** The document of a contract's holder, as the contract has it. */
@@ -47,15 +47,16 @@ async function ask(
       'Content-Type': constantesLocales.HEADER_CONTENT_TYPE_APPLICATION_JSON,
     }),
     timeLimit,
+    lists: path === 'URL_IMAGE_MICARNE' ? ['data', 'records'] : ['data'],
   });
   const { response, data } = dataBody;
   if (response?.responseDescription !== 'OK') throw new ServiceFailure(error);
-  return listOf<{ records?: unknown }>(data)[0]?.records;
+  return data?.[0]?.records;
 }
 
 /** The cards of persons of a premium contract, as pictures. Throws when there is none. */
 export async function memberCardImages(query: MemberCardQuery): Promise<MemberCardImage[]> {
-  const records = listOf((await ask('URL_IMAGE_MICARNE', query, '60000')) as MemberCardImage[]);
+  const records = ((await ask('URL_IMAGE_MICARNE', query, '60000')) ?? []) as MemberCardImage[];
   const images = records
     .map(({ image, identification }) => ({ image: String(image ?? '').replace(/^"|"$/g, ''), identification }))
     .filter(({ image }) => image !== '');

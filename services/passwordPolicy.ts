@@ -14,6 +14,7 @@ export async function obtenerPoliticasPassword(callback: ServiceCallback): Promi
     token: 'public',
     method: 'GET',
     url: portalAddress('URL_SERVICE_PASSWORD_POLICIES'),
+    lists: ['data'],
   });
   answer(callback, result);
 }

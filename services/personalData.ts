@@ -153,6 +153,7 @@ export async function informacionUsuario(query: PersonQuery): Promise<Persona> {
     token: 'general',
     method: 'GET',
     url: personAddress(query, await getStringConstants()),
+    lists: ['persona', 'datosContacto', 'telefono'],
     relay: false,
   });
   const person = dataBody.persona?.[0];

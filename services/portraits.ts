@@ -30,6 +30,7 @@ export async function getPortraits(
     url: portalAddress('URL_SERVICE_LIFERAY_SECURITY_PORTRAITS', await getStringConstants()),
     body: Array.isArray(persons) ? persons.map(withNumber) : persons,
     timeLimit: '90000',
+    lists: ['data'],
     relay: false,
     givenUp,
     refused: () => false,
@@ -56,6 +57,7 @@ export async function cambiarFoto(
     }),
     body,
     timeLimit: '60000',
+    lists: ['data'],
     relay: false,
   });
   answerOfChange(callback, result, result.dataBody);

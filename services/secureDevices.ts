@@ -81,12 +81,13 @@ export async function getInSecureDevice(persona: Persona): Promise<SecureDeviceL
       company: parameter('COMPANY_REGISTER_DEVICE_SECURE'),
     }),
     headers,
+    lists: ['data', 'securedDevices'],
     refused: (answer) => answer.status === 401 || responseCode(answer) === 401,
   });
   const statusCode = responseCode(result) || 500;
   if (statusCode !== 200) return { statusCode };
   const devices = result.dataBody.data?.[0]?.securedDevices;
-  return Array.isArray(devices) ? { dispositivos: devices.filter(Boolean).map(deviceRecord), statusCode } : {};
+  return devices ? { dispositivos: devices.map(deviceRecord), statusCode } : {};
 }
 
 /** Whether the device was removed. */

@@ -43,6 +43,14 @@ const validate = (request: LoginRequest): Promise<ServiceResult> =>
     }),
     body: request,
     timeLimit: '100000',
+    lists: [
+      'data',
+      'contratos',
+      'informacionBeneficiarios',
+      'informacionestadoprestacionservicios',
+      'datosContacto',
+      'telefono',
+    ],
   });
 
 const KEPT_FOR = 5 * 60_000;

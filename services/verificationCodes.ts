@@ -38,6 +38,7 @@ export async function contractVerificationCode(body: ContactCheckRequest, callba
     method: 'POST',
     url: portalAddress('URL_SERVICE_CONTACT_VERIFICATION_CODE'),
     body,
+    lists: ['data', 'securedDevices'],
     refused: ({ status }) => status === 401 || status === 403,
     keepTicket: ({ status }) => status === 403,
   });

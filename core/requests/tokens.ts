@@ -3,6 +3,7 @@ import { configuracionAmbiente } from '../environment';
 import { oneAtATime } from '../oneAtATime';
 import { deleteTokenAndExitApp, guardarVariableSesion, obtenerVariableSesion, removeValue } from '../store';
 import { processResponse, service_method } from './pipeline';
+import { readAnswer } from './readAnswer';
 import { currentSession, isCurrentSession } from './serviceTicket';
 import { obtenerFecha, obtenerIpEnSesion, standardHeaders } from './standardHeaders';
 import { DEFAULT_LIMIT, withTimeLimit } from './timeLimit';
@@ -73,6 +74,7 @@ export async function exchangeTicket(ticket: string): Promise<ServiceResult> {
     }),
     body: { hash: ticket, company: 'RIDUVA' },
     timeLimit: '45000',
+    lists: ['data'],
     // Two requests, each with a public token that may have to be fetched first.
     maxAttempts: 4,
   });
@@ -155,8 +157,9 @@ export async function callService(call: ServiceCall): Promise<ServiceResult> {
         continue;
       }
       const ticket = await obtenerVariableSesion(KEY_ST_TOKEN);
-      const { method, url, body, timeLimit, raw, relay, anyBody, givenUp } = call;
+      const { method, url, body, timeLimit, raw, relay, anyBody, givenUp, lists } = call;
       result = await service_method(url, method, await headers(token), body, timeLimit, raw, relay, anyBody, givenUp);
+      result.dataBody = readAnswer(result.dataBody, lists);
       // The next member must neither get the answer nor send the rest of what it was for.
       if (call.token === 'general' && session !== (await currentSession())) throw new Error('The session has ended');
       if (!refused(result)) return result;

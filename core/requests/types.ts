@@ -28,6 +28,11 @@ export interface ServiceCall {
   timeLimit?: string;
   /** Ends the call before its answer has come. */
   givenUp?: AbortSignal;
+  /**
+   * The fields of the answer that are lists, at any depth. They are handed on as lists, however the service has sent them.
+   * A name that also stands for something else is left out, and read by `listOf` where it is used.
+   */
+  lists?: readonly string[];
   /** The body goes as it is, not as JSON. */
   raw?: boolean;
   /** False for the few calls that go directly to their target. */

@@ -70,6 +70,6 @@ export async function findPremiumAccess(): Promise<PremiumAccess> {
   if (sharedPlans.length > 0) return withPlans(sharedPlans);
 
   const [status] = listOf((await selectedContract())?.informacionestadoprestacionservicios);
-  const isSubsidised = status?.desCausal === 'SUBSIDIADO' || (!contrato && (await isSubsidisedMember(member)));
+  const isSubsidised = status?.desCausal === 'SUBSIDIADO' || (!contrato?.length && (await isSubsidisedMember(member)));
   return { member, isPremium: false, contratosPremium: [], isSubsidised };
 }

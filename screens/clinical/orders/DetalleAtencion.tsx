@@ -9,13 +9,14 @@ import { ReportEvent } from '@/core/analytics';
 import { constantesAmbiente, constantesLocales } from '@/core/constants';
 import { removeValue, setObjectFromAsyncStorage } from '@/core/store';
 import { Text } from '@/design-system';
-import { dataOf, listOf } from '@/services/answer';
+import { dataOf } from '@/services/answer';
 
 import { PersonList } from '../PersonList';
 import { shownDate } from '../shownDate';
 import { chosenEncounter, chosenPerson } from './choice';
 import { OrdersPerson } from './OrdersPerson';
 import {
+  branchOf,
   eliminarFechasFiltro,
   type EncounterRecord,
   type MedicalOrderEntry,
@@ -48,8 +49,12 @@ async function reportVisit(encounter: EncounterRecord) {
 }
 
 async function ordersOf({ identifier, codAplicacion }: EncounterRecord): Promise<MedicalOrder[]> {
-  const body = await dataOf((callback) => obtenerOrdenesMedicas({ identifier, codAplicacion }, callback, true));
-  return listOf<MedicalOrderEntry>(body.serviceRequest)
+  const { serviceRequest: found = [] } = await dataOf((callback) =>
+    obtenerOrdenesMedicas({ identifier, codAplicacion }, callback, true),
+  );
+  // A lone order may come without the list around it.
+  const orders: MedicalOrderEntry[] = found.length === 0 || Array.isArray(found[0]) ? found : [found];
+  return orders
     .map(([, number, name]) => ({ number: String(number?.value ?? ''), name: name?.value ?? '' }))
     .sort((one, other) => Number(one.number) - Number(other.number));
 }
@@ -124,7 +129,7 @@ export function DetalleAtencion({ navigation }: ScreenProps<'DetalleAtencion'>) 
                 <Field label="Fecha de atención" value={shownDate(data.encounter.startDate, 'DD/MM/YYYY HH:mm')} />
                 <Field label="Tipo de atención" value={data.encounter.class?.[0]?.value} />
                 <Field label="Especialidad" value={specialtyOf(data.encounter)} />
-                <Field label="Sucursal" value={data.encounter.serviceProvider?.identifier?.[0]?.value} />
+                <Field label="Sucursal" value={branchOf(data.encounter)} />
                 <Field label="Médico" value={data.encounter.practicionerName} />
               </View>
               <Heading>{constantesAmbiente.MSG_RESULTADOS_ORDENES}</Heading>

@@ -5,7 +5,7 @@ import { colores, controlName, Field } from '@/app/look';
 import { Text } from '@/design-system';
 
 import { shownDate } from '../shownDate';
-import type { EncounterRecord } from './ordersService';
+import { branchOf, type EncounterRecord } from './ordersService';
 
 interface InformacionAtencionProps {
   encounter: EncounterRecord;
@@ -23,7 +23,7 @@ export function InformacionAtencion({ encounter, onPress }: InformacionAtencionP
       </View>
       <View style={styles.fields}>
         <Field label="Especialidad" value={specialty} />
-        <Field label="Sucursal" value={encounter.serviceProvider?.identifier?.[0]?.value} />
+        <Field label="Sucursal" value={branchOf(encounter)} />
       </View>
       <View style={[styles.band, styles.foot]}>
         <Pressable

@@ -4,7 +4,7 @@ import { constantesLocales } from '@/core/constants';
 import { configuracionAmbiente, settings } from '@/core/environment';
 import { callService, type Headers, type ServiceCallback } from '@/core/requests';
 import { removeValue } from '@/core/store';
-import { answer } from '@/services/answer';
+import { answer, listOf } from '@/services/answer';
 import type { PatientIdentifier } from '@/services/patientIdentifier';
 
 interface Valued {
@@ -25,6 +25,8 @@ export interface EncounterRecord {
   serviceProvider?: { identifier?: Valued[] };
   practicionerName?: string;
 }
+
+export const branchOf = ({ serviceProvider }: EncounterRecord) => listOf(serviceProvider?.identifier)[0]?.value;
 
 /** Something, then the order's number, then its name. */
 export type MedicalOrderEntry = Valued[];
@@ -69,6 +71,7 @@ const ask = (path: string, body: object, ownHeaders = headers) =>
     headers: ownHeaders,
     body,
     timeLimit: '90000',
+    lists: ['encounter', 'class', 'serviceType', 'serviceRequest', 'data'],
   });
 
 /**

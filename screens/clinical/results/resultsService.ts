@@ -56,8 +56,6 @@ function answerWith(callback: ServiceCallback, { status, error }: ServiceResult,
   else callback(status ?? error, true);
 }
 
-const listIn = (value: unknown) => Array.isArray(value) && value;
-
 /** The lab orders of a person: a list of `LabOrderRecord`. */
 export async function obtenerLaboratorios(
   { tipoDocumento, numDoc }: PatientDocument,
@@ -78,8 +76,9 @@ export async function obtenerLaboratorios(
       txtUsuario: '',
       txtIdPaciente: numDoc,
     },
+    lists: ['Ordenes'],
   });
-  answerWith(callback, result, listIn(result.dataBody.Ordenes));
+  answerWith(callback, result, result.dataBody.Ordenes);
 }
 
 /** The result of a lab order, a PDF as Base64. */
@@ -94,6 +93,7 @@ export async function descargarOrden(
     method: 'GET',
     url: `${gatewayAddress('URL_LABORATORIOS')}/orden/${order}/modulo/${module}/usuario/consu`,
     headers: labHeaders,
+    lists: ['data'],
   });
   answerWith(callback, result, result.dataBody.data?.[0]?.laboratoryResultDocument);
 }
@@ -109,10 +109,11 @@ export async function consultarResultadosCovid(
     url: gatewayAddress('URL_CONSULTAR_RESULTADOS_COVID'),
     headers: (authorization) => ({ Authorization: authorization, 'Content-Type': JSON_TYPE }),
     body: { patient: { identifier: patientIdentifier(tipoDocumento, numDoc) } },
+    lists: ['DiagnosticReport'],
     refused: ({ status }) => status === 401 || status === 403,
   });
   if (result.status === 204) callback([], false);
-  else answerWith(callback, result, listIn(result.dataBody.DiagnosticReport));
+  else answerWith(callback, result, result.dataBody.DiagnosticReport);
 }
 
 /** One PDF with the results of several COVID tests: `diagnosticReportPdf` as Base64. */

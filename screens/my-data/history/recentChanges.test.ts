@@ -25,7 +25,8 @@ test('the changes of a month are there, the latest first', async () => {
 test.each([
   [{ codigoEjecucion: 1 }, true],
   [{ listaNovedades: [], codigoEjecucion: '0' }, true],
-  [{ listaNovedades: [], codigoEjecucion: '1' }, false],
+  [{ listaNovedades: [], codigoEjecucion: '1' }, true],
+  [{ listaNovedades: [], codigoEjecucion: '2' }, false],
   [{ codigoEjecucion: '0' }, false],
 ])('%j means that there are none: %s', async (body, isNone) => {
   answerList(body);

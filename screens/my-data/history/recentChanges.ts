@@ -1,4 +1,4 @@
-import { dataOf, listOf } from '@/services/answer';
+import { dataOf } from '@/services/answer';
 import {
   type ChangeRequestRecord,
   type FieldChange,
@@ -18,16 +18,18 @@ const ATTEMPTS = 3;
 async function requestsFor(perscodigo?: string): Promise<ChangeRequestRecord[]> {
   const query = { codtiponovedad: BASIC_DATA, perscodigo };
   const { listaNovedades, codigoEjecucion } = await dataOf((callback) => historicoUsuario(query, callback));
-  const requests = listOf<ChangeRequestRecord>(listaNovedades);
-  const codeForNone = listaNovedades ? '0' : '1';
-  if (requests.length === 0 && String(codigoEjecucion) !== codeForNone) throw new Error('The history is unreadable.');
+  const requests: ChangeRequestRecord[] = listaNovedades ?? [];
+  const codesForNone = listaNovedades ? ['0', '1'] : ['1'];
+  if (requests.length === 0 && !codesForNone.includes(String(codigoEjecucion))) {
+    throw new Error('The history is unreadable.');
+  }
   return requests;
 }
 
 async function changesOf(codnovedad: ChangeRequestRecord['codNovedad'], attempt = 1): Promise<FieldChange[]> {
   try {
     const { ListaCambios } = await dataOf((callback) => historicoDetallesUsuario({ codnovedad }, callback));
-    return listOf(ListaCambios);
+    return ListaCambios ?? [];
   } catch (failure) {
     if (attempt === ATTEMPTS) throw failure;
     return changesOf(codnovedad, attempt + 1);
