@@ -5,14 +5,14 @@ import { consultarContratosEPS, getTipoRegimen, tipoRegimen } from './contracts'
 
 jest.mock('@/core/requests', () => ({ ...jest.requireActual('@/core/requests'), callService: jest.fn() }));
 
+const regime = (...codes: string[]) => ({
+  status: 200,
+  dataBody: { beneficiario: codes.map((tipoRegimen) => ({ datosCotizanteBeneficiario: { tipoRegimen } })) },
+});
+
 test('the regime is that of the last sign-in, and waits until it is known', async () => {
   const answers: ((result: ServiceResult) => void)[] = [];
   jest.mocked(callService).mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
-  const regime = (code: string) => ({
-    status: 200,
-    dataBody: { beneficiario: [{ datosCotizanteBeneficiario: { tipoRegimen: code } }] },
-  });
-
   const before = getTipoRegimen('CC', '1');
   void getTipoRegimen('CC', '2');
   const known = tipoRegimen();
@@ -21,10 +21,20 @@ test('the regime is that of the last sign-in, and waits until it is known', asyn
   answers[0]!(regime('S'));
   await before;
   expect(await tipoRegimen()).toBe('Contributivo');
+});
 
-  void getTipoRegimen('CC', '3');
-  answers[2]!({ dataBody: {} });
-  expect(await tipoRegimen()).toBeNull();
+test.each([
+  [['S'], 'Subsidiado'],
+  [['S', 'C'], 'Contributivo'],
+  [[], null],
+])('a regime that the sign-in has not found out is asked for again: records of %j make it %p', async (codes, expected) => {
+  jest.mocked(callService).mockResolvedValueOnce({ dataBody: {} });
+  await getTipoRegimen('CC', '3');
+  jest.mocked(callService).mockResolvedValueOnce(regime(...codes));
+  expect(await tipoRegimen()).toBe(expected);
+
+  jest.mocked(callService).mockResolvedValueOnce({ dataBody: {} });
+  await expect(tipoRegimen()).rejects.toThrow();
 });
 
 test('a query for a family that has failed in spite of its status tells nobody that nothing is owed', async () => {

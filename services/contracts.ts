@@ -2,7 +2,8 @@ import { configuracionAmbiente } from '@/core/environment';
 import { callService, getFullParams, standardHeaders, type ServiceCallback } from '@/core/requests';
 import { guardarVariableSesion, listParameter, obtenerVariableSesion, parameter, removeValue } from '@/core/store';
 
-import { answer, answerTo } from './answer';
+import { answer, dataOf } from './answer';
+import { signedInMember } from './signedInMember';
 
 /** The EPS contract of a person, or with `family` the family group and the arrears of a contract. */
 export async function consultarContratosEPS(
@@ -51,27 +52,47 @@ export async function consultarContratosMP(
   else answer(callback, result, result);
 }
 
+interface RegimeRecord {
+  datosCotizanteBeneficiario?: { tipoRegimen?: string };
+}
+
+/** One contributory record is enough, also of a time before or after the others. Null without any record. */
+async function findRegime(documentType: string, documentNumber: number | string): Promise<string | null> {
+  const person = {
+    tipoidentificacioncotizanteobeneficiario: documentType,
+    numidentificacioncotizanteobeneficiario: documentNumber,
+  };
+  const { beneficiario } = await dataOf((callback) => consultarContratosEPS(person, callback));
+  const records: RegimeRecord[] = beneficiario ?? [];
+  const regimes = records.flatMap(({ datosCotizanteBeneficiario: data }) => data?.tipoRegimen || []);
+  if (regimes.length === 0) return null;
+  return regimes.every((regime) => regime === 'S') ? 'Subsidiado' : 'Contributivo';
+}
+
 /** Of the sign-in that came last. */
 let regimeQuery: Promise<void> | undefined;
 
 /** Finds out after a sign-in whether the member belongs to the subsidised regime, and stores it. */
 export function getTipoRegimen(documentType: string, documentNumber: string): Promise<void> {
-  const person = {
-    tipoidentificacioncotizanteobeneficiario: documentType,
-    numidentificacioncotizanteobeneficiario: documentNumber,
-  };
-  const query = answerTo((callback) => consultarContratosEPS(person, callback)).then(([body, isError]) => {
-    if (query !== regimeQuery) return;
-    const regimen = !isError && body.beneficiario?.[0]?.datosCotizanteBeneficiario?.tipoRegimen;
-    if (regimen) guardarVariableSesion('tipoRegimen', regimen === 'S' ? 'Subsidiado' : 'Contributivo');
-    else void removeValue('tipoRegimen');
-  });
+  const query = findRegime(documentType, documentNumber)
+    .catch(() => null)
+    .then((regime) => {
+      if (query !== regimeQuery) return;
+      if (regime) guardarVariableSesion('tipoRegimen', regime);
+      else void removeValue('tipoRegimen');
+    });
   regimeQuery = query;
   return query;
 }
 
-/** "Contributivo", "Subsidiado", or null when it is not known. Waits while a sign-in is still finding it out. */
+/**
+ * "Contributivo", "Subsidiado", or null for a member without an EPS record. Waits while a sign-in is still finding it out,
+ * and asks again where that has failed. Throws when this fails, too.
+ */
 export async function tipoRegimen(): Promise<string | null> {
   await regimeQuery;
-  return obtenerVariableSesion('tipoRegimen');
+  const known = await obtenerVariableSesion('tipoRegimen');
+  if (known) return known;
+  const { documentType, documentNumber } = await signedInMember();
+  return findRegime(documentType, documentNumber);
 }

@@ -4,7 +4,7 @@ import * as contracts from '@/services/contracts';
 import { findPremiumAccess } from './premiumAccess';
 
 const prepaid = jest.spyOn(contracts, 'consultarContratosMP');
-const eps = jest.spyOn(contracts, 'consultarContratosEPS');
+const regime = jest.spyOn(contracts, 'tipoRegimen');
 
 const PAST = '2020-12-31';
 
@@ -24,14 +24,16 @@ const shared = (numContrato: string, fechaFinVigencia = '', tipoContrato = 'FAMI
   },
   informacionBeneficiarios: { fechaFinVigencia },
 });
-const regime = (tipoRegimen: string) => ({ beneficiario: [{ datosCotizanteBeneficiario: { tipoRegimen } }] });
 
-function answer(asHolder: unknown, asBeneficiary: unknown, inEps: unknown) {
+function answer(asHolder: unknown, asBeneficiary: unknown, known: unknown) {
   prepaid.mockImplementation(async (kind, _values, callback) => {
     const body = kind === 'A' ? asHolder : asBeneficiary;
     callback(body, body === undefined);
   });
-  eps.mockImplementation(async (_values, callback) => callback(inEps, inEps === undefined));
+  regime.mockImplementation(async () => {
+    if (known === undefined) throw new Error();
+    return known as string | null;
+  });
 }
 
 const select = (desCausal: string) =>
@@ -49,22 +51,25 @@ test.each([
   ['a plan held by another document', [{ contratos: [held('7', '', 'FAMILIAR', '999')] }], true, [], false],
   ['a holder whose plan has ended', [{ contratos: [held('7', PAST)] }, { contrato: [shared('9')] }], true, [], false],
   ['a holder among beneficiaries', [{ contratos: [] }, { contrato: [shared('9', '', 'FAMILIAR', '1020')] }], true, ['9'], false],
-  ['no family plan', [{ contratos: [held('7', '', 'COLECTIVO')] }, { contrato: [shared('9', '', 'COLECTIVO')] }], false, [], false],
-  ['the subsidised regime', [{ contratos: [] }, { otro: 1 }, regime('S')], false, [], true],
-  ['the contributory one', [{ contratos: [] }, { otro: 1 }, regime('C')], false, [], false],
-  ['nobody in the EPS', [{ contratos: [] }, { otro: 1 }, { beneficiario: [] }], false, [], false],
-] as const)('%s', async (_case, [asHolder, asBeneficiary, inEps], isPremium, own, isSubsidised) => {
-  answer(asHolder, asBeneficiary, inEps);
+  ['no family plan', [{ contratos: [held('7', '', 'COLECTIVO')] }, { contrato: [shared('9', '', 'COLECTIVO')] }, 'Contributivo'], false, [], false],
+  ['the subsidised regime', [{ contratos: [] }, { otro: 1 }, 'Subsidiado'], false, [], true],
+  ['the contributory one', [{ contratos: [] }, { otro: 1 }, 'Contributivo'], false, [], false],
+  ['nobody in the EPS', [{ contratos: [] }, { otro: 1 }, null], false, [], false],
+] as const)('%s', async (_case, [asHolder, asBeneficiary, known], isPremium, own, isSubsidised) => {
+  answer(asHolder, asBeneficiary, known);
   const { contratosPremium, ...access } = await findPremiumAccess();
   expect(access).toEqual({ member: { documentType: 'CC', documentNumber: 1020 }, isPremium, isSubsidised });
   const numbers = contratosPremium.map((one) => (one.informacionBasicaContrato ?? one.caratula)!.numContrato);
   expect(numbers).toEqual(own);
 });
 
-test('the selected contract tells of the regime, too', async () => {
+test.each([
+  ['Contributivo', false],
+  [null, true],
+])('with the regime %p a selected contract of the subsidised one says so: %p', async (known, isSubsidised) => {
   await select('SUBSIDIADO');
-  answer({ contratos: [] }, { contrato: [] }, undefined);
-  expect(await findPremiumAccess()).toMatchObject({ isPremium: false, isSubsidised: true });
+  answer({ contratos: [] }, { contrato: [] }, known);
+  expect(await findPremiumAccess()).toMatchObject({ isPremium: false, isSubsidised });
 });
 
 test.each([
@@ -72,7 +77,7 @@ test.each([
   ['first, without a list', [{ otro: 1 }]],
   ['second', [{ contratos: [] }, undefined]],
   ['third', [{ contratos: [] }, { otro: 1 }, undefined]],
-])('without the %s answer nothing is known', async (_case, [asHolder, asBeneficiary, inEps]) => {
-  answer(asHolder, asBeneficiary, inEps);
+])('without the %s answer nothing is known', async (_case, [asHolder, asBeneficiary, known]) => {
+  answer(asHolder, asBeneficiary, known);
   await expect(findPremiumAccess()).rejects.toThrow();
 });

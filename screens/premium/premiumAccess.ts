@@ -1,6 +1,6 @@
 import { PREMIUM } from '@/core/constants';
 import { dataOf, listOf } from '@/services/answer';
-import { consultarContratosEPS, consultarContratosMP } from '@/services/contracts';
+import { consultarContratosMP, tipoRegimen } from '@/services/contracts';
 import type { MemberDocument } from '@/services/credentials';
 import { isValidFecha } from '@/services/dates';
 import { documentTypeLetters } from '@/services/labels';
@@ -35,15 +35,6 @@ const isHeldBy = (member: MemberDocument) => (contract: PrepaidContract) => {
   );
 };
 
-async function isSubsidisedMember({ documentType, documentNumber }: MemberDocument): Promise<boolean> {
-  const person = {
-    tipoidentificacioncotizanteobeneficiario: documentType,
-    numidentificacioncotizanteobeneficiario: documentNumber,
-  };
-  const { beneficiario } = await dataOf((callback) => consultarContratosEPS(person, callback));
-  return beneficiario?.[0]?.datosCotizanteBeneficiario?.tipoRegimen === 'S';
-}
-
 /** Finds out what of the premium plan concerns the member. Fails when the insurer doesn't answer. */
 export async function findPremiumAccess(): Promise<PremiumAccess> {
   const member = await signedInMember();
@@ -59,17 +50,19 @@ export async function findPremiumAccess(): Promise<PremiumAccess> {
     tipoidentificacioncontratantetitfamilia: documentType,
     numidentificacioncontratantetitfamilia: documentNumber,
   };
-  const { contratos } = await dataOf((callback) => consultarContratosMP('A', asHolder, callback));
-  if (!contratos) throw new Error('There is no list of contracts.');
-  const ownPlans = listOf<PrepaidContract>(contratos).filter(isFamilyPlanInForce);
+  const { contratos: held } = await dataOf((callback) => consultarContratosMP('A', asHolder, callback));
+  if (!held) throw new Error('There is no list of contracts.');
+  const ownPlans: PrepaidContract[] = held.filter(isFamilyPlanInForce);
   if (ownPlans.length > 0) return withPlans(ownPlans);
 
   const asBeneficiary = { tipoidentificacionbeneficiario: documentType, numidentificacionbeneficiario: documentNumber };
-  const { contrato } = await dataOf((callback) => consultarContratosMP('B', asBeneficiary, callback));
-  const sharedPlans = listOf<PrepaidContract>(contrato).filter(isFamilyPlanInForce);
+  const { contrato: shared = [] } = await dataOf((callback) => consultarContratosMP('B', asBeneficiary, callback));
+  const sharedPlans: PrepaidContract[] = shared.filter(isFamilyPlanInForce);
   if (sharedPlans.length > 0) return withPlans(sharedPlans);
 
+  const regime = await tipoRegimen();
+  // Without an EPS record the selected contract may still name it.
   const [status] = listOf((await selectedContract())?.informacionestadoprestacionservicios);
-  const isSubsidised = status?.desCausal === 'SUBSIDIADO' || (!contrato?.length && (await isSubsidisedMember(member)));
+  const isSubsidised = regime ? regime === 'Subsidiado' : status?.desCausal === 'SUBSIDIADO';
   return { member, isPremium: false, contratosPremium: [], isSubsidised };
 }

@@ -87,6 +87,15 @@ test.each([
   expect(isOffered('Certificado de aportes o paz y salvo')).toBe(offered);
 });
 
+test('where the regime can not be found out, the certificate of contributions alone is missing', async () => {
+  regime.mockRejectedValue(new Error());
+  await open();
+  expect(screen.getByText('Error Interno')).toBeTruthy();
+  await answer('CERRAR');
+  const entries = ['Certificado de afiliación', 'Certificado de aportes o paz y salvo'];
+  expect(entries.map(isOffered)).toEqual([true, false]);
+});
+
 test.each([
   ['none', [], false],
   ['one of this year', [premium('8', thisYear)], false],

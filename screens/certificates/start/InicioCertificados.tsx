@@ -44,14 +44,15 @@ export function InicioCertificados({ navigation }: ScreenProps<'InicioCertificad
 
       const self = { tipDoc: member.documentType, numDoc: String(member.documentNumber) };
       const family = familyOf(contrato);
+      const contributes = ObserverContracts.contracts.some(isContributor);
       const [listaBeneficiarios, titular, contratosMp, regime] = await Promise.all([
         family,
         contractHolder(contrato, family, self),
         premiumContracts().catch(() => undefined),
-        tipoRegimen(),
+        contributes ? tipoRegimen().catch(() => undefined) : null,
       ]);
       if (!listaBeneficiarios) throw new Error('The contract has no users.');
-      if (!contratosMp && isCurrent()) showMessage('error_interno');
+      if ((!contratosMp || regime === undefined) && isCurrent()) showMessage('error_interno');
       return { self, group: { contrato, titular, listaBeneficiarios }, contratosMp: contratosMp ?? [], regime };
     },
     () => leaveAfter('error_interno', home),
@@ -93,7 +94,7 @@ export function InicioCertificados({ navigation }: ScreenProps<'InicioCertificad
       label: 'Certificado de aportes o paz y salvo',
       icon: icons.documentWithCoin,
       action: () => navigation.replace('Aportespazysalvos'),
-      visible: data.regime === 'Contributivo' && ObserverContracts.contracts.some(isContributor),
+      visible: data.regime === 'Contributivo',
     },
     {
       label: 'Certificado tributario',
