@@ -14,7 +14,7 @@ test('excluded and disabled members reach nobody, and all else stays as it came'
   const answer = (datosContrato: unknown[]) => ({
     consultarPorContratoFamilia: { codigo: '1', return: { total: 2, datosContrato } },
   });
-  answers(answer([{ numero: '123', datosUsuario: [null, ...members] }, { numero: '124', datosUsuario: '' }, null]));
+  answers(answer([{ numero: '123', datosUsuario: members }, { numero: '124' }]));
   const callback = jest.fn();
   await obtenerBeneficiarios(contract, callback);
   const shown = [members[0], members[3]];
@@ -23,7 +23,7 @@ test('excluded and disabled members reach nobody, and all else stays as it came'
 });
 
 test.each([
-  ['without groups', 200, { consultarPorContratoFamilia: null }, [[], false]],
+  ['without groups', 200, { consultarPorContratoFamilia: {} }, [[], false]],
   ['of another status', 500, { error: 'x' }, [{ status: 500, dataBody: { error: 'x' } }, true]],
 ])('an answer %s', async (_, status, body, handedOver) => {
   answers(body, status);
@@ -39,10 +39,11 @@ const none = { codEstado: '', codCausal: '' };
 
 test.each([
   ['a contract in force', [state('10', '18'), state(0, '0')], [null, false]],
-  ['arrears', [state('10', '18'), state('10', '28')], [{ codEstado: '10', codCausal: '18' }, true]],
+  ['arrears', [state('10', '28'), state(10, '18')], [{ codEstado: 10, codCausal: '18' }, true]],
+  ['another reason', [state('10', '28'), state('10', '1')], [{ codEstado: '10', codCausal: '28' }, true]],
   ['an empty state', [state('', '')], [none, true]],
   ['no record', [], [none, true]],
-  ['a text in place of the records', '', [none, true]],
+  ['no list of records', undefined, [none, true]],
 ])('an EPS answer with %s', async (_, beneficiario, told) => {
   answers({ beneficiario });
   const callback = jest.fn();

@@ -3,7 +3,7 @@ import { callService, getFullParams, type ServiceCallback } from '@/core/request
 import { listParameter, type StringConstants } from '@/core/store';
 
 import { gatewayAddress } from './addresses';
-import { answer, answerTo, dataOf, listOf } from './answer';
+import { answer, answerTo, dataOf } from './answer';
 import { consultarContratosEPS } from './contracts';
 import { documentTypeLetters, isKnownDocumentType, personKey } from './labels';
 import { eachPerson } from './membership';
@@ -43,9 +43,9 @@ interface FamilyQuery {
 
 const HIDDEN_STATES = ['EXCLUIDO', 'NO HABILITADO'];
 
-const withoutHidden = (group: { datosUsuario?: FamilyMemberRecord[] }) => ({
+const withoutHidden = ({ datosUsuario = [], ...group }: { datosUsuario?: FamilyMemberRecord[] }) => ({
   ...group,
-  datosUsuario: listOf(group.datosUsuario).filter(({ desEstado }) => !HIDDEN_STATES.includes(desEstado)),
+  datosUsuario: datosUsuario.filter(({ desEstado }) => !HIDDEN_STATES.includes(desEstado)),
 });
 
 /**
@@ -68,8 +68,8 @@ export async function obtenerBeneficiarios(
 
   const family = result.dataBody.consultarPorContratoFamilia;
   const groups = family?.return?.datosContrato;
-  if (!Array.isArray(groups)) return callback([], false);
-  const shown = { ...family, return: { ...family.return, datosContrato: listOf(groups).map(withoutHidden) } };
+  if (!groups) return callback([], false);
+  const shown = { ...family, return: { ...family.return, datosContrato: groups.map(withoutHidden) } };
   callback({ ...result.dataBody, consultarPorContratoFamilia: shown }, false);
 }
 
@@ -111,7 +111,7 @@ export const isEnabled = ({ codEstado }: EpsState) => parseInt(String(codEstado)
 
 /**
  * Whether a member has an EPS contract in force, or that of the number: calls back without an error then. Otherwise the
- * data are the state of the first contract ("10" with the cause "18" means arrears), or null when the query failed.
+ * data are the state of a contract, one in arrears if there is any, or null when the query failed.
  */
 export async function validarBeneficiarioHabilitadoParaEPS(
   { tipDoc, numDoc }: Pick<FamilyMemberRecord, 'tipDoc' | 'numDoc'>,
@@ -129,11 +129,11 @@ export async function validarBeneficiarioHabilitadoParaEPS(
   const [body, isError] = await answerTo((answered) => consultarContratosEPS(person, answered));
   if (isError) return callback(null, true);
 
-  const records = listOf<EpsRecord>(body.beneficiario);
+  const records: EpsRecord[] = body.beneficiario ?? [];
   const states = records.map(({ datosCotizanteBeneficiario, estadoPrestacionServicio }): EpsState => {
     const { codEstado, codCausal } = estadoPrestacionServicio?.[0] ?? noContract;
     return { codEstado, codCausal, numContrato: datosCotizanteBeneficiario?.numContrato };
   });
   if (states.some(isEnabled)) callback(null, false);
-  else callback(states[0] ?? noContract, true);
+  else callback(states.find(isInArrears) ?? states[0] ?? noContract, true);
 }
