@@ -14,11 +14,17 @@ export function answer(callback: ServiceCallback, result: ServiceResult, refusal
 export const answerOfChange: typeof answer = (callback, result, refusal = null) =>
   answer(callback, result, result.status === 504 ? new NoAnswer() : refusal);
 
-/** The records of an answer. A single one may come without its list; null and whatever is no record count as none. */
+/**
+ * The records of what has not been read by `callService`, or by a name that also stands for something else. A single one may
+ * come without its list; null and whatever is no record count as none.
+ */
 export function listOf<T>(value: T[] | null | undefined): T[] {
   if (Array.isArray(value)) return value.filter((record) => record !== null);
   return typeof value === 'object' && value !== null ? [value] : [];
 }
+
+/** Whether the insurer says yes, who also does it by a text. */
+export const isTrue = (value: unknown): boolean => String(value).toLowerCase() === 'true';
 
 /** The result of a call that has failed on its way. */
 export const noAnswer = (error: unknown): ServiceResult => ({ dataBody: {}, error });

@@ -51,9 +51,9 @@ export interface RenewableAuthorizationRecord {
     status?: { description?: string };
     interventionType?: { value?: string };
   }[];
-  isSuitableRenewal?: boolean;
-  isRenewed?: boolean;
-  note?: { text?: string; printed?: boolean }[];
+  isSuitableRenewal?: boolean | string;
+  isRenewed?: boolean | string;
+  note?: { text?: string; printed?: boolean | string }[];
   serviceRequest?: { requester?: { practitioner?: { name?: string } } };
   performer?: { practitioner?: { name?: string; providerAddress?: { text?: string }; telecom?: string[] } };
 }

@@ -113,7 +113,7 @@ export const validarContratos = <T extends { datosCotizanteBeneficiario: { produ
 
 /** The numbers in the phone text of a provider, each with the key "tel" and its label. An extension may follow one. */
 export const configurarTelefonos = (text?: string | null): { key: string; valor: string }[] =>
-  (text ?? '')
+  String(text ?? '')
     .split('Tel')
     .slice(1)
     .map((piece) => piece.split(':'))

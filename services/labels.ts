@@ -113,10 +113,10 @@ export const formatCurrencyTypeDocument = (tipo: string): string => (tipo === 'C
 export const conviertaMegas = (bytes: number): string => Math.max(bytes / 1048576, 0.1).toFixed(1);
 
 /** The date "DD/MM/YYYY" and the time "HH:mm:ss" of a text "YYYY-MM-DDTHH:mm:ss". */
-export const datosFecha = (fecha?: string | null): [fecha: string, hora: string] => [
-  (fecha ?? '').slice(0, 10).split('-').reverse().join('/'),
-  (fecha ?? '').slice(11, 19),
-];
+export function datosFecha(fecha?: string | null): [fecha: string, hora: string] {
+  const text = String(fecha ?? '');
+  return [text.slice(0, 10).split('-').reverse().join('/'), text.slice(11, 19)];
+}
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 

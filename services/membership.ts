@@ -1,6 +1,6 @@
 import { constantesLocales, EPS, LIQUIDADO, PREMIUM } from '@/core/constants';
 
-import { listOf } from './answer';
+import { isTrue, listOf } from './answer';
 import { isValidFecha } from './dates';
 import { personKey } from './labels';
 import type { ContractBeneficiaryEntry, ContractRecord, Persona } from './types';
@@ -93,5 +93,5 @@ export const isSecondContributor = (contract: ContractRecord): boolean =>
 export const isPremiumInForce = (contract: ContractRecord): boolean =>
   Number(contract.idProduct) === PREMIUM &&
   contract.nameStateContract === LIQUIDADO &&
-  !contract.suspendedForNonPayment &&
+  !isTrue(contract.suspendedForNonPayment) &&
   isValidFecha(contract.fechaFinVigencia);

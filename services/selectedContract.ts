@@ -2,6 +2,7 @@ import { constantesLocales } from '@/core/constants';
 import type { ServiceCallback } from '@/core/requests';
 import { getObjectFromAsyncStorage, getValueFromAsyncStorage, setObjectFromAsyncStorage } from '@/core/store';
 
+import { isTrue } from './answer';
 import { isValidFecha } from './dates';
 import { signedInPerson } from './signedInPerson';
 import type { ContractBeneficiaryEntry, ContractRecord } from './types';
@@ -20,7 +21,7 @@ const isInForce = ({ fechaInicioVigencia, fechaFinVigencia }: ContractRecord | C
 export async function moduleAccess(module: string): Promise<boolean | 'mora'> {
   const contract = await selectedContract();
   if (!contract) throw new Error('No contract is selected');
-  return module === 'AUTORIZACIONES' && contract.suspendedForNonPayment ? 'mora' : isInForce(contract);
+  return module === 'AUTORIZACIONES' && isTrue(contract.suspendedForNonPayment) ? 'mora' : isInForce(contract);
 }
 
 /** A field of the contract whose number is stored, or without a name the whole contract. */

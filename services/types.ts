@@ -104,7 +104,7 @@ export interface ContractRecord {
   nameCiudadContrato?: string;
   fechaInicioVigencia?: string;
   fechaFinVigencia?: string;
-  suspendedForNonPayment?: boolean;
+  suspendedForNonPayment?: boolean | string;
   informacionBeneficiarios?: ContractBeneficiaryEntry[];
   informacionestadoprestacionservicios?: ServiceStatusEntry[];
   menu?: ContractMenuFlags;
@@ -113,7 +113,7 @@ export interface ContractRecord {
 export interface LoginAnswer {
   ticket: string;
   /** False when the member must set a new password first. */
-  passwordReset: boolean;
+  passwordReset: boolean | string;
   userId: string;
   persona: Persona;
   contratos: ContractRecord[];

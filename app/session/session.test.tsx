@@ -110,7 +110,7 @@ describe('a notice that comes first', () => {
     ['its button', () => press('ACEPTAR')],
     ['the back button', async () => fireEvent(screen.getByText(/debes cambiar la contraseña/), 'requestClose')],
   ])('a forced change of the password, which %s leads to', async (_case, leave) => {
-    await signIn({ passwordReset: false });
+    await signIn({ passwordReset: 'false' });
     await leave();
     await pass(400);
     expect(routeInFront()).toEqual({ name: 'Registro', params: { typeDocument: 'CC', numeroDocumento: '12' } });

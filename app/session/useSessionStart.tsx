@@ -63,7 +63,7 @@ export function useSessionStart({ navigation, setLoading }: SessionStartOptions)
     // Until "Home" is open, a restart has to lead to "Login".
     await removeValue('lastTime');
 
-    if (login.passwordReset === false) {
+    if (String(login.passwordReset) === 'false') {
       const { documentType: typeDocument, documentNumber: numeroDocumento } = params;
       const changePassword = () => iosWait(() => navigation.replace('Registro', { typeDocument, numeroDocumento }));
       const details = { messageButtonDefault: 'ACEPTAR', withHeader: false, needsAnswer: true };

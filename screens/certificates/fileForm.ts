@@ -1,9 +1,9 @@
 import type { ObtainFileRequest } from '@/services/obtainFileRequest';
 
-/** Of such pairs the forms of the file server are made. Each kind has a prefix of its own. */
-export const pair = (prefix: string, type: string, value: unknown) => ({
+/** Of such pairs the forms of the file server are made, which are texts. Each kind has a prefix of its own. */
+export const pair = (prefix: string, type: string, value?: number | string | null) => ({
   [`${prefix}_type`]: type,
-  [`${prefix}_value`]: value,
+  [`${prefix}_value`]: value && String(value),
 });
 
 /** Where the server may send the certificate. */

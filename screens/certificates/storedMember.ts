@@ -19,7 +19,7 @@ export async function storedMember() {
     person,
     nombre: [primerNombre, segundoNombre, primerApellido, segundoApellido].filter(Boolean).join(' '),
     tipoDocumento: tipoIdentificacion,
-    numDoc: numIdentificacion,
+    numDoc: String(numIdentificacion),
     mail: mailOf(person),
     photoUrl: photoUrl ?? undefined,
   };

@@ -46,6 +46,7 @@ describe('the state', () => {
     ['at its end', { fechaFinVigencia: dayjs().subtract(2, 'day').format('YYYY-MM-DD') }, 'No Habilitado'],
     ['without a readable end', { fechaFinVigencia: 'indefinida' }, 'No Habilitado'],
     ['not paid', { suspendedForNonPayment: true }, 'No Habilitado'],
+    ['paid, as a text says', { suspendedForNonPayment: 'false' }, 'Habilitado'],
     ['of a payer alone', { idRol: 1 }, 'No Habilitado'],
   ])('of a premium contract %s', (_case, changes, state) => {
     expect(contractState(contract({ ...inForce, ...changes }), persona)).toBe(`Contrato No. 700 - ${state}`);

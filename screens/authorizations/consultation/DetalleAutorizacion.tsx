@@ -36,7 +36,7 @@ export function DetalleAutorizacion({ navigation, route }: ScreenProps<'DetalleA
       <Field label="Detalle de la autorización" value={`Bilateralidad: ${service.bilateralidad || 'N'}`} />
       <Field label="Prestador que ordena" value={providerText(service, 'Ordena')} />
       <Field label="Prestador que practica" value={providerText(service, 'Practica')} />
-      <Field label="Observaciones" value={service.observacion?.observacion?.toLowerCase()} />
+      <Field label="Observaciones" value={String(service.observacion?.observacion ?? '').toLowerCase()} />
     </InnerScreen>
   );
 }

@@ -1,7 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 
 import type { RenewalServiceDetail } from '@/app/routes';
-import { listOf } from '@/services/answer';
+import { isTrue } from '@/services/answer';
 import type { RenewableAuthorizationRecord } from '@/services/authorizations';
 import { datosFecha, labelEstadoAutoriza } from '@/services/labels';
 
@@ -19,11 +19,11 @@ export interface RenewalEntry {
 
 const dayText = (moment?: string) => datosFecha(moment)[0];
 
-function servicesOf(record: RenewableAuthorizationRecord): RenewalServiceDetail[] {
+function servicesOf({ procedure = [], note = [], ...record }: RenewableAuthorizationRecord): RenewalServiceDetail[] {
   const performing = record.performer?.practitioner;
   const contact = [performing?.providerAddress?.text?.toLowerCase(), performing?.telecom?.[0]];
-  const notes = listOf(record.note).filter(({ printed }) => printed);
-  return listOf(record.procedure).map(({ identifier, status, interventionType }) => ({
+  const notes = note.filter(({ printed }) => isTrue(printed));
+  return procedure.map(({ identifier, status, interventionType }) => ({
     descripcionServicio: identifier?.[1]?.value,
     estado: status?.description && labelEstadoAutoriza(status.description),
     fechaVigencia: dayText(record.occurrence?.end),
@@ -33,20 +33,20 @@ function servicesOf(record: RenewableAuthorizationRecord): RenewalServiceDetail[
       prestadorPracticaContacto: contact.filter(Boolean).join('\n'),
     },
     observacion: notes.map(({ text }) => text).join('\n'),
-    estadoRenovacion: record.isRenewed ? 'RENOVADA' : 'RENOVABLE',
+    estadoRenovacion: isTrue(record.isRenewed) ? 'RENOVADA' : 'RENOVABLE',
     bilateralidad: interventionType?.value,
   }));
 }
 
 function entryOf(record: RenewableAuthorizationRecord): RenewalEntry {
-  const [code, name] = listOf(record.insurance?.coverage?.insurancePlan?.identifier);
+  const [code, name] = record.insurance?.coverage?.insurancePlan?.identifier ?? [];
   return {
     numeroSolicitud: String(record.identifier?.[0]?.value ?? ''),
     fechaSolicitud: record.applicationDate ? dayjs(record.applicationDate.slice(0, 10)) : undefined,
     fechaInicio: dayText(record.occurrence?.start),
     fechaFin: dayText(record.occurrence?.end),
     plan: [code?.value && `(${code.value})`, name?.value].filter(Boolean).join(' '),
-    servicios: record.isSuitableRenewal ? servicesOf(record) : [],
+    servicios: isTrue(record.isSuitableRenewal) ? servicesOf(record) : [],
   };
 }
 
@@ -55,6 +55,6 @@ const time = ({ fechaSolicitud }: RenewalEntry) => fechaSolicitud?.valueOf() ?? 
 /** The newest first. An authorization without services says nothing to the member. */
 export const entriesOf = (records: RenewableAuthorizationRecord[]): RenewalEntry[] =>
   records
-    .filter(({ procedure }) => listOf(procedure).length > 0)
+    .filter(({ procedure }) => procedure?.length)
     .map(entryOf)
     .sort((one, other) => time(other) - time(one));

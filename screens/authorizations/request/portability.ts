@@ -1,12 +1,12 @@
 import { EPS, PREMIUM } from '@/core/constants';
-import { dataOf, listOf } from '@/services/answer';
+import { dataOf, isTrue } from '@/services/answer';
 import { consultarContratosEPS } from '@/services/contracts';
 import { signedInMember } from '@/services/signedInMember';
 import type { ContractRecord, ServiceStatusEntry } from '@/services/types';
 
 interface EpsRecord {
   estadoPrestacionServicio?: ServiceStatusEntry[];
-  ipsAsignadas?: { portabilidad?: { marcaportabilidad?: string } }[];
+  ipsAsignadas?: { portabilidad?: { marcaportabilidad?: boolean | string } }[];
 }
 
 const isEnabledEps = ({ idProduct, informacionestadoprestacionservicios: states }: ContractRecord) =>
@@ -24,12 +24,13 @@ export async function hasPortability(contracts: ContractRecord[], selected?: Con
     numcontrato: contract.numContrato,
   };
   const { beneficiario } = await dataOf((callback) => consultarContratosEPS(query, callback));
-  const enabled = listOf<EpsRecord>(beneficiario).find(
+  const records: EpsRecord[] = beneficiario ?? [];
+  const enabled = records.find(
     ({ estadoPrestacionServicio }) => String(estadoPrestacionServicio?.[0]?.codEstado) === '0',
   );
   // Who has no centre yet is not treated anywhere else.
   if (enabled?.ipsAsignadas?.length === 0) return false;
   const mark = enabled?.ipsAsignadas?.[0]?.portabilidad;
   if (!mark) throw new Error('The contract has no mark of portability.');
-  return mark.marcaportabilidad === 'True';
+  return isTrue(mark.marcaportabilidad);
 }

@@ -6,6 +6,7 @@ import type { AuthorizationAction, ScreenProps } from '@/app/routes';
 import { useBusy, useIsThere, useMessage, useOnOpen, useSubscription } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { PREMIUM } from '@/core/constants';
+import { isTrue } from '@/services/answer';
 import { actsAs, isPayerOnly } from '@/services/membership';
 import type { ContractRecord } from '@/services/types';
 
@@ -18,7 +19,7 @@ const isPremium = ({ idProduct }: ContractRecord) => Number(idProduct) === PREMI
 /** What keeps a contract from being asked for services. Throws when the contract does not say. */
 function suspension(contract: ContractRecord, as: Acting): Refusal | undefined {
   if (isPremium(contract)) {
-    return contract.suspendedForNonPayment ? { code: 'suspendido_mora_beneficiario' } : undefined;
+    return isTrue(contract.suspendedForNonPayment) ? { code: 'suspendido_mora_beneficiario' } : undefined;
   }
   const state = contract.informacionestadoprestacionservicios?.[0];
   if (!state) throw new Error('The contract has no state.');

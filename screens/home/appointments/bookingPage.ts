@@ -41,5 +41,5 @@ export async function findBookingPage(
   const [type, number] = [documentType, String(documentNumber)].map(encriptarContrasena);
   const [answer, isError] = await answerTo((callback) => consultarUrlBukealaNew(type!, number!, callback));
   const url = answer?.data?.[0]?.respBody?.customerUrl;
-  return !isError && answer?.response?.responseCode === 200 && url ? { url } : failure;
+  return !isError && Number(answer?.response?.responseCode) === 200 && url ? { url } : failure;
 }
