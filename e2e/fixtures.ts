@@ -20,6 +20,8 @@ interface Fixtures {
 export const test = base.extend<Fixtures, { harness: string }>({
   sandbox: async ({}, provide) => {
     const sandbox = await startSandbox({ port: 0, dist: browserBundle });
+    // What a service function has not named as a list shows itself where there is one record or none.
+    sandbox.control.collapseLists();
     await provide(sandbox);
     await sandbox.close();
   },

@@ -71,7 +71,8 @@ export function createControl(state: SandboxState, operations: readonly Operatio
       hasLists = true;
     },
     relay: () => relay,
-    bodyOf: (body: unknown) => (hasLists ? body : withoutLists(body)),
+    // What asks for no token is not the insurer's.
+    bodyOf: ({ token }: Operation, body: unknown) => (hasLists || token === 'none' ? body : withoutLists(body)),
     takeFault(operation: string): Fault | undefined {
       const fault = faults.get(operation);
       if (fault?.times !== undefined) {

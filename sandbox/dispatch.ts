@@ -27,7 +27,7 @@ export function createDispatcher(operations: readonly Operation[], state: Sandbo
     if (fault?.delay) await wait(fault.delay);
     if (fault?.status || fault?.body !== undefined) return { status: fault.status ?? 200, body: fault.body ?? {} };
     if (fault?.broken) return { status: 200, body: '{"data": [{', type: 'application/json' };
-    if (fault?.empty) return { status: 200, body: control.bodyOf(operation.empty ?? {}) };
+    if (fault?.empty) return { status: 200, body: control.bodyOf(operation, operation.empty ?? {}) };
 
     const call: OperationCall = {
       params: decoded(pattern.exec(pathname)?.groups ?? {}),
@@ -39,7 +39,7 @@ export function createDispatcher(operations: readonly Operation[], state: Sandbo
       origin,
     };
     const answer = explained(operation, await operation.handle(call));
-    return { ...answer, body: control.bodyOf(answer.body) };
+    return { ...answer, body: control.bodyOf(operation, answer.body) };
   };
 }
 

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { distantCentre } from './centres';
+import { distantCentre, medicalCentre } from './centres';
 import { epsContract, inArrears, premiumContract } from './contracts';
 import { independent, pension } from './employers';
 import { member, relative, type Member } from './member';
@@ -179,6 +179,7 @@ export const affiliations = (): Member[] => [
     person: { numIdentificacion: '1020304170' },
     contratos: (family) => [epsContract(family, { menu: { citasMedicas: 1, directorioMedico: 1 } })],
   }),
+  member({ person: { numIdentificacion: '1020304126', records: 1 }, centres: [medicalCentre] }),
   member({ person: { tipoIdentificacion: 'PA', numIdentificacion: 'AB123456', primerNombre: 'INGRID' } }),
 ];
 

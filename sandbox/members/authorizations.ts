@@ -59,6 +59,6 @@ export function addAuthorization(list: Authorization[], person: Person, { daysAg
 /** What a person has asked for so far. Holders have something in every state, children one request, others none. */
 export function authorizations(person: Person): Authorization[] {
   const list: Authorization[] = [];
-  requests[person.parentesco]?.forEach((seed) => addAuthorization(list, person, seed));
+  requests[person.parentesco]?.slice(0, person.records).forEach((seed) => addAuthorization(list, person, seed));
   return list;
 }

@@ -19,7 +19,7 @@ export interface Person {
   estado: string;
   /** File name in `portraits/`; absent for a person without a photo. */
   portrait?: string;
-  /** How many encounters and lab orders there are; a dozen when absent. */
+  /** How many encounters and lab orders there are, and authorizations at the most; a dozen when absent. */
   records?: number;
 }
 
