@@ -1,4 +1,4 @@
-import { dataOf, listOf } from './answer';
+import { dataOf } from './answer';
 import { configurarTelefonos, consultarDirectorioPersonalizado, type ProviderRecord } from './directory';
 
 /** An institution to which the insurer has assigned a member, as the EPS contract names it. */
@@ -59,9 +59,8 @@ async function branchesOf(centre: AssignedIpsRecord, { producto, codigoPlan }: P
     nombrePrestador: `${first} ${second}`,
   } as const;
   const found = await dataOf((callback) => consultarDirectorioPersonalizado(query, callback)).catch(() => undefined);
-  return listOf<ProviderRecord>(found?.prestadores).filter(({ codSucursalPrestador }) =>
-    isSameCode(codSucursalPrestador, centre.sucursalIPS),
-  );
+  const branches: ProviderRecord[] = found?.prestadores ?? [];
+  return branches.filter(({ codSucursalPrestador }) => isSameCode(codSucursalPrestador, centre.sucursalIPS));
 }
 
 /**

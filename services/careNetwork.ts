@@ -135,7 +135,7 @@ export const servicioOficinas = {
 
   async listaOficinas(query: CareNetworkQuery): Promise<Place[]> {
     const { Oficinas } = await askInCity('consultarOficinaXCiaXCiudad', query);
-    return listOf<OfficeRecord>(Oficinas.Oficina).map((office) => {
+    return (Oficinas.Oficina ?? []).map((office: OfficeRecord) => {
       const { idOficina: id, nombre, direccion, foto, latitud, longitud } = office;
       const opening = (days: MaybeText, ...times: MaybeText[]) => given(days, given(...times).join(' a ')).join(' ');
       const horarios = given(
@@ -162,7 +162,7 @@ export const servicioCentrosMedicos = {
 
   async sListadoCentrosMedicos(query: CareNetworkQuery): Promise<Place[]> {
     const { CentrosMedicos } = await askInCity('consultaCentroMedicoXCiudadXCia', query);
-    return listOf<MedicalCentreRecord>(CentrosMedicos.CentroMedico).map((centre) => {
+    return (CentrosMedicos.CentroMedico ?? []).map((centre: MedicalCentreRecord) => {
       const { idCentro: id, nombre, direccion, telefono, foto, latitud, longitud } = centre;
       const horarios = given(centre.horario1, centre.horario2, centre.horario3);
       return { id, nombre: nombre ?? '', direccion, telefono, foto, horarios, latitud, longitud };

@@ -1,4 +1,4 @@
-import { dataOf, listOf } from './answer';
+import { dataOf } from './answer';
 import { getDynamicListData } from './dynamicLists';
 
 export interface DaneTownRow {
@@ -12,11 +12,10 @@ export interface DaneTownRow {
 
 /** The towns in which members can live. Throws when there is no list of them. */
 export async function loadTowns(): Promise<DaneTownRow[]> {
-  const { DepartamentosEPS_DANE: rows } = await dataOf((callback) =>
-    getDynamicListData('DepartamentosEPS_DANE', callback),
-  );
-  if (!Array.isArray(rows)) throw new Error('There is no list of towns.');
-  return listOf(rows).filter(({ Coverage, TownName }) => Coverage !== 'false' && TownName !== 'INEXISTENTE');
+  const answer = await dataOf((callback) => getDynamicListData('DepartamentosEPS_DANE', callback));
+  const rows: DaneTownRow[] | undefined = answer.DepartamentosEPS_DANE;
+  if (!rows) throw new Error('There is no list of towns.');
+  return rows.filter(({ Coverage, TownName }) => String(Coverage) !== 'false' && TownName !== 'INEXISTENTE');
 }
 
 /** The first row of each department, in the order of the list. */

@@ -3,7 +3,6 @@ import { InnerScreen } from '@/app/frame';
 import type { ScreenProps } from '@/app/routes';
 import { goBackOr, useLoad, useMessage, useOnOpen } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
-import { listOf } from '@/services/answer';
 import { loadDocumentTypes } from '@/services/documentTypes';
 import { genderName } from '@/services/labels';
 import { informacionUsuario, landlineOf, residenceOf } from '@/services/personalData';
@@ -18,7 +17,7 @@ async function obtenerTituloTipoDocumento({ datosBasicosGenericos: { tipoIdentif
 /** How a child is reached, at home where the insurer knows that address. */
 function contactOf(person: Persona) {
   const { datosBasicosGenericos, personaNatural } = person;
-  const contact = residenceOf(person) ?? listOf(personaNatural?.datosContacto)[0];
+  const contact = residenceOf(person) ?? personaNatural?.datosContacto?.[0];
   const landline = landlineOf(contact);
   return {
     celular: personaNatural?.datosBasicos?.celular,

@@ -1,6 +1,6 @@
 import type { AffiliatedPerson, Affiliation, EmployerRecord } from '@/app/routes';
 import { LIQUIDADO, PREMIUM } from '@/core/constants';
-import { dataOf, listOf } from '@/services/answer';
+import { dataOf } from '@/services/answer';
 import { consultarContratosEPS, consultarContratosMP } from '@/services/contracts';
 import { isValidFecha } from '@/services/dates';
 import { type EpsState, isEnabled } from '@/services/familyGroup';
@@ -28,12 +28,12 @@ export async function consultarAfiliacion({ tipoDocumento, numDoc }: Identity, n
     numidentificacioncotizanteobeneficiario: numDoc,
   };
   const body = await dataOf((callback) => consultarContratosEPS(query, callback));
-  const records = listOf<EpsBeneficiaryRecord>(body.beneficiario);
+  const records: EpsBeneficiaryRecord[] = body.beneficiario ?? [];
   const enabled = records.find(({ estadoPrestacionServicio: states }) => states?.[0] && isEnabled(states[0]));
   const record = enabled ?? records[0];
   if (!record) return undefined;
 
-  const { datosCotizanteBeneficiario: data, ipsAsignadas, empleadorCotizanteOsegundoCotizante } = record;
+  const { datosCotizanteBeneficiario: data, ipsAsignadas = [], empleadorCotizanteOsegundoCotizante = [] } = record;
   const { cuotaModeradora, categoria, fechaInicioVigencia, producto, codigoPlan } = data;
   const affiliation: Affiliation = {
     cuotaModeradora,
@@ -41,9 +41,9 @@ export async function consultarAfiliacion({ tipoDocumento, numDoc }: Identity, n
     fechaInicioVigencia,
     producto,
     codigoPlan,
-    ipsAsignadas: listOf(ipsAsignadas),
+    ipsAsignadas,
   };
-  return { data, affiliation, empleador: listOf(empleadorCotizanteOsegundoCotizante) };
+  return { data, affiliation, empleador: empleadorCotizanteOsegundoCotizante };
 }
 
 const PAC_PLAN = 8;
@@ -64,5 +64,5 @@ export const hasPAC = (contracts: PrepaidContract[]): 'Si' | 'No' =>
 export async function consultarPac({ tipoDocumento, numDoc }: Identity) {
   const query = { tipoidentificacionbeneficiario: tipoDocumento, numidentificacionbeneficiario: numDoc };
   const { contrato } = await dataOf((callback) => consultarContratosMP('B', query, callback));
-  return hasPAC(listOf(contrato));
+  return hasPAC(contrato ?? []);
 }

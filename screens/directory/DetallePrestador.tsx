@@ -6,7 +6,6 @@ import { colores } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
 import { useMessage } from '@/app/screen';
 import { Icon, IconTypes, Text, VariantText } from '@/design-system';
-import { listOf } from '@/services/answer';
 
 import { MeGusta } from './MeGusta';
 import { ownPhoto } from './ownPhoto';
@@ -41,7 +40,7 @@ export function DetallePrestador({ navigation, route }: ScreenProps<'DetallePres
         <Text>
           Seleccione la <Text bold>especialidad</Text> del servicio:
         </Text>
-        {listOf(prestador.especialidades).map((especialidad, index) => (
+        {prestador.especialidades?.map((especialidad, index) => (
           <Pressable
             key={index}
             role="button"

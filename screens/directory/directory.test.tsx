@@ -127,7 +127,7 @@ test('the form can be used at once, and shows no list of a city or service that 
 
 test.each([
   [{ codigoRespuesta: '1', prestadores: [doctor] }, false, 'No hay resultados'],
-  [{ codigoRespuesta: 0, prestadores: null }, false, 'No hay resultados'],
+  [{ codigoRespuesta: 0, prestadores: [] }, false, 'No hay resultados'],
   [{ codigoRespuesta: '7', prestadores: [doctor] }, false, 'Error Interno'],
   [{}, false, 'Error Interno'],
   [undefined, true, 'Error Interno'],
@@ -140,14 +140,6 @@ test.each([
   expect(screen.getByText(expected)).toBeTruthy();
   await press('CERRAR', 'BUSCAR');
   expect(search).toHaveBeenCalledTimes(2);
-});
-
-test('a provider who comes without a list is found, too', async () => {
-  await open();
-  fireEvent.changeText(screen.getByLabelText('Ingresa institución'), 'Clínica');
-  await press('BUSCAR');
-  await answer(search, { codigoRespuesta: '0', prestadores: doctor });
-  expect(routeInFront().params).toMatchObject({ listadoPrestadores: [doctor] });
 });
 
 test('nothing is searched for without a name of three letters, or without a service', async () => {

@@ -39,7 +39,8 @@ export async function getTitular({
   const { doc, type } = documentOf(first);
   const query = { tipoidentificacionbeneficiario: documentTypeLetters(type), numidentificacionbeneficiario: doc };
   const body = await dataOf((callback) => consultarContratosMP('B', query, callback)).catch(() => undefined);
-  const found = listOf<PrepaidContract>(body?.contrato).find(
+  const contracts: PrepaidContract[] = body?.contrato ?? [];
+  const found = contracts.find(
     ({ informacionBasicaContrato }) => String(informacionBasicaContrato?.numContrato) === String(numContrato),
   )?.informacionBasicaContrato;
   const { numIdentificacionTitularFamilia: holderNumber, tipoIdentificacionTitularFamilia: holderType } = found ?? {};

@@ -2,7 +2,7 @@ import { InnerScreen } from '@/app/frame';
 import type { ScreenProps } from '@/app/routes';
 import { useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
-import { dataOf, listOf } from '@/services/answer';
+import { dataOf } from '@/services/answer';
 import { type AuthorizationRequestRecord, consultarAutorizaciones } from '@/services/authorizations';
 
 import { RequestList } from '../RequestList';
@@ -27,7 +27,7 @@ export function ConsultaAutorizaciones({ navigation, route }: ScreenProps<'Consu
       if (!(await hasNetwork())) return undefined;
       const { tipDoc, numDoc } = userSel;
       const { autorizacion } = await dataOf((callback) => consultarAutorizaciones(tipDoc, numDoc, callback));
-      const requests = listOf<AuthorizationRequestRecord>(autorizacion.solicitudes);
+      const requests: AuthorizationRequestRecord[] = autorizacion.solicitudes ?? [];
       if (requests.length === 0) leaveAfter('no_resultados', back);
       else if (entriesOf(requests).length === 0) leaveAfter('no_resultados', close);
       return entriesOf(requests.filter((request) => !isForMedicines(request)));

@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/app/routes';
 import { goBackOr, useBusy, useMessage, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { fillText } from '@/core/constants';
-import { dataOf, listOf, type ServiceFailure } from '@/services/answer';
+import { dataOf, type ServiceFailure } from '@/services/answer';
 import { renovarAutorizacion } from '@/services/authorizations';
 import { datosFecha } from '@/services/labels';
 import { patientIdentifier } from '@/services/patientIdentifier';
@@ -35,7 +35,7 @@ export function DetalleRenovarAutorizacion({ navigation, route }: ScreenProps<'D
     if (!authorizationNumber) throw new Error('Nothing was renewed.');
     const [end] = datosFecha(period?.end);
     const text =
-      listOf(listServices).length > 1
+      listServices?.length > 1
         ? fillText(parameter('MSG_MODAL_RENOVACION_MV178'), [
             ['{1}', authorizationNumber],
             ['{2}', end],

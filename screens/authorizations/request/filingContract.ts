@@ -1,6 +1,6 @@
 import type { ChosenMember } from '@/app/routes';
 import { EXPEDIDO, LIQUIDADO, PREMIUM } from '@/core/constants';
-import { dataOf, listOf } from '@/services/answer';
+import { dataOf } from '@/services/answer';
 import { consultarContratosEPS, consultarContratosMP } from '@/services/contracts';
 import type { ServiceStatusEntry } from '@/services/types';
 
@@ -39,7 +39,8 @@ async function epsContract({ tipoDocumento, numDoc }: ChosenMember): Promise<Fil
     numidentificacioncotizanteobeneficiario: numDoc,
   };
   const { beneficiario } = await dataOf((callback) => consultarContratosEPS(person, callback));
-  const contract = listOf<EpsRecord>(beneficiario).find(
+  const records: EpsRecord[] = beneficiario ?? [];
+  const contract = records.find(
     ({ estadoPrestacionServicio, datosCotizanteBeneficiario }) =>
       String(estadoPrestacionServicio?.[0]?.codEstado) === '0' &&
       datosCotizanteBeneficiario?.estadoContrato === EXPEDIDO,
@@ -58,9 +59,10 @@ export async function filingContract(member: ChosenMember): Promise<{ contract: 
     numidentificacionbeneficiario: member.numDoc,
   };
   const { contrato } = await dataOf((callback) => consultarContratosMP('B', person, callback));
-  const records = listOf<PremiumRecord>(contrato).filter(isInForce);
+  const records: PremiumRecord[] = contrato ?? [];
+  const inForce = records.filter(isInForce);
   const ofPlan = (plan: number) =>
-    records.find(({ informacionBasicaContrato }) => Number(informacionBasicaContrato?.codigoPlan) === plan);
+    inForce.find(({ informacionBasicaContrato }) => Number(informacionBasicaContrato?.codigoPlan) === plan);
 
   const isPremium = Boolean(ofPlan(8));
   const { informacionBasicaContrato: key, informacionBeneficiarios: user } = ofPlan(5) ?? {};

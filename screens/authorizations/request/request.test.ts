@@ -77,7 +77,7 @@ test.each([
   ['plan 8', [premium('8')], 'E2', 'CALI%Premium'],
   ['others', [premium('7')], 'E2', 'CALI'],
   ['none in force', [premium(5, 'SUSPENDIDO'), premium(8, 'HABILITADO', 'CANCELADO')], 'E2', 'CALI'],
-  ['no list', '', 'E2', 'CALI'],
+  ['no list', undefined, 'E2', 'CALI'],
 ])('with premium contracts of %s, a request is filed under %s', async (_case, contrato, number, provider) => {
   askPremium.mockImplementation(async (_kind, _person, callback) => callback({ contrato }, false));
   expect(await fileRequest(form())).toEqual(['77', '05/03/2026', '14:07:09']);

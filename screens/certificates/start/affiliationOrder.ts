@@ -1,6 +1,6 @@
 import { PREMIUM } from '@/core/constants';
 import { type AffiliationGroup, HOLDER, ONE_MEMBER, type PersonDocument } from '@/services/affiliationCertificates';
-import { dataOf, listOf } from '@/services/answer';
+import { dataOf } from '@/services/answer';
 import { consultarContratosMP } from '@/services/contracts';
 import type { FamilyMemberRecord } from '@/services/familyGroup';
 import { isHolder, isPayerOnly } from '@/services/membership';
@@ -23,7 +23,8 @@ async function premiumHolder(
     numidentificacionbeneficiario: self.numDoc,
   };
   const { contrato } = await dataOf((callback) => consultarContratosMP('B', person, callback));
-  const own = listOf<PrepaidContract>(contrato)
+  const contracts: PrepaidContract[] = contrato ?? [];
+  const own = contracts
     .map(({ informacionBasicaContrato }) => informacionBasicaContrato)
     .find((contract) => String(contract?.numContrato) === String(numContrato));
   const { tipoIdentificacionTitularFamilia: tipDoc, numIdentificacionTitularFamilia: number } = own ?? {};

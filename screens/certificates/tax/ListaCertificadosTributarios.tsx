@@ -1,5 +1,4 @@
 import { DownloadCard } from '@/app/cards';
-import { listOf } from '@/services/answer';
 import type { HeldContract } from '@/services/types';
 
 interface ListaCertificadosTributariosProps {
@@ -9,7 +8,7 @@ interface ListaCertificadosTributariosProps {
 
 /** Whether the holder of the family is also insured by the contract. */
 const isInsured = ({ titularFamilia }: HeldContract) =>
-  listOf(titularFamilia.informacionBeneficiarios).some(
+  titularFamilia.informacionBeneficiarios?.some(
     ({ numIdentificacionBeneficiario }) =>
       String(numIdentificacionBeneficiario) === String(titularFamilia.numIdentificacionTitularFamilia),
   );

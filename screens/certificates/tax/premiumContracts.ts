@@ -1,5 +1,5 @@
 import { PREMIUM } from '@/core/constants';
-import { dataOf, listOf } from '@/services/answer';
+import { dataOf } from '@/services/answer';
 import { consultarContratosMP } from '@/services/contracts';
 import { signedInMember } from '@/services/signedInMember';
 import type { HeldContract } from '@/services/types';
@@ -16,7 +16,8 @@ export async function premiumContracts(): Promise<HeldContract[]> {
     numidentificacioncontratantetitfamilia: documentNumber,
   };
   const { contratos } = await dataOf((callback) => consultarContratosMP('A', holder, callback));
-  return listOf<HeldContract>(contratos).filter(
+  const contracts: HeldContract[] = contratos ?? [];
+  return contracts.filter(
     ({ caratula, titularFamilia }) =>
       titularFamilia && Number(caratula?.producto) === PREMIUM && PLANS.includes(String(caratula.codigoPlan)),
   );

@@ -23,7 +23,7 @@ const contract = (start: number, end?: number, numContrato = '500') =>
       numIdentificacionTitularFamilia: '70',
       numeroFamilia: '1',
       // A single one can come without its list.
-      informacionBeneficiarios: { numIdentificacionBeneficiario: '71' },
+      informacionBeneficiarios: [{ numIdentificacionBeneficiario: '71' }],
     },
   }) as unknown as HeldContract;
 

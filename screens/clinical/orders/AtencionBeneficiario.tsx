@@ -8,7 +8,7 @@ import { useBusy, useLoad, useMessage, useNetworkReturn, useParameters } from '@
 import { constantesAmbiente } from '@/core/constants';
 import { numberParameter } from '@/core/store';
 import { Text } from '@/design-system';
-import { dataOf, listOf } from '@/services/answer';
+import { dataOf } from '@/services/answer';
 import { patientIdentifier } from '@/services/patientIdentifier';
 
 import { PersonList } from '../PersonList';
@@ -63,7 +63,8 @@ export function AtencionBeneficiario({ navigation }: ScreenProps<'AtencionBenefi
         months,
       };
       const body = await dataOf((callback) => obtenerOrdenesMedicas(request, callback));
-      const encounters = listOf<EncounterRecord>(body.encounter).sort((one, other) => time(other) - time(one));
+      const encounters: EncounterRecord[] = body.encounter ?? [];
+      encounters.sort((one, other) => time(other) - time(one));
       if (!isCurrent()) return undefined;
       if (change) await choosePeriod(period);
       if (encounters.length === 0 && !period) leaveAfter('no_resultados_atenciones', back);

@@ -236,7 +236,8 @@ describe('an encounter', () => {
     expect(await stored('ORDEN_SELECCIONADA')).toEqual({ ORDEN_SELECCIONADA: specialty });
 
     screen.unmount();
-    await open([order('1')], { ...encounter, serviceType: [] });
+    await open(order('1'), { ...encounter, serviceType: [] });
+    expect(screen.getByText('Orden 1')).toBeTruthy();
     expect([report.mock.calls, await stored('ORDEN_SELECCIONADA')]).toEqual([[[55]], { ORDEN_SELECCIONADA: null }]);
   });
 

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 
-import { dataOf, listOf } from '@/services/answer';
+import { dataOf } from '@/services/answer';
 import { consultarContratosEPS } from '@/services/contracts';
 import { familyOf } from '@/services/familyGroup';
 import { documentTypeLetters, isKnownDocumentType, personKey } from '@/services/labels';
@@ -70,15 +70,14 @@ export async function personsInCare(contract: ContractRecord, holder: OrdersPers
     familyOf(contract),
   ]);
 
-  const group = listOf<GroupEntry>(body.contratoPos?.[0]?.informacionGrupoFamiliar).map(
-    (entry): OrdersPersonRecord => ({
-      nombre: entry.nombreCotizanteOBeneficiario,
-      tipoDocumento: documentTypeLetters(entry.tipoIdentificacionBeneficiario),
-      numeroDocumento: String(entry.numIdentificacionBeneficiario),
-      tipoUsuario: entry.tipoUsuario,
-      parentesco: entry.parentesco,
-    }),
-  );
+  const entries: GroupEntry[] = body.contratoPos?.[0]?.informacionGrupoFamiliar ?? [];
+  const group = entries.map((entry): OrdersPersonRecord => ({
+    nombre: entry.nombreCotizanteOBeneficiario,
+    tipoDocumento: documentTypeLetters(entry.tipoIdentificacionBeneficiario),
+    numeroDocumento: String(entry.numIdentificacionBeneficiario),
+    tipoUsuario: entry.tipoUsuario,
+    parentesco: entry.parentesco,
+  }));
   const byKey = new Map(group.map((person) => [keyOf(person), person]));
   return family.flatMap(({ tipDoc, numDoc, fecNacim }) => {
     const key = personKey(tipDoc, numDoc);

@@ -1,5 +1,5 @@
 import { FirebaseEventLogger } from '@/core/analytics';
-import { dataOf, listOf } from '@/services/answer';
+import { dataOf } from '@/services/answer';
 import { consultarDirectorioPersonalizado, type ProviderRecord } from '@/services/directory';
 import { signedInMember } from '@/services/signedInMember';
 
@@ -16,7 +16,7 @@ export async function findProviders(choice: Choice, name: string): Promise<Provi
   const code = String(answer.codigoRespuesta);
   if (code !== '0' && code !== '1') throw new Error('The answer has an unknown code.');
 
-  const providers = code === '0' ? listOf<ProviderRecord>(answer.prestadores) : [];
+  const providers: ProviderRecord[] = (code === '0' && answer.prestadores) || [];
   if (providers.length > 0) {
     void FirebaseEventLogger.reportarEventoConsultaAdirectorioMedico({
       descripcion: 'El usuario consultó el directorio médico',

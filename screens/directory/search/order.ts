@@ -1,5 +1,5 @@
 import { PREMIUM } from '@/core/constants';
-import { dataOf, listOf } from '@/services/answer';
+import { dataOf } from '@/services/answer';
 import type { DirectoryOption, ProviderRecord } from '@/services/directory';
 import { getDynamicListData } from '@/services/dynamicLists';
 import type { ContractRecord } from '@/services/types';
@@ -41,10 +41,9 @@ export async function orderSpecialties(
   if (Number(idProduct) !== PREMIUM || Number(idPlan) !== ORDERED_PLAN) return alphabetical(specialties);
 
   const lists = await dataOf((callback) => getDynamicListData('TipoOdenamientoPremium', callback));
-  if (!Array.isArray(lists.TipoOdenamientoPremium)) throw new Error('The order is missing.');
-  const ranks = listOf<Rank>(lists.TipoOdenamientoPremium).filter(
-    ({ IdServicio }) => String(IdServicio) === String(service.cod),
-  );
+  const order: Rank[] | undefined = lists.TipoOdenamientoPremium;
+  if (!order) throw new Error('The order is missing.');
+  const ranks = order.filter(({ IdServicio }) => String(IdServicio) === String(service.cod));
   if (ranks.length === 0) return alphabetical(specialties);
 
   // Of two for one place the later counts, also when the service has no such specialty.

@@ -19,8 +19,8 @@ interface Topic {
 
 async function loadTopics(): Promise<Topic[]> {
   const { PreguntasFrecuentes } = await dataOf((callback) => getDynamicListData('PreguntasFrecuentes', callback));
-  if (!Array.isArray(PreguntasFrecuentes)) throw new Error('There is no list of questions.');
-  return listOf(PreguntasFrecuentes);
+  if (!PreguntasFrecuentes) throw new Error('There is no list of questions.');
+  return PreguntasFrecuentes;
 }
 
 /** Questions and their answers, one page for each topic. */

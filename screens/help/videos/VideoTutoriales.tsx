@@ -6,14 +6,14 @@ import { BannerInformativo, InformationMark, ScreenList } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
 import { useLoad, useMessage, useParameters } from '@/app/screen';
 import { scrollsByKeys } from '@/design-system/scrollsByKeys';
-import { dataOf, listOf } from '@/services/answer';
+import { dataOf } from '@/services/answer';
 import { getDynamicListData } from '@/services/dynamicLists';
 
 import { type Video, VideoCard } from './VideoCard';
 
 async function loadVideos(): Promise<Video[]> {
   const { VideoTutoriales: videos } = await dataOf((callback) => getDynamicListData('VideoTutoriales', callback));
-  return listOf(videos);
+  return videos ?? [];
 }
 
 /** Short films about the app. */

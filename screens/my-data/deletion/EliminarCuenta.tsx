@@ -10,7 +10,7 @@ import { useBusy, useLoad, useMessage, useParameters } from '@/app/screen';
 import { FirebaseEventLogger } from '@/core/analytics';
 import { GlobalData } from '@/core/store';
 import { Text, VariantText } from '@/design-system';
-import { dataOf, listOf } from '@/services/answer';
+import { dataOf } from '@/services/answer';
 import { getDynamicListData } from '@/services/dynamicLists';
 import { handleLogOut } from '@/services/logout';
 import { signedInPerson } from '@/services/signedInPerson';
@@ -31,10 +31,8 @@ interface ReasonRow {
 
 async function loadReasons(list: string) {
   const answer = await dataOf((callback) => getDynamicListData(list, callback));
-  const reasons = listOf<ReasonRow>(answer[list]).map(({ IdMotivo, motivoDesicion }) => ({
-    id: IdMotivo,
-    valor: motivoDesicion,
-  }));
+  const rows: ReasonRow[] = answer[list] ?? [];
+  const reasons = rows.map(({ IdMotivo, motivoDesicion }) => ({ id: IdMotivo, valor: motivoDesicion }));
   const person = await signedInPerson();
   if (reasons.length === 0 || !person) throw new Error('There are no reasons to choose from.');
   return { reasons, person };
