@@ -50,9 +50,9 @@ export default tseslint.config(
     },
   },
   {
-    // The root tree and the route table are the only code of the shell that knows the screens.
+    // The route table is the only code of the shell that knows the screens.
     files: ['app/routes/RouteTable.ts'],
-    rules: { 'import-x/no-restricted-paths': 'off', '@typescript-eslint/no-require-imports': 'off' },
+    rules: { 'import-x/no-restricted-paths': 'off' },
   },
   {
     files: ['**/*.js', '**/*.mjs', '**/*.test.ts', '**/*.test.tsx', 'jest.*.ts'],

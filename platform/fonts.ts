@@ -1,9 +1,10 @@
 import { useSyncExternalStore } from 'react';
 
+import { createChanges } from './changes';
 import { registerFontFiles } from './fontFiles';
 
 let loading = false;
-const listeners = new Set<() => void>();
+const { subscribe, announce } = createChanges();
 
 /** Called once at start. While the fonts load, texts are drawn in the system's font. */
 export async function loadFonts() {
@@ -11,7 +12,7 @@ export async function loadFonts() {
   try {
     await registerFontFiles();
     loading = false;
-    listeners.forEach((listener) => listener());
+    announce();
   } catch (error) {
     console.warn('The text fonts did not load; the system font stays.', error);
   }
@@ -23,9 +24,4 @@ export async function loadFonts() {
  */
 export function useFontFamily(family: string) {
   return useSyncExternalStore(subscribe, () => loading) ? undefined : family;
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
 }

@@ -10,22 +10,8 @@ import {
 import { Platform } from 'react-native';
 
 import { hasGoogleServices } from './googleServices';
+import type { Position } from './position';
 import { positionWithoutGoogle } from './positionWithoutGoogle';
-
-export interface Position {
-  coords: {
-    latitude: number;
-    longitude: number;
-    accuracy: number | null;
-    altitude: number | null;
-    altitudeAccuracy: number | null;
-    heading: number | null;
-    speed: number | null;
-  };
-  timestamp: number;
-  mocked?: boolean;
-  provider?: string;
-}
 
 /** "never_ask_again": the phone has refused without asking. "disabled": it tells its position to no app. */
 export type LocationAnswer = 'granted' | 'denied' | 'never_ask_again' | 'disabled';

@@ -1,4 +1,5 @@
-import type { LocationAnswer, Position } from './location';
+import type { LocationAnswer } from './location';
+import type { Position } from './position';
 import { ask } from './standInDialog.web';
 
 /** Kept until the page is loaded anew; a simple refusal is not kept, as on a phone. */

@@ -1,7 +1,7 @@
 import Geolocation from '@react-native-community/geolocation';
 
 import { hasGoogleServices } from './googleServices';
-import type { Position } from './location';
+import type { Position } from './position';
 
 /** It gives up by itself, since nobody else could end the search. */
 const options = { maximumAge: 10_000, timeout: 15_000 };

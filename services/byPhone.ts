@@ -1,5 +1,10 @@
 import { inTime } from '@/core/inTime';
-import type { BiometricFailure } from './credentials';
+
+/** Why the phone did not release a password. "7": too many attempts, "9": locked for good, "10" and "13": cancelled. */
+export interface BiometricFailure {
+  code: string;
+  msg: string;
+}
 
 /** Longer than a phone waits for a finger or a face by itself. */
 const TIME_LIMIT = 60_000;

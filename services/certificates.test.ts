@@ -8,8 +8,6 @@ import { generarCorreo } from './certificateMail';
 import { consultarCondicionMedica, descargarCertificadoCondicionMedica } from './medicalCondition';
 import { descargarCertificadoTributario, generarCertificado, type ObtainFileRequest } from './obtainFileRequest';
 
-jest.mock('@/core/relay/generateJWE', () => ({ generateJWE: jest.fn(async (request) => JSON.stringify(request)) }));
-
 const { URL_MFT_API, URL_TRABENZA_API, URL_LIFERAY } = configuracionAmbiente;
 const form = { ObtainFileRequest: [{}] } as ObtainFileRequest;
 

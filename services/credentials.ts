@@ -12,19 +12,13 @@ import { biometryType } from '@/platform/biometryType';
 import { type Credential, credentialStore } from '@/platform/credentials';
 
 import { readerKind } from './biometryType';
-import { byPhone } from './byPhone';
+import { type BiometricFailure, byPhone } from './byPhone';
 import { encriptarContrasena } from './passwordPolicy';
 
 /** A member's document, as it was typed, received or stored. */
 export interface MemberDocument {
   documentType: string;
   documentNumber: string | number;
-}
-
-/** Why the phone did not release a password. "7": too many attempts, "9": locked for good, "10" and "13": cancelled. */
-export interface BiometricFailure {
-  code: string;
-  msg: string;
 }
 
 /** The one key of a member, however the number was typed. */

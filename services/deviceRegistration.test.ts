@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 
 import { FirebaseEventLogger } from '@/core/analytics';
 import { clearAllAsyncStorage, setStringFromAsyncStorage } from '@/core/store';
-import type { Position } from '@/platform/location';
+import type { Position } from '@/platform/position';
 
 import { getUuidApp } from './credentials';
 import { registerThisPhone } from './deviceRegistration';

@@ -5,7 +5,7 @@ import { constantesLocales } from '@/core/constants';
 import { obtenerIpEnSesion } from '@/core/requests';
 import { obtenerVariableSesion, parameter } from '@/core/store';
 import { deviceInfo } from '@/platform/deviceInfo';
-import type { Position } from '@/platform/location';
+import type { Position } from '@/platform/position';
 
 import { answerTo } from './answer';
 import { getUuidApp, type MemberDocument } from './credentials';

@@ -7,13 +7,8 @@ import { currentSession, service_method, withQuery } from '@/core/requests';
 import { GlobalData, parameter } from '@/core/store';
 import { isEmulator } from '@/platform/deviceInfo';
 import { openSettings } from '@/platform/links';
-import {
-  askForLocation,
-  currentPosition,
-  type LocationAnswer,
-  offerLocation,
-  type Position,
-} from '@/platform/location';
+import { askForLocation, currentPosition, type LocationAnswer, offerLocation } from '@/platform/location';
+import type { Position } from '@/platform/position';
 import { systemAlert } from '@/platform/systemAlert';
 import { longToast } from '@/platform/toast';
 

@@ -23,11 +23,11 @@ const SESSION = [
 
 /** Belongs to the phone, or to everybody who uses it. */
 const KEPT: readonly string[] = [
-  'ip',
+  constantesLocales.KEY_IP,
   'TiposDocumento',
-  'deviceID',
-  'useBiometrics',
-  'KEY_HAS_ENTERED_BEFORE',
+  constantesLocales.KEY_DEVICE_ID,
+  constantesLocales.KEY_USE_BIOMETRICS,
+  constantesLocales.KEY_HAS_ENTERED_BEFORE,
   'dontAskAgainByUser',
   'password_incorrect',
 ];

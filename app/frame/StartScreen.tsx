@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import type { StringConstants } from '@/core/store';
 import { Text } from '@/design-system';
 
 import { Button, type MenuButtonEntry, SvgMariposa } from '../cards';
@@ -20,8 +19,6 @@ interface StartScreenProps {
   name: RouteName;
   /** Where the editors that the header opens lead back to; "Home" if not given. */
   screen?: RouteName;
-  /** In which the drawer looks up its entries, where a screen goes by the server's parameters alone. */
-  stringConstants?: StringConstants;
   /** Nothing is shown yet but that. */
   isLoading?: boolean;
   /** The screen is drawn, and a cover lies over it until all of it is in its place. */
@@ -46,7 +43,6 @@ export function StartScreen({
   title,
   name,
   screen,
-  stringConstants,
   isLoading = false,
   isCovered = false,
   message = { error: '' },
@@ -63,7 +59,7 @@ export function StartScreen({
       {isLoading ? (
         <Loading behindMessage />
       ) : (
-        <Container navigation={navigation} stringConstants={stringConstants}>
+        <Container navigation={navigation}>
           <View style={styles.ground}>
             <GeneralStatusBarColor solid />
             <HeaderHome navigation={navigation} screen={screen} linearGradientColorsbg={TRANSPARENT} />

@@ -1,6 +1,8 @@
 import { createContext, use, useEffect, useState, useSyncExternalStore } from 'react';
 import { Modal, type ModalProps, Platform } from 'react-native';
 
+import { createChanges } from '@/platform/changes';
+
 import { shieldScreen, TouchShield } from './TouchShield';
 
 /** Longer than iOS takes to close a window, in milliseconds. */
@@ -17,30 +19,27 @@ const orientations: ModalProps['supportedOrientations'] =
   Platform.OS === 'ios' && Platform.isPad ? ['portrait', 'portrait-upside-down'] : undefined;
 
 /** Has room for one window: over the screens, or over another window. */
-class Place {
+class WindowPlace {
   private present?: object;
-  private listeners = new Set<() => void>();
+  private changes = createChanges();
 
-  subscribe = (listener: () => void) => {
-    this.listeners.add(listener);
-    return () => this.listeners.delete(listener);
-  };
+  subscribe = this.changes.subscribe;
 
   isTaken = () => this.present !== undefined;
 
   take(window: object) {
     this.present = window;
-    this.listeners.forEach((listener) => listener());
+    this.changes.announce();
   }
 
   leave(window: object) {
     if (this.present !== window) return;
     this.present = undefined;
-    this.listeners.forEach((listener) => listener());
+    this.changes.announce();
   }
 }
 
-const screens = new Place();
+const screens = new WindowPlace();
 const PlaceContext = createContext(screens);
 
 export interface ScreenWindowProps extends Omit<ModalProps, 'onShow' | 'onDismiss'> {
@@ -54,7 +53,7 @@ export interface ScreenWindowProps extends Omit<ModalProps, 'onShow' | 'onDismis
  */
 export function ScreenWindow({ visible = true, topic = '', animationType, children, ...others }: ScreenWindowProps) {
   const place = use(PlaceContext);
-  const [ownPlace] = useState(() => new Place());
+  const [ownPlace] = useState(() => new WindowPlace());
   const isTaken = useSyncExternalStore(place.subscribe, place.isTaken);
 
   const wanted = visible ? topic : undefined;

@@ -1,23 +1,20 @@
 import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { createChanges } from '@/platform/changes';
+
 /** Longer than the pause within a double tap, in milliseconds. */
 export const PAUSE = 400;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 /** When a shield or a loading cover has last taken a touch. */
 let touchedAt = -PAUSE;
-const listeners = new Set<() => void>();
+const { subscribe, announce } = createChanges();
 
 function setTimer(next: typeof timer) {
   clearTimeout(timer);
   timer = next;
-  listeners.forEach((listener) => listener());
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
+  announce();
 }
 
 /** To be called when a window opens or has closed, or the route has changed. `entry`: how long that takes to be seen. */

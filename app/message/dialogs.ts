@@ -1,5 +1,7 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 
+import { createChanges } from '@/platform/changes';
+
 type Dialog = object;
 
 /** Dialogs whose screen has a message for them. The last is open, and the others wait for it. */
@@ -8,14 +10,7 @@ const messages: Dialog[] = [];
 /** The dialog that tells of its own accord that the network has gone. Any message goes before it. */
 let notice: Dialog | undefined;
 
-const listeners = new Set<() => void>();
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
-
-const update = () => listeners.forEach((listener) => listener());
+const { subscribe, announce: update } = createChanges();
 
 function closeNotice(dialog: Dialog) {
   if (notice === dialog) notice = undefined;

@@ -85,7 +85,7 @@ interface KnownParams extends AffiliationParams, AuthorizationParams {
   Laboratorios: { beneficiario: NamedMember };
 }
 
-type UnknownParams = Record<string, unknown> | undefined;
+type UnknownParams = undefined;
 
 export type RouteParams = {
   [Name in RouteName]: Name extends keyof KnownParams ? KnownParams[Name] : UnknownParams;

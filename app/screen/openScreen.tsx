@@ -39,8 +39,8 @@ export async function press(...names: (string | RegExp)[]) {
   for (const name of names) await act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 }
 
-/** For tests with fake timers: lets time go by. */
-export const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
+/** For tests with fake timers: lets time go by, with what is awaited meanwhile. */
+export const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTimeAsync(milliseconds));
 
 /** For tests: the device's back button. */
 export const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));

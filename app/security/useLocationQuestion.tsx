@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { Position } from '@/platform/location';
+import type { Position } from '@/platform/position';
 import { getLocationBiometrics } from '@/services/location';
 
 import { NeverAskAgainModal } from './notices';

@@ -1,4 +1,5 @@
 import { configuracionAmbiente } from '../environment';
+import * as relay from '../relay/generateJWE';
 
 export interface SentRequest {
   url: string;
@@ -12,11 +13,12 @@ export interface SentRequest {
 type Answer = { status?: number; body?: unknown } | 'never' | Error;
 
 /**
- * Stands in for the network, for tests whose `generateJWE` answers its request as JSON.
- * Keeps what reached its target, through the relay or directly.
+ * Stands in for the network, and for the hidden pages that encrypt. Keeps what reached its target, through the relay or
+ * directly.
  */
 export function fakeNetwork(answer: (request: SentRequest) => Answer | Promise<Answer>): SentRequest[] {
   const sent: SentRequest[] = [];
+  jest.spyOn(relay, 'generateJWE').mockImplementation(async (request) => JSON.stringify(request));
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, init = {}) => {
     const relayed = address === configuracionAmbiente.MIDDLEWARE_URL;
     const direct = { url: address, method: init.method, headers: init.headers, payload: init.body };

@@ -6,7 +6,6 @@ import { onOpenRoutes } from './errorReport';
 import { fakeNetwork } from './network.fixture';
 import { addressSegment, getFullParams, getTokenST, NoAnswer, service_method, withQuery } from '.';
 
-jest.mock('../relay/generateJWE', () => ({ generateJWE: jest.fn(async (request) => JSON.stringify(request)) }));
 jest.mock('@/platform/network', () => ({
   networkState: async () => ({ type: 'wifi', details: { ipAddress: '10.0.0.7' } }),
 }));
@@ -172,8 +171,8 @@ describe('the error report', () => {
   });
 
   test('names a failure that had no answer', async () => {
-    jest.mocked(generateJWE).mockRejectedValueOnce(Object.assign(new Error('late'), { name: 'TimeOutError' }));
     const sent = fakeNetwork(() => ({}));
+    jest.mocked(generateJWE).mockRejectedValueOnce(Object.assign(new Error('late'), { name: 'TimeOutError' }));
     await expect(service_method(host, 'GET', {})).rejects.toThrow('late');
     await jest.advanceTimersByTimeAsync(0);
     const report = JSON.parse(sent.find(isReport)?.payload as string);

@@ -5,7 +5,6 @@ import { getAllAsyncStorage, onSessionEnd } from '../store';
 import { fakeNetwork, type SentRequest } from './network.fixture';
 import { callService, cas, exchangeTicket, getToken, type ServiceCall } from '.';
 
-jest.mock('../relay/generateJWE', () => ({ generateJWE: jest.fn(async (request) => JSON.stringify(request)) }));
 jest.mock('./errorReport');
 jest.mock('@/platform/network', () => ({
   networkState: async () => ({ type: 'wifi', details: { ipAddress: '10.0.0.7' } }),

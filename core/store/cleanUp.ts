@@ -1,21 +1,22 @@
+import { constantesAmbiente, constantesLocales as keys } from '../constants';
 import { getAllKeys, removeKeys } from './storeOperations';
 
-const KEPT_AT_START = [
-  'deviceID',
+const KEPT_AT_START: string[] = [
+  keys.KEY_DEVICE_ID,
   'is_biometry_touch',
   'type_biometry',
-  'useBiometrics',
-  'KEY_HAS_ENTERED_BEFORE',
-  'contratosLogin',
-  'persona',
-  'isSessionActive',
-  'foto_user',
-  'cas_ticket',
-  'ticket_tgt',
-  'ticket_st',
-  'access_token',
-  'tipoDocumento',
-  'identificacion',
+  keys.KEY_USE_BIOMETRICS,
+  keys.KEY_HAS_ENTERED_BEFORE,
+  keys.KEY_CONTRATOS_LOGIN,
+  keys.KEY_PERSONA,
+  keys.KEY_SESSION_ACTIVE,
+  keys.KEY_FOTO_USER,
+  constantesAmbiente.KEY_CAS_TICKET,
+  keys.KEY_TGT_TOKEN,
+  keys.KEY_ST_TOKEN,
+  keys.KEY_ACCESS_TOKEN,
+  keys.KEY_TIPO_DOCUMENTO,
+  keys.KEY_IDENTIFICACION,
   'valityDays',
   'noModalDaysExpired',
   'dontAskAgainByUser',
@@ -26,15 +27,15 @@ const KEPT_AT_START = [
 const KEPT_WITH_SESSION = [
   'lastTime',
   'lastUse',
-  'contratoSeleccionado',
-  'user_id',
-  'numContrato',
+  keys.KEY_CONTRATO_SELECCIONADO,
+  keys.KEY_USER_ID,
+  keys.KEY_NUM_CONTRATO,
   'idPlan',
   'codigoPlan',
   'producto',
   'tipoRegimen',
-  'verification_code_email',
-  'verification_code_phone',
+  keys.KEY_VERIFICATION_CODE_EMAIL,
+  keys.KEY_VERIFICATION_CODE_PHONE,
 ];
 
 /** The clean-up of each start. `resumesSession`: the start leads back to "Home", without a new sign-in. */

@@ -1,21 +1,17 @@
 import { useSyncExternalStore } from 'react';
 
+import { createChanges } from '@/platform/changes';
 import type { ProviderRecord } from '@/services/directory';
 
 type Identified = Pick<ProviderRecord, 'idPrestador'>;
 
 /** What the member has said since the search, by provider: the list and the details show the same. */
 const said = new Map<string, boolean>();
-const listeners = new Set<() => void>();
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-};
+const { subscribe, announce } = createChanges();
 
 export function setLiked({ idPrestador }: Identified, isLiked: boolean): void {
   said.set(idPrestador, isLiked);
-  listeners.forEach((listener) => listener());
+  announce();
 }
 
 /** The records of a new search hold everything that was said before. */

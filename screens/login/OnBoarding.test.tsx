@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { ObserverContracts } from '@/app/observers';
 import { ScreenDefaultProps } from '@/app/screen';
-import { openScreen, pressBack, routeInFront } from '@/app/screen/openScreen';
+import { openScreen, pass, pressBack, routeInFront } from '@/app/screen/openScreen';
 import { ReportEvent } from '@/core/analytics';
 import { clearAllAsyncStorage, getAllKeys, getStringFromAsyncStorage, parameter, setMultiValuesFromAsyncStorage } from '@/core/store';
 import { files } from '@/platform/files';
@@ -15,8 +15,6 @@ jest.mock('@/platform/biometryType', () => ({ biometryType: async () => 'FaceID'
 
 const loadParameters = jest.spyOn(parameterService, 'loadParameters');
 const loaded = { parameters: { MSG_ONBOARDING1_TITLE: 'De hoy' }, isSaved: true };
-
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 async function press(name: string) {
   fireEvent.press(screen.getByRole('button', { name }));

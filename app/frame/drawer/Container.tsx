@@ -2,8 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import type { StringConstants } from '@/core/store';
-
 import { colores, ScreenWindow, useMotion } from '../../look';
 import { ObserverMenu } from '../../observers';
 import type { Navigation } from '../../routes';
@@ -30,13 +28,11 @@ function useDrawer(): boolean {
 
 interface ContainerProps {
   navigation: Navigation;
-  /** Where the drawer looks up which entries it has; if not given, in `GlobalData.StringConstants` of that moment. */
-  stringConstants?: StringConstants;
   children: ReactNode;
 }
 
 /** The frame of the start screens: `ObserverMenu` moves the screen aside and opens the drawer in its place. */
-export function Container({ navigation, stringConstants, children }: ContainerProps) {
+export function Container({ navigation, children }: ContainerProps) {
   const { width } = useWindowDimensions();
   const { after } = useTimers();
   const isOpen = useDrawer();
@@ -58,12 +54,7 @@ export function Container({ navigation, stringConstants, children }: ContainerPr
       <Animated.View style={[styles.screen, { transform: [{ translateX }] }]}>{children}</Animated.View>
       <ScreenWindow visible={isOpen} transparent aria-label="Menú" onRequestClose={handleClose}>
         <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
-        <DrawerMenu
-          navigation={navigation}
-          stringConstants={stringConstants}
-          isOpen={isAside}
-          handleClose={handleClose}
-        />
+        <DrawerMenu navigation={navigation} isOpen={isAside} handleClose={handleClose} />
       </ScreenWindow>
     </View>
   );

@@ -1,7 +1,5 @@
 import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 
-import type { StringConstants } from '@/core/store';
-
 import { colores, useMotion } from '../../look';
 import type { Navigation } from '../../routes';
 import { DRAWER_WIDTH, slideTime } from './measures';
@@ -9,7 +7,6 @@ import { Sidebar } from './Sidebar';
 
 interface DrawerMenuProps {
   navigation: Navigation;
-  stringConstants?: StringConstants;
   /** It is there, and not on its way out. */
   isOpen: boolean;
   handleClose: () => void;

@@ -2,7 +2,7 @@ import { use, useDeferredValue, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { GlobalData, type StringConstants } from '@/core/store';
+import { GlobalData } from '@/core/store';
 import { endSession } from '@/services/logout';
 
 import { colores } from '../../look';
@@ -17,13 +17,12 @@ import { drawerEntries } from './entries';
 
 interface SidebarProps {
   navigation: Navigation;
-  stringConstants?: StringConstants;
 }
 
 /** The content of the drawer, made anew each time it opens. */
-export function Sidebar({ navigation, stringConstants = GlobalData.StringConstants }: SidebarProps) {
+export function Sidebar({ navigation }: SidebarProps) {
   const insets = use(SafeAreaInsetsContext);
-  const [entries] = useState(() => drawerEntries(stringConstants, ObserverContracts.contracts));
+  const [entries] = useState(() => drawerEntries(GlobalData.StringConstants, ObserverContracts.contracts));
   // They would hold up the drawer's first movement, and slide in later anyway.
   const shownEntries = useDeferredValue(entries, []);
   const { message, hasNetwork } = useMessage();

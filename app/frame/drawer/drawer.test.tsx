@@ -17,7 +17,7 @@ const Content = () => {
   return <Text>content</Text>;
 };
 const Screen = ({ navigation }: ScreenProps<'MisDatos'>) => (
-  <Container navigation={navigation} stringConstants={{}}>
+  <Container navigation={navigation}>
     <Content />
   </Container>
 );

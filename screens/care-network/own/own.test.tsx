@@ -1,7 +1,7 @@
-import { act, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
 import { ObserverContracts } from '@/app/observers';
-import { openScreen, press, routeInFront } from '@/app/screen/openScreen';
+import { openScreen, pass, press, routeInFront } from '@/app/screen/openScreen';
 import { setMultiValuesFromAsyncStorage } from '@/core/store';
 import * as network from '@/platform/network';
 import * as assignedCentres from '@/services/assignedCentres';
@@ -15,8 +15,6 @@ jest.spyOn(network, 'isOnline').mockResolvedValue(true);
 const family = jest.spyOn(familyGroup, 'familyOf');
 const affiliation = jest.spyOn(contracts, 'consultarContratosEPS');
 const centres = jest.spyOn(assignedCentres, 'centresOfMember');
-
-const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTimeAsync(milliseconds));
 
 const eps: ContractRecord = { idProduct: '30', idPlan: '7', numContrato: '11', idRol: '6' };
 const premium: ContractRecord = { idProduct: '31', idPlan: '8', numContrato: '22', idRol: '3' };

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 
-import { openScreen, press, routeInFront } from '@/app/screen/openScreen';
+import { openScreen, pass, press, routeInFront } from '@/app/screen/openScreen';
 import { fakeNetwork } from '@/core/requests/network.fixture';
 import { setMultiValuesFromAsyncStorage } from '@/core/store';
 import * as network from '@/platform/network';
@@ -10,11 +10,7 @@ import type { Place } from '@/services/careNetwork';
 import { CentrosMedicos, DetalleCentroMedico, ListadoCentrosMedicos } from './CentrosMedicos';
 import { DetalleOficina, Oficinas } from './Oficinas';
 
-jest.mock('@/core/relay/generateJWE', () => ({ generateJWE: jest.fn(async (request) => JSON.stringify(request)) }));
-
 const isOnline = jest.spyOn(network, 'isOnline');
-
-const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTimeAsync(milliseconds));
 
 const cities = (...names: string[]) => {
   const ciudades = names.map((nombreCiudad, index) => ({ ciudad: { idCiudad: `00${index}`, nombreCiudad } }));

@@ -39,7 +39,7 @@ interface Visit {
 
 const specialtyOf = ({ serviceType }: EncounterRecord) => serviceType?.[0]?.value;
 
-/** The event takes the specialty from the store. An encounter without one is not reported. */
+/** Reports the visit and keeps its specialty, which the event does not name. One without a specialty is not reported. */
 async function reportVisit(encounter: EncounterRecord) {
   const specialty = specialtyOf(encounter);
   await removeValue(constantesLocales.ORDEN_SELECCIONADA);

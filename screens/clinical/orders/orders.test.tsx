@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 
 import type { Period } from '@/app/forms';
 import { ObserverContracts } from '@/app/observers';
-import { openScreen, press, pressBack, routeInFront } from '@/app/screen/openScreen';
+import { openScreen, pass, press, pressBack, routeInFront } from '@/app/screen/openScreen';
 import { ReportEvent } from '@/core/analytics';
 import {
   clearAllAsyncStorage, getMultipleValuesInAsyncStorage, setMultiValuesFromAsyncStorage,
@@ -34,7 +34,6 @@ const askGroup = jest.spyOn(contracts, 'consultarContratosEPS');
 const familyOf = jest.spyOn(familyGroup, 'familyOf');
 const ask = jest.spyOn(service, 'obtenerOrdenesMedicas');
 
-const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTimeAsync(milliseconds));
 const stored = (...keys: string[]) => getMultipleValuesInAsyncStorage(keys);
 const ana = { nombre: 'Ana', tipoDocumento: 'CC', numeroDocumento: '1', tipoUsuario: 'TITULAR', parentesco: 'TITULAR' };
 

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 
 import type { Period } from '@/app/forms';
 import { ObserverContracts } from '@/app/observers';
-import { openScreen, press, pressBack, routeInFront } from '@/app/screen/openScreen';
+import { openScreen, pass, press, pressBack, routeInFront } from '@/app/screen/openScreen';
 import { ReportEvent } from '@/core/analytics';
 import { fakeNetwork } from '@/core/requests/network.fixture';
 import { clearAllAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/store';
@@ -18,8 +18,6 @@ import { ListaBeneficiariosResultadosMedicos } from './ListaBeneficiariosResulta
 import { ResultadosCovid19 } from './ResultadosCovid19';
 import * as service from './resultsService';
 
-jest.mock('@/core/relay/generateJWE', () => ({ generateJWE: jest.fn(async (request) => JSON.stringify(request)) }));
-
 let mockFilter: (period?: Period) => void;
 jest.mock('@/app/forms/PeriodFilter', () => ({
   PeriodFilter: ({ onChange }: { onChange: typeof mockFilter }) => {
@@ -32,8 +30,6 @@ jest.spyOn(network, 'isOnline').mockResolvedValue(true);
 const report = jest.spyOn(ReportEvent, 'reportarFirebase').mockResolvedValue();
 const view = jest.spyOn(viewer, 'viewDocument').mockResolvedValue();
 const familyOf = jest.spyOn(familyGroup, 'familyOf');
-
-const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTimeAsync(milliseconds));
 
 const person = (numDoc: string, parentesco: string, edad: number): familyGroup.FamilyMemberRecord => ({
   numDoc,

@@ -1,5 +1,5 @@
 import { inTime } from '@/core/inTime';
-import type { Position } from '@/platform/location';
+import type { Position } from '@/platform/position';
 import type { DirectoryOption } from '@/services/directory';
 import { getLocation, getLocationDetail } from '@/services/location';
 import type { ContractRecord } from '@/services/types';

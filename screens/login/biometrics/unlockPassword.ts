@@ -1,5 +1,5 @@
-import { byPhone } from '@/services/byPhone';
-import { type BiometricFailure, getPass } from '@/services/credentials';
+import { type BiometricFailure, byPhone } from '@/services/byPhone';
+import { getPass } from '@/services/credentials';
 
 import type { Member, Unlock } from './BiometricSignIn';
 import type { Notice } from './BiometricNotice';

@@ -11,7 +11,7 @@ import {
   setMultiValuesFromAsyncStorage,
   setObjectFromAsyncStorage,
 } from '@/core/store';
-import type { Position } from '@/platform/location';
+import type { Position } from '@/platform/position';
 import * as network from '@/platform/network';
 import * as account from '@/services/account';
 import * as contracts from '@/services/contracts';

@@ -4,7 +4,7 @@ import type { Navigation } from '@/app/routes';
 import { useTimers } from '@/app/screen';
 import { NoEntryFingerprintModal, RegisterDeviceSecureModal, useLocationQuestion } from '@/app/security';
 import type { CodeDeliveryParams } from '@/app/session';
-import type { Position } from '@/platform/location';
+import type { Position } from '@/platform/position';
 
 import { keepReminder, mayOffer } from './deviceReminder';
 

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { openScreen, pressBack, routeInFront } from '@/app/screen/openScreen';
+import { openScreen, pass, pressBack, routeInFront } from '@/app/screen/openScreen';
 import { clearAllAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/store';
-import type { Position } from '@/platform/location';
+import type { Position } from '@/platform/position';
 import * as credentials from '@/services/credentials';
 import * as registration from '@/services/deviceRegistration';
 import * as location from '@/services/location';
@@ -33,7 +33,6 @@ const register = jest.spyOn(registration, 'registerThisPhone');
 const position = { coords: { latitude: 4.6, longitude: -74.1 } } as Position;
 
 const button = (name: string) => screen.getByRole('button', { name });
-const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTimeAsync(milliseconds));
 /** Pressed twice, as by a trembling hand, and with the time that one dialog takes to follow another. */
 async function press(name: string) {
   const pressed = button(name);

@@ -1,0 +1,11 @@
+/** Tells components of changes outside of them: `useSyncExternalStore(changes.subscribe, () => value)`. */
+export function createChanges() {
+  const listeners = new Set<() => void>();
+  return {
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    announce: () => listeners.forEach((listener) => listener()),
+  };
+}
