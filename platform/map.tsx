@@ -3,13 +3,13 @@ import { Platform, StyleSheet, useWindowDimensions } from 'react-native';
 import PhoneMap, { Marker, Polyline } from 'react-native-maps';
 
 /** In degrees; south and west are negative. */
-export interface Place {
+export interface MapPoint {
   latitude: number;
   longitude: number;
 }
 
 export interface MapMarker {
-  place: Place;
+  place: MapPoint;
   /** What a screen reader and a touch tell of it. */
   name: string;
   picture: ReactElement;
@@ -19,13 +19,13 @@ export interface MapMarker {
 
 export interface MapViewProps {
   /** What lies in the middle at first, and how many degrees of latitude are in sight. */
-  center: Place;
+  center: MapPoint;
   latitudeDelta: number;
   markers: MapMarker[];
   /** A way to be drawn from place to place. */
-  line?: Place[];
+  line?: MapPoint[];
   /** Once given, the map moves until all of them are in sight. */
-  inSight?: Place[];
+  inSight?: MapPoint[];
   /** Whether a button brings the map back to where the member is. Apple's map has none. */
   findsMember: boolean;
   /** How much of the map lies behind something else at its top. */

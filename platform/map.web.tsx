@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Polyline } from 'react-native-svg';
 
-import type { MapViewProps, Place } from './map';
+import type { MapViewProps, MapPoint } from './map';
 
 interface Size {
   width: number;
@@ -11,15 +11,15 @@ interface Size {
 
 /** What of the world is drawn; `scale` is the length of a degree of latitude. */
 interface Ground extends Size {
-  center: Place;
+  center: MapPoint;
   scale: number;
 }
 
 /** How long a degree of longitude is beside one of latitude. */
-const shrinkAt = ({ latitude }: Place) => Math.cos((latitude * Math.PI) / 180);
+const shrinkAt = ({ latitude }: MapPoint) => Math.cos((latitude * Math.PI) / 180);
 
 /** As large as all places fit, with the margins of a map on a phone. */
-function groundAround(places: Place[], { width, height }: Size, window: Size): Ground {
+function groundAround(places: MapPoint[], { width, height }: Size, window: Size): Ground {
   const latitudes = places.map(({ latitude }) => latitude);
   const longitudes = places.map(({ longitude }) => longitude);
   const [south, north] = [Math.min(...latitudes), Math.max(...latitudes)];
@@ -32,7 +32,7 @@ function groundAround(places: Place[], { width, height }: Size, window: Size): G
   return { width, height, center, scale };
 }
 
-const pointOn = ({ width, height, center, scale }: Ground, { latitude, longitude }: Place) => ({
+const pointOn = ({ width, height, center, scale }: Ground, { latitude, longitude }: MapPoint) => ({
   x: width / 2 + (longitude - center.longitude) * shrinkAt(center) * scale,
   y: height / 2 - (latitude - center.latitude) * scale,
 });

@@ -29,7 +29,7 @@ export interface CareNetworkQuery {
 }
 
 /** An office or a medical centre. */
-export interface Place {
+export interface CarePlace {
   id: string;
   nombre: string;
   direccion: string;
@@ -51,7 +51,7 @@ export interface PlaceService {
 
 type MaybeText = string | null | undefined;
 
-type OfficeRecord = Omit<Place, 'id' | 'nombre' | 'horarios'> & {
+type OfficeRecord = Omit<CarePlace, 'id' | 'nombre' | 'horarios'> & {
   nombre: string | null;
   idOficina: string;
   /** On which days, and from when to when. */
@@ -63,7 +63,7 @@ type OfficeRecord = Omit<Place, 'id' | 'nombre' | 'horarios'> & {
   cierre2: MaybeText;
 };
 
-type MedicalCentreRecord = Omit<Place, 'id' | 'nombre' | 'horarios'> & {
+type MedicalCentreRecord = Omit<CarePlace, 'id' | 'nombre' | 'horarios'> & {
   nombre: string | null;
   idCentro: string;
   horario1: MaybeText;
@@ -133,7 +133,7 @@ export const servicioOficinas = {
   /** What the offices of a city offer. */
   listaTipoServicio: serviceTypes('consultarPrestacionesXCiaXCiudad'),
 
-  async listaOficinas(query: CareNetworkQuery): Promise<Place[]> {
+  async listaOficinas(query: CareNetworkQuery): Promise<CarePlace[]> {
     const { Oficinas } = await askInCity('consultarOficinaXCiaXCiudad', query);
     return (Oficinas.Oficina ?? []).map((office: OfficeRecord) => {
       const { idOficina: id, nombre, direccion, foto, latitud, longitud } = office;
@@ -160,7 +160,7 @@ export const servicioCentrosMedicos = {
   /** What the medical centres of a city offer. */
   listaTipoServicio: serviceTypes('consultaPrestacionesCmXCiaXCiudad'),
 
-  async sListadoCentrosMedicos(query: CareNetworkQuery): Promise<Place[]> {
+  async sListadoCentrosMedicos(query: CareNetworkQuery): Promise<CarePlace[]> {
     const { CentrosMedicos } = await askInCity('consultaCentroMedicoXCiudadXCia', query);
     return (CentrosMedicos.CentroMedico ?? []).map((centre: MedicalCentreRecord) => {
       const { idCentro: id, nombre, direccion, telefono, foto, latitud, longitud } = centre;

@@ -12,7 +12,7 @@ import { biometryType } from '@/platform/biometryType';
 import { type Credential, credentialStore } from '@/platform/credentials';
 
 import { readerKind } from './biometryType';
-import { type BiometricFailure, byPhone } from './byPhone';
+import { type BiometricFailure, withReaderLimit } from './readerLimit';
 import { encriptarContrasena } from './passwordPolicy';
 
 /** A member's document, as it was typed, received or stored. */
@@ -104,7 +104,7 @@ export async function savePass({ password, ...member }: MemberDocument & { passw
 
 /** Stores the password where one is stored already, and only there. */
 export async function replacePass(credential: MemberDocument & { password: string }): Promise<void> {
-  if (await inKeychain(credential)) await byPhone(savePass(credential));
+  if (await inKeychain(credential)) await withReaderLimit(savePass(credential));
 }
 
 const REFUSED_READ = 'biometricCounterError25293';

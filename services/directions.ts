@@ -4,12 +4,12 @@ import { constantesLocales } from '@/core/constants';
 import { settings } from '@/core/environment';
 import { service_method, withQuery } from '@/core/requests';
 import { parameter } from '@/core/store';
-import type { Place } from '@/platform/map';
+import type { MapPoint } from '@/platform/map';
 
-const text = ({ latitude, longitude }: Place) => `${latitude},${longitude}`;
+const text = ({ latitude, longitude }: MapPoint) => `${latitude},${longitude}`;
 
 /** The way from one place to another, by road. None when the service knows none or does not answer. */
-export async function findWay(from: Place, to: Place): Promise<Place[] | undefined> {
+export async function findWay(from: MapPoint, to: MapPoint): Promise<MapPoint[] | undefined> {
   const address = withQuery(`${settings.GEOCODING_URL}/maps/api/directions/json`, {
     origin: text(from),
     destination: text(to),

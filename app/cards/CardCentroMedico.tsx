@@ -4,10 +4,9 @@ import { parameter } from '@/core/store';
 import { Image, Text, VariantText } from '@/design-system';
 import type { AssignedCentreRecord } from '@/services/assignedCentres';
 
+import { CallButton, CardAction } from '../buttons';
 import { colores } from '../look';
-import { CallButton } from './CallButton';
 import { card } from './card';
-import { CardAction } from './CardAction';
 import { CardRow } from './CardRow';
 
 interface CardCentroMedicoProps {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon, IconTypes, RegularIcons, Text, VariantText } from '@/design-system';
 
-import { TextButton } from '../forms/TextButton';
+import { TextButton } from '../buttons';
 import { colores } from '../look';
 import { card } from './card';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { TextButton } from '../forms/TextButton';
+import { TextButton } from '../buttons';
 import { colores } from '../look';
 
 interface DetailFootProps {

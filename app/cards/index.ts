@@ -1,11 +1,7 @@
 export { AssignedCentres } from './AssignedCentres';
 export { Badge } from './Badge';
 export { Button, type MenuButtonEntry } from './Button';
-export { ButtonPersonalized, type ButtonPersonalizedProps } from './ButtonPersonalized';
-export { ButtonRipple } from './ButtonRipple';
-export { CallButton } from './CallButton';
 export { card } from './card';
-export { CardAction } from './CardAction';
 export { CardBeneficiario, type CardBeneficiarioProps } from './CardBeneficiario';
 export { CardCentroMedico } from './CardCentroMedico';
 export { CardGeneral } from './CardGeneral';
@@ -20,4 +16,3 @@ export { Paginador, type PaginadorProps } from './Paginador';
 export { documentText } from './personTexts';
 export { PlaceHead } from './PlaceHead';
 export { PlacePhoto } from './PlacePhoto';
-export { SvgMariposa } from './SvgMariposa';

@@ -5,8 +5,8 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Calendar } from '@/design-system';
 import { SystemDatePicker } from '@/platform/datePicker';
 
+import { TextButton } from '../buttons';
 import { colores, ScreenWindow } from '../look';
-import { TextButton } from './TextButton';
 
 interface DayPickerProps {
   /** What the day is for. */

@@ -5,10 +5,10 @@ import { StyleSheet, View } from 'react-native';
 import { parameter, type StringConstants } from '@/core/store';
 import { Icon, IconTypes, RegularIcons, Text, VariantText } from '@/design-system';
 
+import { TextButton } from '../buttons';
 import { estilosGenerales } from '../look';
 import { DialogContent, DialogWindow } from '../message';
 import { DatePickerComponent } from './DatePickerComponent';
-import { TextButton } from './TextButton';
 
 interface ModalFilterProps {
   modalVisible: boolean;

@@ -19,7 +19,6 @@ export { DEVICE_LOCAL, MESSAGES, RULES } from './rules';
 export { SelectTiposDocumentos } from './SelectTiposDocumentos';
 export { Selector } from './Selector';
 export { SelectorField } from './SelectorField';
-export { TextButton } from './TextButton';
 export { type DocumentTypes, useDocumentTypes } from './useDocumentTypes';
 export { useFields } from './useFields';
 export { type FieldRules, type RuleSet, type ValidationResult, Validator } from './Validator';

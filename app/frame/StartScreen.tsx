@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 
 import { Text } from '@/design-system';
 
-import { Button, type MenuButtonEntry, SvgMariposa } from '../cards';
+import { Button, type MenuButtonEntry } from '../cards';
 import { colores, GeneralStatusBarColor, Loading, PantallaDescarga } from '../look';
 import { ModalGeneral, type ModalGeneralProps } from '../message';
 import type { Navigation, RouteName } from '../routes';
@@ -11,6 +11,7 @@ import { useBackButton } from '../screen';
 import { Container } from './drawer/Container';
 import { FooterGeneral } from './footer/FooterGeneral';
 import { HeaderHome } from './header/HeaderHome';
+import { SvgMariposa } from './SvgMariposa';
 
 interface StartScreenProps {
   navigation: Navigation;

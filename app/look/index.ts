@@ -14,7 +14,6 @@ export { Heading } from './Heading';
 export { InformationMark } from './InformationMark';
 export { isTallWindow } from './isTallWindow';
 export { type FormField, leadTo, takesFocus } from './leadTo';
-export { LinkButton } from './LinkButton';
 export { locked } from './locked';
 export { Loading, type LoadingProps } from './Loading';
 export { outline, outlineOf } from './outline';

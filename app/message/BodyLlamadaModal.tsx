@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { parameter, type StringConstants } from '@/core/store';
 
+import { numberToDial } from '../buttons';
 import { estilosGenerales } from '../look';
 import { CallRow } from './CallRow';
-import { numberToDial } from './llamar';
 import { MessageText } from './MessageText';
 
 interface BodyLlamadaModalProps {

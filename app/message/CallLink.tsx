@@ -2,8 +2,8 @@ import { type GestureResponderEvent, Platform, StyleSheet, type TextProps } from
 
 import type { StringConstants } from '@/core/store';
 
+import { callAddress, llamar, numberToDial } from '../buttons';
 import { colores, estilosGenerales } from '../look';
-import { callAddress, llamar, numberToDial } from './llamar';
 import { MessageText } from './MessageText';
 
 export interface CallLinkProps {

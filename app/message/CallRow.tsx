@@ -3,8 +3,8 @@ import { Pressable, StyleSheet } from 'react-native';
 import { Icon, IconTypes, RegularIcons } from '@/design-system';
 import { pressOnEnter } from '@/design-system/pressOnKey';
 
+import { llamar } from '../buttons';
 import { colores, estilosGenerales } from '../look';
-import { llamar } from './llamar';
 import { MessageText } from './MessageText';
 
 interface CallRowProps {

@@ -5,11 +5,11 @@ import { CERRAR } from '@/core/constants';
 import { getValueFromAsyncStorage, GlobalData } from '@/core/store';
 import { Text, VariantText } from '@/design-system';
 
+import { MessageButton } from '../buttons';
 import { colores, SvgImage, useIsConnected } from '../look';
 import { useDialog } from './dialogs';
 import { DialogContent } from './DialogContent';
 import { DialogWindow } from './DialogWindow';
-import { MessageButton } from './MessageButton';
 import { type MessageTexts, messagesForModal, type ModalMessageCode } from './messagesForModal';
 import { FormattedText } from './MessageText';
 

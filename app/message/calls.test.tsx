@@ -1,7 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
-import { BodyLlamadaModal, llamar, numberToDial, PermisoDenegado } from '.';
+import { llamar, numberToDial } from '../buttons';
+import { BodyLlamadaModal, PermisoDenegado } from '.';
 
 const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
 

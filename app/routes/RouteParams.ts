@@ -1,5 +1,5 @@
 import type { AffiliationGroup } from '@/services/affiliationCertificates';
-import type { Place } from '@/services/careNetwork';
+import type { CarePlace } from '@/services/careNetwork';
 import type { ProviderRecord, ProviderSpecialty } from '@/services/directory';
 import type { NamedMember } from '@/services/familyGroup';
 import type { HeldContract, PrepaidContract } from '@/services/types';
@@ -70,10 +70,10 @@ interface KnownParams extends AffiliationParams, AuthorizationParams {
   ListadoPrestadoresServicios: { listadoPrestadores: ProviderRecord[] } & DirectorySearch;
   DetallePrestador: { prestador: ProviderRecord } & DirectorySearch;
   DetalleEspecialidad: { prestador: ProviderRecord; especialidad: ProviderSpecialty; ciudad?: string };
-  ListadoOficinas: { listado: Place[] };
-  DetalleOficina: Place;
-  ListadoCentrosMedicos: { listado: Place[] };
-  DetalleCentroMedico: Place;
+  ListadoOficinas: { listado: CarePlace[] };
+  DetalleOficina: CarePlace;
+  ListadoCentrosMedicos: { listado: CarePlace[] };
+  DetalleCentroMedico: CarePlace;
   /** Both are opened by `openMap` of `app/map`. */
   Map: MapParams;
   MapHMS: MapParams;

@@ -1,6 +1,6 @@
 import { parameter, type ParameterName } from '@/core/store';
 
-import { MessageButton } from '../message';
+import { MessageButton } from '../buttons';
 
 interface QuestionButtonsProps {
   /** Names of the parameters that hold the labels. */

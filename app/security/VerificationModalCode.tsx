@@ -5,9 +5,10 @@ import { isOnline } from '@/platform/network';
 import { registerThisPhone, sendRegistrationCode } from '@/services/deviceRegistration';
 import { signedInMember } from '@/services/signedInMember';
 
+import { LinkButton, MessageButton } from '../buttons';
 import { FieldMessage } from '../forms';
-import { colores, LinkButton } from '../look';
-import { MessageButton, ModalGeneral } from '../message';
+import { colores } from '../look';
+import { ModalGeneral } from '../message';
 import { useBusy, useMessage } from '../screen';
 import { codeError } from './codeError';
 import { CodeVerificationForm } from './CodeVerificationForm';

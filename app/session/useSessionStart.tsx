@@ -9,7 +9,8 @@ import { handleLogOut } from '@/services/logout';
 import { renewRefusedPass } from '@/services/passRenewal';
 import type { LoginAnswer } from '@/services/types';
 
-import { MessageButton, ModalGeneral } from '../message';
+import { MessageButton } from '../buttons';
+import { ModalGeneral } from '../message';
 import { enterHome, isLocked, type Navigation, unlock } from '../routes';
 import { useBusy, useMessage, useTimers } from '../screen';
 import { BodyTerminos, type TermsPage } from './BodyTerminos';

@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { card, CardAction } from '@/app/cards';
+import { CardAction } from '@/app/buttons';
+import { card } from '@/app/cards';
 import { Field } from '@/app/look';
 import type { AffiliationDetailParams } from '@/app/routes';
 import { Text } from '@/design-system';

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
-import { MessageButton, MessageText } from '@/app/message';
+import { MessageButton } from '@/app/buttons';
+import { MessageText } from '@/app/message';
 import type { Navigation, RouteName } from '@/app/routes';
 import { type useMessage, useTimers } from '@/app/screen';
 import { parameter } from '@/core/store';

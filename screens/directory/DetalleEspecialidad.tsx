@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { card, CardAction, CardRow } from '@/app/cards';
+import { CardAction } from '@/app/buttons';
+import { card, CardRow } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
 import { colores } from '@/app/look';
 import { openMap } from '@/app/map';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 
-import { ButtonPersonalized } from '@/app/cards';
+import { ButtonPersonalized } from '@/app/buttons';
 import { CircularCheckInput, cityList, InputForm, MESSAGES, onWhite, SelectorField } from '@/app/forms';
 import { InnerScreen } from '@/app/frame';
 import { colores, leadTo, outline, outlineOf, placeLines, SvgImage } from '@/app/look';

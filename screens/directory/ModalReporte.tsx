@@ -1,7 +1,8 @@
 import { useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CheckBoxRow, FieldMessage, TextButton } from '@/app/forms';
+import { TextButton } from '@/app/buttons';
+import { CheckBoxRow, FieldMessage } from '@/app/forms';
 import { colores, estilosGenerales } from '@/app/look';
 import { DialogContent, DialogWindow, ModalGeneral } from '@/app/message';
 import { useBusy, useMessage, useParameters } from '@/app/screen';

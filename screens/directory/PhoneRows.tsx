@@ -1,4 +1,5 @@
-import { CallButton, CardRow } from '@/app/cards';
+import { CallButton } from '@/app/buttons';
+import { CardRow } from '@/app/cards';
 import { configurarTelefonos } from '@/services/directory';
 
 const LABEL = 'Teléfono fijo:';

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { MessageButton } from '@/app/buttons';
 import { Container, FooterGeneral, HeaderHome } from '@/app/frame';
 import { GeneralStatusBarColor, Loading, SvgImage } from '@/app/look';
-import { MessageButton, MessageText, ModalGeneral } from '@/app/message';
+import { MessageText, ModalGeneral } from '@/app/message';
 import type { ScreenProps } from '@/app/routes';
 import { serverParameters, useBackButton, useMessage, useOnOpen, useTimers } from '@/app/screen';
 import { VerifyIdentityModal } from '@/app/security';

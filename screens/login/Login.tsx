@@ -1,8 +1,9 @@
 import { useState } from 'react';
 
+import { MessageButton } from '@/app/buttons';
 import { useDocumentTypes } from '@/app/forms';
 import { Loading } from '@/app/look';
-import { MessageButton, MessageText, ModalGeneral } from '@/app/message';
+import { MessageText, ModalGeneral } from '@/app/message';
 import type { ScreenProps } from '@/app/routes';
 import { refreshParameters, useBackButton, useMessage, useOnOpen, useSubscription, useTimers } from '@/app/screen';
 import { constantesLocales } from '@/core/constants';

@@ -2,8 +2,8 @@ import { type ReactNode, use } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { PhoneButton } from '@/app/buttons';
 import { colores, column, GeneralStatusBarColor, isTallWindow, ScreenContent, SvgImage } from '@/app/look';
-import { PhoneButton } from '@/app/message';
 import { configuracionAmbiente } from '@/core/environment';
 import { Text } from '@/design-system';
 import { LinearGradient } from '@/platform/LinearGradient';

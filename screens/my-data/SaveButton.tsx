@@ -1,4 +1,4 @@
-import { ButtonPersonalized } from '@/app/cards';
+import { ButtonPersonalized } from '@/app/buttons';
 import { useBusy } from '@/app/screen';
 
 interface SaveButtonProps {

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonPersonalized, documentText, MemberCard } from '@/app/cards';
+import { ButtonPersonalized } from '@/app/buttons';
+import { documentText, MemberCard } from '@/app/cards';
 import { CheckBox } from '@/app/forms';
 import { InnerScreen } from '@/app/frame';
 import { controlName } from '@/app/look';

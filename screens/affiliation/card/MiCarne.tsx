@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { ButtonPersonalized } from '@/app/cards';
+import { ButtonPersonalized } from '@/app/buttons';
 import { InnerScreen } from '@/app/frame';
 import type { ScreenProps } from '@/app/routes';
 import { goBackOr, useDownload, useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';

@@ -1,4 +1,4 @@
-import { ButtonPersonalized } from '@/app/cards';
+import { ButtonPersonalized } from '@/app/buttons';
 import { InnerScreen } from '@/app/frame';
 import { Field, Heading } from '@/app/look';
 import { changeFailure, MessageText } from '@/app/message';

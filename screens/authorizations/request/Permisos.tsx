@@ -1,8 +1,9 @@
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { MessageButton } from '@/app/buttons';
 import { colores, outlineOf, SvgImage } from '@/app/look';
-import { DialogWindow, MessageButton } from '@/app/message';
+import { DialogWindow } from '@/app/message';
 import { Text, VariantText } from '@/design-system';
 
 const icon = (lines: string) => outlineOf(lines, colores.coloresPrimarios.azulArvelia3);

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { type TextInput, View } from 'react-native';
 
-import { ButtonPersonalized } from '@/app/cards';
+import { ButtonPersonalized } from '@/app/buttons';
 import { AttachedFiles, type useAttachments } from '@/app/files';
 import { InputForm, onWhite } from '@/app/forms';
 import { colores, Heading, leadTo, outline } from '@/app/look';

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 
-import { ButtonPersonalized, MemberCard } from '@/app/cards';
+import { ButtonPersonalized } from '@/app/buttons';
+import { MemberCard } from '@/app/cards';
 import { CircularCheckInput, cityList, InputForm, onWhite, SelectorField } from '@/app/forms';
 import { InnerScreen } from '@/app/frame';
 import { colores, leadTo } from '@/app/look';

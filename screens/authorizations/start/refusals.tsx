@@ -1,4 +1,5 @@
-import { BodyLlamadaModal, MessageButton } from '@/app/message';
+import { MessageButton } from '@/app/buttons';
+import { BodyLlamadaModal } from '@/app/message';
 import { ObserverContracts } from '@/app/observers';
 import type { ChosenMember, Navigation } from '@/app/routes';
 import { type useMessage, useTimers } from '@/app/screen';

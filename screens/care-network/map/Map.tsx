@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 
 import type { ScreenProps } from '@/app/routes';
 import { useOnOpen } from '@/app/screen';
-import { MapView, type Place } from '@/platform/map';
+import { MapView, type MapPoint } from '@/platform/map';
 import { findWay } from '@/services/directions';
 import { getLocation } from '@/services/location';
 
@@ -12,7 +12,7 @@ import { COVERED_TOP, MapFrame } from './MapFrame';
 import { Dot, Pin, PIN_HEIGHT } from './markers';
 
 /** One equal coordinate is enough. */
-const isReached = (place: Place, member: Place) =>
+const isReached = (place: MapPoint, member: MapPoint) =>
   place.latitude === member.latitude || place.longitude === member.longitude;
 
 /** The way from the member to a place. Without the member's position it shows the place alone. */
@@ -20,8 +20,8 @@ export function Map({ navigation, route }: ScreenProps<'Map'>) {
   const { destination, backScreen } = route.params;
   const place = placeOf(destination);
   const [isLoading, setLoading] = useState(true);
-  const [member, setMember] = useState<Place>();
-  const [way, setWay] = useState<{ line?: Place[]; inSight: Place[] }>();
+  const [member, setMember] = useState<MapPoint>();
+  const [way, setWay] = useState<{ line?: MapPoint[]; inSight: MapPoint[] }>();
 
   useOnOpen(() => {
     const endLoading = () => setLoading(false);

@@ -1,10 +1,10 @@
 import { Platform } from 'react-native';
 
 import type { MapDestination } from '@/app/map';
-import type { Place } from '@/platform/map';
+import type { MapPoint } from '@/platform/map';
 
 /** Where the destination lies, always west of Greenwich. Nothing when its position is unknown. */
-export function placeOf({ latitude, longitude }: MapDestination): Place | undefined {
+export function placeOf({ latitude, longitude }: MapDestination): MapPoint | undefined {
   // A text that is no number as a whole names another place.
   const place = { latitude: Number(latitude), longitude: -Math.abs(Number(longitude)) };
   return place.latitude && place.longitude ? place : undefined;

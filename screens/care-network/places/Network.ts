@@ -1,5 +1,5 @@
 import type { ParameterName } from '@/core/store';
-import type { CareNetworkQuery, Place, PlaceService, ServiceTypeItem } from '@/services/careNetwork';
+import type { CareNetworkQuery, CarePlace, PlaceService, ServiceTypeItem } from '@/services/careNetwork';
 
 /** What sets offices and medical centres apart. Their screens are the same otherwise. */
 export interface Network {
@@ -14,7 +14,7 @@ export interface Network {
   /** Below the introduction: what to do. */
   guide?: { text: ParameterName; call: string };
   listaTipoServicio: (city: CareNetworkQuery) => Promise<ServiceTypeItem[]>;
-  buscar: (query: CareNetworkQuery) => Promise<Place[]>;
+  buscar: (query: CareNetworkQuery) => Promise<CarePlace[]>;
   /** Whether a search that fails ends in the menu, or in the form as it was. */
   isLeftAfterFailure: boolean;
 

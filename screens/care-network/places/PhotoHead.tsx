@@ -3,13 +3,13 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { colores } from '@/app/look';
 import { Text, VariantText } from '@/design-system';
-import type { Place } from '@/services/careNetwork';
+import type { CarePlace } from '@/services/careNetwork';
 
 import { ImageView } from './ImageView';
 import { WidePhoto } from './WidePhoto';
 
 /** The wide photo of a place, which fills the screen when it is pressed, over its name. */
-export function PhotoHead({ place: { nombre, foto } }: { place: Place }) {
+export function PhotoHead({ place: { nombre, foto } }: { place: CarePlace }) {
   const [isOpen, setOpen] = useState(false);
   const photo = <WidePhoto foto={foto} height={84} />;
   return (

@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CallButton, card, CardRow } from '@/app/cards';
-import type { Place } from '@/services/careNetwork';
+import { CallButton } from '@/app/buttons';
+import { card, CardRow } from '@/app/cards';
+import type { CarePlace } from '@/services/careNetwork';
 
 import type { Network } from './Network';
 
 interface PlaceCardProps {
-  place: Place;
+  place: CarePlace;
   network: Network;
   /** What the card begins with. */
   head?: ReactNode;

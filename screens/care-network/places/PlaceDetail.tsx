@@ -1,12 +1,13 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { CardAction, CardRow, PlaceHead } from '@/app/cards';
+import { CardAction } from '@/app/buttons';
+import { CardRow, PlaceHead } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
 import { colores, Heading } from '@/app/look';
 import { openMap } from '@/app/map';
 import type { Navigation } from '@/app/routes';
 import { goBackOr, useLoad, useMessage } from '@/app/screen';
-import type { Place } from '@/services/careNetwork';
+import type { CarePlace } from '@/services/careNetwork';
 
 import type { Network } from './Network';
 import { PlaceCard } from './PlaceCard';
@@ -14,7 +15,7 @@ import { WidePhoto } from './WidePhoto';
 
 interface PlaceDetailProps {
   navigation: Navigation;
-  route: { params: Place };
+  route: { params: CarePlace };
   network: Network;
 }
 

@@ -1,4 +1,4 @@
-import { ButtonPersonalized } from '@/app/cards';
+import { ButtonPersonalized } from '@/app/buttons';
 import { cityList, departmentList, greyBand, SelectorField } from '@/app/forms';
 import { InnerScreen } from '@/app/frame';
 import { colores, outline, outlineOf, placeLines, SvgImage } from '@/app/look';

@@ -1,7 +1,7 @@
 import { DetailFoot, PagedList, PlaceHead } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
 import type { Navigation } from '@/app/routes';
-import type { Place } from '@/services/careNetwork';
+import type { CarePlace } from '@/services/careNetwork';
 
 import { byText } from './byText';
 import type { Network } from './Network';
@@ -10,7 +10,7 @@ import { PlaceCard } from './PlaceCard';
 
 interface PlaceListProps {
   navigation: Navigation;
-  route: { params: { listado: Place[] } };
+  route: { params: { listado: CarePlace[] } };
   network: Network;
 }
 

@@ -5,7 +5,7 @@ import { openScreen, pass, press, routeInFront } from '@/app/screen/openScreen';
 import { fakeNetwork } from '@/core/requests/network.fixture';
 import { setMultiValuesFromAsyncStorage } from '@/core/store';
 import * as network from '@/platform/network';
-import type { Place } from '@/services/careNetwork';
+import type { CarePlace } from '@/services/careNetwork';
 
 import { CentrosMedicos, DetalleCentroMedico, ListadoCentrosMedicos } from './CentrosMedicos';
 import { DetalleOficina, Oficinas } from './Oficinas';
@@ -177,7 +177,7 @@ describe('a search', () => {
 });
 
 describe('what is found', () => {
-  const found = (id: string, nombre: string, more: Partial<Place> = {}): Place => ({
+  const found = (id: string, nombre: string, more: Partial<CarePlace> = {}): CarePlace => ({
     ...{ id, nombre, direccion: 'Calle 1', horarios: [] },
     ...more,
   });

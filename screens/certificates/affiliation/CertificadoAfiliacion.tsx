@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { ButtonPersonalized } from '@/app/cards';
+import { ButtonPersonalized } from '@/app/buttons';
 import { CircularCheckInput } from '@/app/forms';
 import { InnerScreen } from '@/app/frame';
 import type { ScreenProps } from '@/app/routes';

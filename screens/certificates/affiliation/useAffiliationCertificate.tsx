@@ -1,4 +1,4 @@
-import { LinkButton } from '@/app/look';
+import { LinkButton } from '@/app/buttons';
 import { MessageText } from '@/app/message';
 import type { Navigation } from '@/app/routes';
 import { useDownload, type useMessage, useTimers } from '@/app/screen';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
-import { ButtonPersonalized, CardBeneficiario } from '@/app/cards';
+import { ButtonPersonalized } from '@/app/buttons';
+import { CardBeneficiario } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
 import { ObserverContracts } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';

@@ -1,4 +1,5 @@
-import { ButtonPersonalized, CardBeneficiario } from '@/app/cards';
+import { ButtonPersonalized } from '@/app/buttons';
+import { CardBeneficiario } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
 import type { Navigation } from '@/app/routes';
 import { useDownload, useLoad, useMessage, useParameters } from '@/app/screen';

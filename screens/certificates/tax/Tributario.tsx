@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
-import { ButtonPersonalized, CardBeneficiario } from '@/app/cards';
+import { ButtonPersonalized } from '@/app/buttons';
+import { CardBeneficiario } from '@/app/cards';
 import { DropdownSelector } from '@/app/forms';
 import { InnerScreen } from '@/app/frame';
 import { CallLink, MessageText } from '@/app/message';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 
-import { ButtonPersonalized } from '@/app/cards';
+import { ButtonPersonalized } from '@/app/buttons';
 import { CheckBoxRow } from '@/app/forms';
 import { InnerScreen } from '@/app/frame';
 import { ScreenList } from '@/app/look';

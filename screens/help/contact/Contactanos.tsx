@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
 
+import { llamar, numberToDial } from '@/app/buttons';
 import { openURLButton } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
-import { llamar, numberToDial } from '@/app/message';
 import type { ScreenProps } from '@/app/routes';
 import { useOnOpen, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';

@@ -4,9 +4,9 @@ import { View } from 'react-native';
 import { FooterGeneral } from '@/app/frame';
 import { BackgroundDenegado, estilosGenerales, GeneralStatusBarColor, HeaderGeneral, Loading } from '@/app/look';
 import { ModalGeneral, type ModalMessageCode, PermisoDenegado } from '@/app/message';
-import { PageView } from '@/app/page';
 import type { ScreenProps } from '@/app/routes';
 import { serverParameters, useBackButton, useMessage, useOnOpen } from '@/app/screen';
+import { PageView } from '@/app/webPages';
 import { ReportEvent } from '@/core/analytics';
 
 import { findBookingPage } from './bookingPage';

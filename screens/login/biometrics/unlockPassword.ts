@@ -1,4 +1,4 @@
-import { type BiometricFailure, byPhone } from '@/services/byPhone';
+import { type BiometricFailure, withReaderLimit } from '@/services/readerLimit';
 import { getPass } from '@/services/credentials';
 
 import type { Member, Unlock } from './BiometricSignIn';
@@ -15,7 +15,7 @@ function noticeOf({ code, msg }: BiometricFailure): Notice | undefined {
 /** Has the phone ask for finger or face. */
 export async function unlockPassword(member: Member): Promise<Unlock & { notice?: Notice }> {
   try {
-    const password = await byPhone(getPass(member));
+    const password = await withReaderLimit(getPass(member));
     return password ? { answer: 'success', password } : { answer: 'Not Found' };
   } catch (failure) {
     if ('msg' in (failure as object))

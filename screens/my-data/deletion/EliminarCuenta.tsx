@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonPersonalized } from '@/app/cards';
+import { ButtonPersonalized } from '@/app/buttons';
 import { DropdownSelector } from '@/app/forms';
 import { InnerScreen } from '@/app/frame';
 import { colores, SvgImage } from '@/app/look';

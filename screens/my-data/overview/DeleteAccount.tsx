@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet } from 'react-native';
 
+import { MessageButton } from '@/app/buttons';
 import { card } from '@/app/cards';
 import { colores } from '@/app/look';
-import { MessageButton } from '@/app/message';
 import type { Navigation } from '@/app/routes';
 import { type useMessage, useParameters, useTimers } from '@/app/screen';
 import { GlobalData } from '@/core/store';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { ButtonPersonalized } from '@/app/cards';
+import { ButtonPersonalized } from '@/app/buttons';
 import { cityList, departmentList, InputForm, onWhite, SelectorField, useFields } from '@/app/forms';
 import { colores, outline } from '@/app/look';
 import { ObserverContracts } from '@/app/observers';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonPersonalized } from '@/app/cards';
+import { ButtonPersonalized } from '@/app/buttons';
 import { colores, column } from '@/app/look';
-import { PageScreen } from '@/app/page';
+import { PageScreen } from '@/app/webPages';
 import type { ScreenProps } from '@/app/routes';
 import { goBackOr, useOnOpen, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';

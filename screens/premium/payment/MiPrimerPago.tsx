@@ -1,6 +1,6 @@
-import { PageScreen } from '@/app/page';
 import type { ScreenProps } from '@/app/routes';
 import { useParameters } from '@/app/screen';
+import { PageScreen } from '@/app/webPages';
 
 import { useSession } from '../useSession';
 

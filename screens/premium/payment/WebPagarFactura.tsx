@@ -1,5 +1,5 @@
-import { PageScreen } from '@/app/page';
 import type { ScreenProps } from '@/app/routes';
+import { PageScreen } from '@/app/webPages';
 
 /** The outside page of the chosen way of paying. What happens there stays between the member and that page. */
 export function WebPagarFactura({ navigation, route }: ScreenProps<'WebPagarFactura'>) {

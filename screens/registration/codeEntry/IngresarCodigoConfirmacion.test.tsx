@@ -149,7 +149,7 @@ describe('the code', () => {
     ['OlvidarContrasena', 7, 'Datos Incorrectos'],
     ['OlvidarContrasena', 9, 'Aviso'],
     ['OlvidarContrasena', undefined, 'Error Interno'],
-  ] as const)('refused on the road "%s" with %s: %s, and the next try is open', async (metodo, code, title) => {
+  ] as const)('refused in the flow "%s" with %s: %s, and the next try is open', async (metodo, code, title) => {
     signUp.mockImplementation(coded(code));
     recover.mockImplementation(coded(code));
     await open({ metodo });

@@ -1,7 +1,7 @@
 import { useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonPersonalized } from '@/app/cards';
+import { ButtonPersonalized, LinkButton, PhoneButton } from '@/app/buttons';
 import { FieldMessage } from '@/app/forms';
 import {
   colores,
@@ -9,17 +9,15 @@ import {
   GeneralStatusBarColor,
   HeaderGeneral,
   isTallWindow,
-  LinkButton,
   Loading,
   ScreenContent,
 } from '@/app/look';
-import { PhoneButton } from '@/app/message';
 import type { ScreenProps } from '@/app/routes';
 import { useBackButton, useParameters } from '@/app/screen';
 import { CodeVerificationForm, Counter } from '@/app/security';
 import { Text, VariantText } from '@/design-system';
 
-import { roadTitles } from '../roadTitles';
+import { flowTitles } from '../flowTitles';
 import { useCodeEntry } from './useCodeEntry';
 
 const buttonLabels = {
@@ -55,7 +53,7 @@ export function IngresarCodigoConfirmacion({ navigation, route }: ScreenProps<'I
     <>
       <GeneralStatusBarColor gradient />
       <HeaderGeneral
-        title={roadTitles[params.metodo]}
+        title={flowTitles[params.metodo]}
         isVisibleBack
         isVisibleClose
         onPressBack={back}

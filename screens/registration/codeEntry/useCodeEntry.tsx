@@ -12,7 +12,7 @@ import { registerThisPhone } from '@/services/deviceRegistration';
 import { signedInMember } from '@/services/signedInMember';
 import { verificationCode } from '@/services/verificationCodes';
 
-import { acceptTerms, recoverPassword, signIn, signUp } from './roads';
+import { acceptTerms, recoverPassword, signIn, signUp } from './flows';
 import { type OfferAnswer, useDeviceOffer } from './useDeviceOffer';
 
 /** What the screen for the code holds and does. */
@@ -139,13 +139,13 @@ export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams)
     await startSession(isDeclined ? { ...signedIn, params: { ...params, activeBiometrics: false } } : signedIn);
   }
 
-  const roads = { Registro: createAccount, OlvidarContrasena: changePassword, Login: enter };
+  const flows = { Registro: createAccount, OlvidarContrasena: changePassword, Login: enter };
   const verify = () =>
     run(async () => {
       const error = isCodeUsed ? undefined : codeError(numeroVerificacion);
       setErrorCodigo(error);
       if (error) setLoading(false);
-      else await roads[params.metodo]();
+      else await flows[params.metodo]();
     });
 
   function closeRegistered() {

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { numberToDial } from '@/app/buttons';
 import { estilosGenerales } from '@/app/look';
-import { CallRow, MessageText, numberToDial } from '@/app/message';
+import { CallRow, MessageText } from '@/app/message';
 import { useParameters } from '@/app/screen';
 import type { ParameterName, StringConstants } from '@/core/store';
 

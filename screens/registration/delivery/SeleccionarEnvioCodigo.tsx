@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonPersonalized } from '@/app/cards';
+import { ButtonPersonalized, LinkButton } from '@/app/buttons';
 import {
   colores,
   column,
   GeneralStatusBarColor,
   HeaderGeneral,
   isTallWindow,
-  LinkButton,
   Loading,
   RadioRow,
   ScreenContent,
@@ -20,7 +19,7 @@ import { saveEmailAndPhoneUserWithAsteriks } from '@/core/requests';
 import { GlobalData } from '@/core/store';
 import { Text } from '@/design-system';
 
-import { roadTitles } from '../roadTitles';
+import { flowTitles } from '../flowTitles';
 import { LlamarTrabenza } from './LlamarTrabenza';
 
 /** Asks where the one-time code should go. The next screen has it sent. */
@@ -66,7 +65,7 @@ export function SeleccionarEnvioCodigo({ navigation, route: { params } }: Screen
   return (
     <>
       <GeneralStatusBarColor gradient />
-      <HeaderGeneral title={roadTitles[params.metodo]} isVisibleBack isVisibleClose onPressClose={back} />
+      <HeaderGeneral title={flowTitles[params.metodo]} isVisibleBack isVisibleClose onPressClose={back} />
       <ScreenContent contentContainerStyle={styles.content}>
         <Text style={styles.text}>
           {before}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
+import { MessageButton } from '@/app/buttons';
 import { CheckBoxRow } from '@/app/forms';
-import { MessageButton } from '@/app/message';
 import { SecurityModal } from '@/app/security';
 import { parameter } from '@/core/store';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { ButtonPersonalized } from '@/app/cards';
+import { ButtonPersonalized } from '@/app/buttons';
 import { InnerScreen } from '@/app/frame';
 import type { ScreenProps } from '@/app/routes';
 import { useLoad, useMessage, useTimers } from '@/app/screen';

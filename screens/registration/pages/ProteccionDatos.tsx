@@ -1,6 +1,6 @@
-import { PageScreen } from '@/app/page';
 import type { ScreenProps } from '@/app/routes';
 import { goBackOr, useParameters, useTimers } from '@/app/screen';
+import { PageScreen } from '@/app/webPages';
 
 /** How the insurer protects personal data. */
 export function ProteccionDatos({ navigation }: ScreenProps<'ProteccionDatos'>) {

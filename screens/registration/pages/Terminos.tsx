@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { PageScreen } from '@/app/page';
 import type { ScreenProps } from '@/app/routes';
 import { goBackOr } from '@/app/screen';
+import { PageScreen } from '@/app/webPages';
 import { settings } from '@/core/environment';
 import { GlobalData } from '@/core/store';
 

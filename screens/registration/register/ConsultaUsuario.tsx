@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 
-import { ButtonPersonalized, openURLButton } from '@/app/cards';
+import { ButtonPersonalized } from '@/app/buttons';
+import { openURLButton } from '@/app/cards';
 import {
   CheckBoxRow,
   DocumentTypeField,

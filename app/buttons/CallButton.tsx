@@ -1,6 +1,6 @@
 import { controlName } from '../look';
-import { llamar } from '../message';
 import { ButtonRipple } from './ButtonRipple';
+import { llamar } from './llamar';
 
 /** What to dial of a text that may hold more: who answers, an extension, other numbers. */
 function firstNumber(text: string): string {

@@ -2,8 +2,7 @@ import { Pressable, type StyleProp, StyleSheet, type TextStyle } from 'react-nat
 
 import { Text, VariantText } from '@/design-system';
 
-import { colores } from './colores';
-import { locked } from './locked';
+import { colores, locked } from '../look';
 
 interface LinkButtonProps {
   label: string;

@@ -83,7 +83,7 @@ export async function signIn(params: CodeDeliveryParams, proof: Proof): Promise<
       sistemaOperativo: Platform.OS,
     });
   return {
-    // On this road only a clear yes spares the member the change of the password.
+    // In this flow only a clear yes spares the member the change of the password.
     login: { ...login, passwordReset: login.passwordReset ?? false },
     params,
     beforeHome: hasCode && login.firstAccess === 'N' ? beforeHome : undefined,

@@ -12,4 +12,4 @@ const TIME_LIMIT = 60_000;
 const silence: BiometricFailure = { code: '3', msg: 'The phone has not answered.' };
 
 /** What the phone answers. Fails when it has lost its own dialog, and would hold the member for ever. */
-export const byPhone = <Answer>(answer: Promise<Answer>) => inTime(answer, TIME_LIMIT, silence);
+export const withReaderLimit = <Answer>(answer: Promise<Answer>) => inTime(answer, TIME_LIMIT, silence);

@@ -1,0 +1,9 @@
+export { ButtonPersonalized, type ButtonPersonalizedProps } from './ButtonPersonalized';
+export { ButtonRipple } from './ButtonRipple';
+export { CallButton } from './CallButton';
+export { CardAction } from './CardAction';
+export { LinkButton } from './LinkButton';
+export { callAddress, llamar, numberToDial } from './llamar';
+export { MessageButton } from './MessageButton';
+export { PhoneButton } from './PhoneButton';
+export { TextButton } from './TextButton';
