@@ -7,6 +7,7 @@ import { operations } from '../sandbox/operations';
 import { type Sandbox, startSandbox } from '../sandbox/server';
 import { browserBundle, bundle, codeFiles, compile } from './bundle';
 import { chromiumFlags, chromiumPath } from './chromium';
+import { playCounterTasks } from './counterTasks';
 
 const RUNS = 9;
 
@@ -107,7 +108,16 @@ async function measureStart(browser: Browser, { url }: Sandbox) {
   print('modules run until then', `${modules.run} of ${modules.defined}`);
 }
 
-/** What the relay, the start and the bundles cost, in one run against a sandbox of its own. */
+/** How long members wait for what they need at a clinic's counter. */
+async function measureCounterTasks(browser: Browser, sandbox: Sandbox) {
+  console.log("\nAt a clinic's counter, with an old phone and a poor connection");
+  for (const { task, seconds, calls, kilobytes } of await playCounterTasks(browser, sandbox)) {
+    print(task, `${seconds.toFixed(1)} s, ${calls} calls, ${kilobytes.toFixed(0)} kB`);
+  }
+  console.log();
+}
+
+/** What the relay, the start, some tasks and the bundles cost, in one run against a sandbox of its own. */
 export async function main() {
   for (const platform of ['web', 'android', 'ios'] as const) await bundle(platform);
 
@@ -117,6 +127,7 @@ export async function main() {
     console.log();
     await measureRelay(browser, sandbox);
     await measureStart(browser, sandbox);
+    await measureCounterTasks(browser, sandbox);
   } finally {
     await browser.close();
     await sandbox.close();
