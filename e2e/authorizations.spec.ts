@@ -127,6 +127,8 @@ test('a worker is shown what is owed for her, whichever contract is selected', a
   await begin(page, 'Solicitar Autorización', /Gabriela/);
   await button(page, 'PERÍODOS EN MORA').click();
   await expect(page.getByText('PANADERIA EL TRIGAL SAS')).toBeVisible();
+  await button(page, 'Volver').click();
+  await isAt(page, 'InicioAutorizaciones');
 });
 
 const ask = ['Solicitar Autorización'];

@@ -163,6 +163,7 @@ test('a new password opens the next session, by finger and by hand', async ({ pa
   await expect(page.getByText('Tu contraseña ha sido cambiada exitosamente')).toBeVisible();
   await button(page, 'ACEPTAR').click();
   await isAt(page, 'MisDatos');
+  await expect.poll(() => call('getObjectFromAsyncStorage', 'valityDays'), 'the new one is valid for longer').toBe(180);
 
   await signOut(page);
   await button(page, 'INICIAR SESIÓN').click();

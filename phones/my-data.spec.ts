@@ -7,6 +7,9 @@ test('a change of basic data goes out with a paper that the phone only lends', a
   await phone.press('Mis Datos');
   await phone.press('EDITAR');
   await phone.type('Primer apellido', 'Diaz Granados');
+  await phone.press(/^Fecha de nacimiento/);
+  await phone.pickDay('1984-03-09');
+  await phone.press('Confirmar');
 
   const uri = 'file:///documents/cedula.pdf';
   const paper = { uri, name: 'cedula.pdf', mimeType: 'application/pdf' };
@@ -22,4 +25,5 @@ test('a change of basic data goes out with a paper that the phone only lends', a
   await phone.press('CERRAR');
   await phone.press('VER HISTÓRICO');
   await phone.until('DIAZ GRANADOS');
+  await phone.until('09/03/1984');
 });

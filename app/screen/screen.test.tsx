@@ -2,10 +2,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Platform, Text } from 'react-native';
 
 import * as network from '@/platform/network';
+import * as documents from '@/services/documents';
 
 import { InnerScreen } from '../frame';
-import { navigationRef, onAction, type ScreenProps } from '../routes';
-import { goBackOr, setStringConstants, useBackButton, useLoad, useMessage, useParameters } from '.';
+import { navigationRef, onAction, onIdleTime, type ScreenProps, unlock } from '../routes';
+import { goBackOr, setStringConstants, useBackButton, useDownload, useLoad, useMessage, useParameters } from '.';
 import { openScreen, pressBack, routeInFront } from './openScreen';
 
 /** A screen that only shows something. */
@@ -157,6 +158,26 @@ test('what was missing for want of a network is loaded once there is one again',
   await tell(true);
   expect(screen.getByText('3,5 mg')).toBeTruthy();
   expect(service).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['a screen beneath', 1, () => {}],
+  ['a member who was signed out meanwhile', 0, () => onIdleTime(false)],
+])('a document that comes for %s opens %d times', async (_case, times, meanwhile) => {
+  function Certificates() {
+    const { download } = useDownload(useMessage());
+    return <Text onPress={() => download({ fetch: service, name: 'certificado' })}>DESCARGAR</Text>;
+  }
+  const show = jest.spyOn(documents, 'mostrarArchivoBase64').mockResolvedValue();
+  let answer!: (document: string) => void;
+  service.mockImplementation(() => new Promise((resolve) => (answer = resolve)));
+  openScreen('InicioCertificados', Certificates);
+  await act(async () => void fireEvent.press(screen.getByText('DESCARGAR')));
+  act(() => navigationRef.navigate('Terminos'));
+  meanwhile();
+  await act(async () => answer('JVBERi0='));
+  unlock();
+  expect(show).toHaveBeenCalledTimes(times);
 });
 
 test('a screen that has left moves nobody any more', async () => {

@@ -138,6 +138,31 @@ const dialogs = ({ dialogs: open }: Phone): Record<string, NativeModule> => ({
   },
 });
 
+interface DayPicker {
+  value: number;
+  minimumDate?: number;
+  maximumDate?: number;
+  dialogButtons: Record<'positive' | 'negative', { label: string }>;
+}
+
+/** Android's, which tells only the day that was confirmed. */
+const dayPicker = ({ dialogs: open }: Phone): NativeModule => ({
+  open: ({ value, dialogButtons: { positive, negative }, ...range }: DayPicker) =>
+    new Promise((answer) => {
+      let timestamp = value;
+      const turnTo = (time: number) => {
+        timestamp = time;
+      };
+      open.push({
+        days: { ...range, turnTo },
+        buttons: [
+          { text: negative.label, press: () => answer({ action: 'dismissedAction' }) },
+          { text: positive.label, press: () => answer({ action: 'dateSetAction', timestamp, utcOffset: 0 }) },
+        ],
+      });
+    }),
+});
+
 export function facilities(phone: Phone): Record<string, NativeModule> {
   const location = permission();
   const tracking = permission();
@@ -163,7 +188,7 @@ export function facilities(phone: Phone): Record<string, NativeModule> {
         if (!phone.files.has(path)) phone.fail('the document viewer', `There is no file ${path}`);
       },
     },
-    RNCDatePicker: { open: async () => ({ action: 'dismissedAction' }) },
+    RNCDatePicker: dayPicker(phone),
     ExpoDocumentPicker: { getDocumentAsync: closed },
     ExponentImagePicker: {
       getCameraPermissionsAsync: camera.state,

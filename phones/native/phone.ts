@@ -30,10 +30,18 @@ interface PhoneOptions extends Start {
   sandbox: { url: string };
 }
 
+/** A system's picker of a day, with times in milliseconds. */
+interface DayRange {
+  minimumDate?: number;
+  maximumDate?: number;
+}
+
 interface Dialog {
   title?: string;
   message?: string;
   buttons: { text: string; press(): void }[];
+  /** Where a day is picked. */
+  days?: DayRange & { turnTo(time: number): void };
 }
 
 /** How long a journey waits for something, in milliseconds. */
@@ -179,6 +187,24 @@ export class Phone {
     this.views.send(field, 'topEndEditing', typed);
     this.views.send(field, 'topBlur', typed);
     await pause(BREATH);
+  }
+
+  /** Turns the system's picker to a day that it offers, such as '1990-05-12'. Its "Confirmar" takes the day. */
+  async pickDay(day: string) {
+    const { minimumDate, maximumDate, turnTo } = await this.find(() => this.dayPicker(), 'a picker of a day');
+    const [begin, end] = ['00:00', '23:59'].map((time) => new Date(`${day}T${time}`).getTime()) as [number, number];
+    if (end < (minimumDate ?? end) || begin > (maximumDate ?? begin))
+      throw new Error(`The picker does not offer ${day}.`);
+    this.note('pick', day);
+    turnTo(begin);
+    await pause(BREATH);
+  }
+
+  private dayPicker(): Dialog['days'] {
+    if (this.isAndroid) return this.dialogs.at(-1)?.days;
+    const wheel = this.views.all().find(({ name }) => name === 'RNDateTimePicker');
+    const turnTo = (timestamp: number) => this.views.send(wheel!, 'topChange', { timestamp });
+    return wheel && { ...(wheel.props as DayRange), turnTo };
   }
 
   /** What no other function does: an event of a native view, such as 'topPress' of an 'RNMapsMarker'. */

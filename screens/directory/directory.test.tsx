@@ -100,6 +100,7 @@ test('the form can be used at once, and shows no list of a city or service that 
   await choose(/^Servicio/, 'CIRUGIA');
 
   await choose(/^Ciudad/, 'BOGOTA D.C.');
+  expect(field(/^Servicio/)).not.toHaveTextContent(/CIRUGIA/);
   await answer(askServices, [option('CONSULTA'), option('TERAPIA')]);
   await choose(/^Servicio/, 'CONSULTA');
   await choose(/^Servicio/, 'TERAPIA');

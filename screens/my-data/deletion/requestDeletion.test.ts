@@ -37,7 +37,7 @@ test.each([
   expect(forgetPassword).not.toHaveBeenCalled();
 });
 
-test('once the staff know of it, the devices go, whatever becomes of the e-mail to the member', async () => {
+test('once the staff know of it, the stored password and the devices go, whatever becomes of the e-mail to the member', async () => {
   answer([{}, false], [null, true]);
   list.mockResolvedValue({ dispositivos: [{ id: 'a' }, { id: 'b' }] as devices.SecureDeviceRecord[] });
   expect(await requestDeletion(person)).toBe('taken');
@@ -45,6 +45,7 @@ test('once the staff know of it, the devices go, whatever becomes of the e-mail 
   expect(toStaff.subject).toMatch(/ CC 0123$/);
   expect(toStaff.message).toContain('ROJAS &lt;b&gt; PARDO ANA');
   expect(toMember.mailTo).toBe('ana@arvelia.example');
+  expect(forgetPassword).toHaveBeenCalledWith({ documentType: 'CC', documentNumber: '0123' });
   expect(remove.mock.calls).toEqual(
     ['a', 'b'].map((macDevice) => [{ documentType: 'CC', documentNumber: '0123', macDevice, company: '2' }]),
   );

@@ -103,6 +103,9 @@ describe('the code', () => {
       screen.unmount();
     }
     expect(sendCode).toHaveBeenCalledTimes(4);
+
+    await open({ inSecureDevice: true, methodContactMail: true, methodContactMovil: false });
+    expect(screen.getByText('Revisa tu correo electrónico')).toBeTruthy();
   });
 
   test('can be asked for again after a minute, or at once when none was sent', async () => {
