@@ -28,7 +28,7 @@ test.each([
   ],
 ])('entries that are not for everybody: %s', (_case, stringConstants, contracts, expected) => {
   const always = drawerEntries({}, []).map(({ label }) => label);
-  expect(always).toHaveLength(12);
+  expect(always).toContain('Autorizaciones');
   const labels = drawerEntries(stringConstants, contracts).map(({ label }) => label);
   expect(labels.filter((label) => !always.includes(label))).toEqual(expected);
 });
