@@ -193,8 +193,8 @@ export class Phone {
   async pickDay(day: string) {
     const { minimumDate, maximumDate, turnTo } = await this.find(() => this.dayPicker(), 'a picker of a day');
     const [begin, end] = ['00:00', '23:59'].map((time) => new Date(`${day}T${time}`).getTime()) as [number, number];
-    if (end < (minimumDate ?? end) || begin > (maximumDate ?? begin))
-      throw new Error(`The picker does not offer ${day}.`);
+    const isOffered = end >= (minimumDate ?? end) && begin <= (maximumDate ?? begin);
+    if (!isOffered) throw new Error(`The picker does not offer ${day}.`);
     this.note('pick', day);
     turnTo(begin);
     await pause(BREATH);
