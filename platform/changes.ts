@@ -1,4 +1,4 @@
-/** Tells components of changes outside of them: `useSyncExternalStore(changes.subscribe, () => value)`. */
+/** Tells listeners of what changes, such as components: `useSyncExternalStore(changes.subscribe, () => value)`. */
 export function createChanges() {
   const listeners = new Set<() => void>();
   return {

@@ -84,6 +84,12 @@ export async function familyOf(contract: ContractRecord): Promise<FamilyMemberRe
 
 const keyOf = ({ tipDoc, numDoc }: FamilyMemberRecord) => personKey(tipDoc, numDoc);
 
+/** Tells the record of one person from those of a family. */
+export function isRecordOf(documentType: string, documentNumber: number | string) {
+  const key = personKey(documentType, documentNumber);
+  return (member: FamilyMemberRecord): boolean => keyOf(member) === key;
+}
+
 /** Relationships of a child: also one who is permanently disabled. The EPS adds those in a contributor's legal custody. */
 const CHILDREN: Record<number, string[]> = { [EPS]: ['HI', 'HD', 'MC'], [PREMIUM]: ['HI', 'HD'] };
 

@@ -122,8 +122,17 @@ export function residenceOf(person?: Persona): PersonaDireccion | undefined {
   return getDireccionResidencial(addresses) ?? addresses.find(({ tipoDireccion }) => tipoDireccion === 'RESIDENCIAL');
 }
 
+/** What the insurer has in place of a landline where there is none. */
+export const NO_LANDLINE = '0';
+
 /** The latest landline of an address. */
 export const landlineOf = (address?: PersonaDireccion): string | undefined => listOf(address?.telefono).at(-1)?.numero;
+
+/** The same as members read it, empty where there is none. */
+export function landlineText(address?: PersonaDireccion): string {
+  const landline = String(landlineOf(address) ?? '');
+  return landline === NO_LANDLINE ? '' : landline;
+}
 
 /** The landline of a person's residence, or else the mobile phone. */
 export function getTelefonoPagador({ personaNatural }: Persona): string | undefined {

@@ -1,6 +1,7 @@
 import { CommonActions, type NavigationState, StackActions } from '@react-navigation/native';
 
 import { removeValue } from '@/core/store';
+import { createChanges } from '@/platform/changes';
 
 import { shieldScreen } from '../look/TouchShield';
 import { ObserverRoute } from '../observers';
@@ -29,13 +30,10 @@ export function unlock(): void {
   locked = false;
 }
 
-const idleListeners = new Set<() => void>();
+const idleTimes = createChanges();
 
 /** For what must not be left to whoever comes next. Answers the function that ends it. */
-export function onIdle(listener: () => void): () => void {
-  idleListeners.add(listener);
-  return () => void idleListeners.delete(listener);
-}
+export const onIdle = idleTimes.subscribe;
 
 /** Without the time of the sign-in, a restart leads to "Login". */
 const forgetSignIn = () => removeValue('lastTime');
@@ -58,7 +56,7 @@ export function onIdleTime(active: boolean): void {
   if (active) return;
   locked = true;
   void forgetSignIn();
-  for (const forget of idleListeners) forget();
+  idleTimes.announce();
   onAction(false);
 }
 

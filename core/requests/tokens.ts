@@ -103,9 +103,15 @@ export async function cas(): Promise<void> {
   if (result?.status !== 200) throw new Error('Error obteniendo token');
 }
 
-let renewal: Promise<void> | undefined;
-
 const getPublicToken = oneAtATime(() => getToken(TOKEN_PUBLIC));
+
+/** Calls that find the token missing together share one renewal: a lost one must not undo another's success. */
+const renewToken = oneAtATime(() =>
+  cas().catch((error) => {
+    if (error === refusedTicket) void deleteTokenAndExitApp();
+    throw new Error('Error en cas');
+  }),
+);
 
 /** Gets a token and stores it. When the user's ticket is refused, the session is over. */
 export async function obtenerTokenAPIManagerServicio(kind: string): Promise<ServiceResult | void> {
@@ -114,16 +120,7 @@ export async function obtenerTokenAPIManagerServicio(kind: string): Promise<Serv
       throw new Error('Error en getToken');
     });
   }
-  // Calls that find the token missing together share one renewal: a lost one must not undo another's success.
-  renewal ??= cas()
-    .catch((error) => {
-      if (error === refusedTicket) void deleteTokenAndExitApp();
-      throw new Error('Error en cas');
-    })
-    .finally(() => {
-      renewal = undefined;
-    });
-  return renewal;
+  return renewToken();
 }
 
 const tokenKeys = { public: KEY_ACCESS_TOKEN_PUBLIC, general: KEY_ACCESS_TOKEN, none: '' };

@@ -5,7 +5,7 @@ import { goBackOr, useLoad, useMessage, useOnOpen } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { loadDocumentTypes } from '@/services/documentTypes';
 import { genderName } from '@/services/labels';
-import { informacionUsuario, landlineOf, residenceOf } from '@/services/personalData';
+import { informacionUsuario, landlineText, residenceOf } from '@/services/personalData';
 import type { Persona } from '@/services/types';
 
 /** What the insurer calls the type of a person's document. */
@@ -18,10 +18,9 @@ async function obtenerTituloTipoDocumento({ datosBasicosGenericos: { tipoIdentif
 function contactOf(person: Persona) {
   const { datosBasicosGenericos, personaNatural } = person;
   const contact = residenceOf(person) ?? personaNatural?.datosContacto?.[0];
-  const landline = landlineOf(contact);
   return {
     celular: personaNatural?.datosBasicos?.celular,
-    telefonoFijo: String(landline) === '0' ? '' : landline,
+    telefonoFijo: landlineText(contact),
     correo: datosBasicosGenericos.mail,
     direccion: contact?.direccionCompleta,
     departamento: contact?.descDeptoDir,

@@ -2,8 +2,8 @@ import { ObserverContracts } from '@/app/observers';
 import type { AffiliatedPerson, AffiliationDetailParams, RouteParams } from '@/app/routes';
 import { constantesLocales, PREMIUM } from '@/core/constants';
 import { getValueFromAsyncStorage } from '@/core/store';
-import { familyOf, type FamilyMemberRecord, isMinorChild } from '@/services/familyGroup';
-import { documentTypeLetters, personKey } from '@/services/labels';
+import { familyOf, isMinorChild, isRecordOf } from '@/services/familyGroup';
+import { documentTypeLetters } from '@/services/labels';
 import { epsContract, ownEntry } from '@/services/membership';
 import { photoAddress } from '@/services/portraits';
 import { signedInMember } from '@/services/signedInMember';
@@ -18,8 +18,7 @@ const OUT_OF_CARE = 99;
 
 /** Of the contract's family, whose affiliation its holder may see. */
 async function membersInCare(contract: ContractRecord, self: AffiliatedPerson) {
-  const own = personKey(self.tipoDocumento, self.numDoc);
-  const isSelf = ({ tipDoc, numDoc }: FamilyMemberRecord) => personKey(tipDoc, numDoc) === own;
+  const isSelf = isRecordOf(self.tipoDocumento, self.numDoc);
   const family = (await familyOf(contract)) ?? [];
   return family
     .filter((member) => isSelf(member) || (isMinorChild(member, contract) && Number(member.codMotivo) !== OUT_OF_CARE))

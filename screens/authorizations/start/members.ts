@@ -7,9 +7,10 @@ import {
   familyOf,
   type FamilyMemberRecord,
   isMinorChild,
+  isRecordOf,
   validarBeneficiarioHabilitadoParaEPS,
 } from '@/services/familyGroup';
-import { documentTypeLetters, isKnownDocumentType, personKey, tipoDocNumero } from '@/services/labels';
+import { documentTypeLetters, isKnownDocumentType, tipoDocNumero } from '@/services/labels';
 import type { actsAs } from '@/services/membership';
 import { photoAddress } from '@/services/portraits';
 import { signedInMember } from '@/services/signedInMember';
@@ -23,8 +24,7 @@ export type Acting = NonNullable<ReturnType<typeof actsAs>>;
 /** Tells the member's own record from those of the family. */
 async function ownRecord() {
   const { documentType, documentNumber } = await signedInMember();
-  const own = personKey(documentType, documentNumber);
-  return { documentType, isSelf: ({ tipDoc, numDoc }: FamilyMemberRecord) => personKey(tipDoc, numDoc) === own };
+  return { documentType, isSelf: isRecordOf(documentType, documentNumber) };
 }
 
 /** What keeps somebody from being served by the EPS, or by one contract of it. Undefined when nothing does. */

@@ -1,8 +1,7 @@
 import { dataOf } from '@/services/answer';
 import { type AssignedCentres, centresOfMember } from '@/services/assignedCentres';
 import { consultarContratosEPS } from '@/services/contracts';
-import { familyOf } from '@/services/familyGroup';
-import { personKey } from '@/services/labels';
+import { familyOf, isRecordOf } from '@/services/familyGroup';
 import { epsContract } from '@/services/membership';
 import type { ContractRecord, Persona } from '@/services/types';
 
@@ -12,8 +11,7 @@ export async function relationshipIn(
   { datosBasicosGenericos: self }: Persona,
 ): Promise<string | undefined> {
   const family = await familyOf(contract).catch(() => undefined);
-  const own = personKey(self.tipoIdentificacion, self.numIdentificacion);
-  return family?.find(({ tipDoc, numDoc }) => personKey(tipDoc, numDoc) === own)?.parentesco;
+  return family?.find(isRecordOf(self.tipoIdentificacion, self.numIdentificacion))?.parentesco;
 }
 
 /** The centres to which the member is assigned. They belong to the EPS contract, whichever one is selected. */

@@ -1,8 +1,8 @@
 import { EPS, EXPEDIDO, LIQUIDADO, PREMIUM } from '@/core/constants';
 import type { MemberDocument } from '@/services/credentials';
 import { isValidFecha } from '@/services/dates';
-import { type FamilyMemberRecord, isMinorChild, type NamedMember } from '@/services/familyGroup';
-import { documentTypeLetters, isKnownDocumentType, personKey } from '@/services/labels';
+import { type FamilyMemberRecord, isMinorChild, isRecordOf, type NamedMember } from '@/services/familyGroup';
+import { documentTypeLetters, isKnownDocumentType } from '@/services/labels';
 import { isCancelled, isPayerOnly } from '@/services/membership';
 import type { ContractRecord } from '@/services/types';
 
@@ -26,9 +26,7 @@ export function resultsPersons(
   contract: ContractRecord,
   { documentType, documentNumber }: MemberDocument,
 ): NamedMember[] {
-  const self = personKey(documentType, documentNumber);
-  const isSelf = ({ tipDoc, numDoc }: FamilyMemberRecord) => personKey(tipDoc, numDoc) === self;
-  const own = family.find(isSelf);
+  const own = family.find(isRecordOf(documentType, documentNumber));
   if (!own) return [];
   const isHolder = own.parentesco === 'T' && own.descParent === 'TITULAR';
   return family

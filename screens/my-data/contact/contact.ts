@@ -1,20 +1,16 @@
 import { digitsError, errorUnlessKept, lengthError, mailError, phoneError, requiredError } from '@/app/forms';
 import { listOf } from '@/services/answer';
-import { type ContactChanges, landlineOf, residenceOf } from '@/services/personalData';
+import { type ContactChanges, landlineText, NO_LANDLINE, residenceOf } from '@/services/personalData';
 import type { Persona } from '@/services/types';
-
-/** What the insurer has in place of a landline where there is none. */
-const NO_LANDLINE = '0';
 
 const asText = (value: unknown) => String(value ?? '');
 
 /** How a person can be reached, as members read and write it. */
 export function contactOf(person: Persona): ContactChanges {
   const residence = residenceOf(person);
-  const landline = asText(landlineOf(residence));
   return {
     celular_cont: asText(person.personaNatural?.datosBasicos?.celular),
-    telefono_cont: landline === NO_LANDLINE ? '' : landline,
+    telefono_cont: landlineText(residence),
     correo_cont: asText(person.datosBasicosGenericos.mail),
     direccion_cont: asText(residence?.direccionCompleta),
     departamento_cont: asText(residence?.descDeptoDir),

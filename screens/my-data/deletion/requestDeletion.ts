@@ -8,7 +8,7 @@ import { parameter } from '@/core/store';
 import { answerTo } from '@/services/answer';
 import { deletePass } from '@/services/credentials';
 import { enviarCorreo } from '@/services/notificationEmail';
-import { landlineOf, residenceOf } from '@/services/personalData';
+import { landlineText, residenceOf } from '@/services/personalData';
 import { deleteSecureDevice, getInSecureDevice } from '@/services/secureDevices';
 import { signedInMember } from '@/services/signedInMember';
 import type { Persona } from '@/services/types';
@@ -16,11 +16,9 @@ import type { Persona } from '@/services/types';
 const TIME_LIMIT = '90000';
 const NOT_TAKEN = -1;
 
-/** The landline, for which "0" stands where there is none, or else the mobile phone. */
-function phoneOf(person: Persona): string | undefined {
-  const landline = landlineOf(residenceOf(person));
-  return landline && String(landline) !== '0' ? landline : person.personaNatural?.datosBasicos?.celular;
-}
+/** The landline, or else the mobile phone. */
+const phoneOf = (person: Persona): string | undefined =>
+  landlineText(residenceOf(person)) || person.personaNatural?.datosBasicos?.celular;
 
 /** What the e-mails tell of the member and the phone. */
 function templateValues(person: Persona): TemplateValues {
