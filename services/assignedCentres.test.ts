@@ -68,9 +68,11 @@ test.each([
   expect((await centresOfMember([mixed], plan)).odontologico).toMatchObject(forMember);
 });
 
-test('where the directory fails or has words for a number, the phone of the contract stays', async () => {
+test('where the directory fails or has no number, the phone of the contract stays', async () => {
   answers(undefined, true);
   expect((await centresOfMember([medical], plan)).medico).toMatchObject({ telefono: '6015550131', latitud: 0 });
-  answers([branch('https://a', '4.6', { telefono: 'SIN TELEFONO' })]);
-  expect((await centresOfMember([medical], plan)).medico).toMatchObject({ telefono: '6015550131', latitud: '4.6' });
+  for (const telefono of ['SIN TELEFONO', '0', 'Tel1: Ext 12']) {
+    answers([branch('https://a', '4.6', { telefono })]);
+    expect((await centresOfMember([medical], plan)).medico).toMatchObject({ telefono: '6015550131', latitud: '4.6' });
+  }
 });

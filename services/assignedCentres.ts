@@ -1,5 +1,6 @@
 import { dataOf } from './answer';
 import { configurarTelefonos, consultarDirectorioPersonalizado, type ProviderRecord } from './directory';
+import { hasPhoneNumber } from './phoneNumber';
 
 /** An institution to which the insurer has assigned a member, as the EPS contract names it. */
 export interface AssignedIpsRecord {
@@ -99,7 +100,7 @@ export const centresOfMember = finder((centre, branches) => {
   return {
     ...centre,
     // The directory has words there, too.
-    telefono: /\d/.test(landline) ? landline : centre.telefono,
+    telefono: hasPhoneNumber(landline) ? landline : centre.telefono,
     fotoInstitucion: photoOf(branches[0]),
     ...positionOf(branches),
   };

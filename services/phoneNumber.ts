@@ -17,3 +17,6 @@ export function phoneNumberIn(text: string | number): string {
   const piece = pieces?.find(hasSevenDigits) ?? pieces?.[0] ?? '';
   return (COMPLETE.exec(piece) ?? OTHER.exec(piece))?.[0] ?? '';
 }
+
+/** False for words, and for an extension or a 0 alone. */
+export const hasPhoneNumber = (text: string | number) => hasSevenDigits(phoneNumberIn(text));
