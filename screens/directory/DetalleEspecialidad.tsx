@@ -16,7 +16,7 @@ import { notificarInconsistencia } from '@/services/providerActions';
 import { ModalReporte } from './ModalReporte';
 import { PhoneRows } from './PhoneRows';
 
-const streetNumbers = (address?: string) => address?.match(/\d+/g)?.slice(0, 2) ?? [];
+const streetNumbers = (address?: string) => address?.match(/\d+/g)?.slice(0, 2).map(Number) ?? [];
 
 /** The position is that of the provider, who may offer the specialty elsewhere: the first two numbers tell. */
 function isSamePlace(provider: ProviderRecord, specialty: ProviderSpecialty): boolean {

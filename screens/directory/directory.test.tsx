@@ -7,6 +7,7 @@ import * as directory from '@/services/directory';
 import * as location from '@/services/location';
 import * as actions from '@/services/providerActions';
 
+import { DetalleEspecialidad } from './DetalleEspecialidad';
 import { InicioDirectorio } from './InicioDirectorio';
 import { ListadoPrestadoresServicios } from './ListadoPrestadoresServicios';
 
@@ -170,6 +171,24 @@ test('a contract that does not grant the directory leads back, and nobody is loo
   expect(locate).not.toHaveBeenCalled();
   pressBack();
   expect(routeInFront().name).toBe('RedAtencion');
+});
+
+test.each([
+  ['CARRERA 07 # 119 - 14', { latitude: 4.6, longitude: -74.1 }],
+  ['CARRERA 7 # 120 - 14', {}],
+  ['EDIFICIO 3', { latitude: 4.6, longitude: -74.1 }],
+])("for a specialty at %s the doctor's position counts if it may be the same place", async (direccion, position) => {
+  openScreen('DetalleEspecialidad', DetalleEspecialidad, {
+    params: {
+      prestador: { ...doctor, direccion: 'CARRERA 7 # 119 - 14', latitud: 4.6, longitud: -74.1 },
+      especialidad: { nombre: 'DERMATOLOGIA', direccion },
+    },
+  });
+  await press('VER MAPA');
+  expect(routeInFront().params).toEqual({
+    destination: { nombre: 'ANA RUIZ', direccion, ...position },
+    backScreen: 'RedAtencion',
+  });
 });
 
 test('a like counts once it was taken, and a failed one can be tried again', async () => {
