@@ -74,7 +74,7 @@ async function choose(from: RegExp, name: string) {
 const byService = () => fireEvent.press(screen.getByRole('radio', { name: 'Servicio y especialidades' }));
 
 test.each([
-  ['in the city where the member is', { city: 'Bogotá D.C.' }, 'Medellín', 'BOGOTA D.C.'],
+  ['in the city where the member is', { city: 'Bogotá' }, 'Medellín', 'BOGOTA D.C.'],
   ["in the contract's city, when the directory does not have that one", { city: 'Leticia' }, 'Medellín', 'MEDELLIN'],
   ["in the contract's city, when nobody knows the place", { city: null }, 'Medellín', 'MEDELLIN'],
   ["in the contract's city, without a position", undefined, 'Medellín', 'MEDELLIN'],

@@ -8,7 +8,12 @@ import { removerAcentos } from './removerAcentos';
 
 const BOGOTA: DirectoryOption = { nombre: 'BOGOTA D.C.', cod: '11001' };
 
-const spelling = (name: string) => removerAcentos(name).trim().toUpperCase();
+/** The same for "Bogotá", as a position has it, and "BOGOTA D.C.". */
+const spelling = (name: string) =>
+  removerAcentos(name)
+    .trim()
+    .toUpperCase()
+    .replace(/[ ,]+D\.? ?C\.?$/, '');
 
 /** How long the name of the city may take in which the member is. */
 const NAME_LIMIT = 5000;
