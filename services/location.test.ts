@@ -105,6 +105,19 @@ test('a refusal is told once a session, and so is the offer that was declined; a
   expect([await look(), await look()]).toEqual(Array(2).fill(['found', 1, 1, 1]));
 });
 
+test('that an iPhone has location switched off is told once a session, and is no refusal', async () => {
+  phone.requestForegroundPermissionsAsync.mockResolvedValue(deniedForGood);
+  const asked = [];
+  for (const isOn of [false, false, true, true, false]) {
+    phone.hasServicesEnabledAsync.mockResolvedValueOnce(isOn);
+    await getLocation(jest.fn());
+    asked.push(phone.requestForegroundPermissionsAsync.mock.calls.length);
+  }
+  expect(asked).toEqual([0, 0, 1, 1, 1]);
+  const alerts = jest.mocked(systemAlert).mock.calls.map(([title]) => title);
+  expect(alerts).toEqual([expect.stringMatching(/^Activa/), 'Permiso de ubicación denegado']);
+});
+
 test("a member may take her time over Android's offer to switch location on", async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   phone.getForegroundPermissionsAsync.mockResolvedValue(granted);

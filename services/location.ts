@@ -60,6 +60,8 @@ const positionInTime = () => inTime(currentPosition(), TIME_LIMIT, new Error('No
 
 /** The sessions in which the member has refused. In each, she is asked and told once. */
 const refusals = new Set<unknown>();
+/** Those in which she was told that her iPhone has location switched off. Once it is on, she can still be asked. */
+const switchedOff = new Set<unknown>();
 
 /**
  * Looks for the member. Calls one of the two, once: the first with the position, the second when there is none.
@@ -73,8 +75,9 @@ export async function getLocation(
   const mayAsk = !refusals.has(session);
   const answer = await askForLocation({ mayAsk, explain }).catch(() => undefined);
   if (answer !== 'granted') {
-    if (answer && mayAsk) (Platform.OS === 'ios' ? alertOnIos : toastOnAndroid)(answer);
-    if (answer) refusals.add(session);
+    const told = answer === 'disabled' ? switchedOff : refusals;
+    if (answer && mayAsk && !told.has(session)) (Platform.OS === 'ios' ? alertOnIos : toastOnAndroid)(answer);
+    if (answer) told.add(session);
     onNoPosition();
     return false;
   }
