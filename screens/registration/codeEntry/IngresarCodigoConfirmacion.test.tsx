@@ -366,9 +366,9 @@ describe('the offer to register the phone', () => {
   });
 
   test.each([
-    ['before the code', 'Home'],
-    ['after it', 'Login'],
-  ])('accepted: an idle time that ends %s leads to "%s"', async (moment, route) => {
+    ['before the code', { name: 'Home' }],
+    ['after it', { name: 'Login', params: { showMessage: true, typeDocument: 'CC' } }],
+  ])('accepted: an idle time that ends %s leads to %j', async (moment, route) => {
     locate.mockResolvedValue(position);
     registerPhone.mockResolvedValueOnce('registered');
     await open();
@@ -378,7 +378,7 @@ describe('the offer to register the phone', () => {
     if (moment === 'after it') onIdleTime(false);
     await goBack('Dispositivo registrado');
     await pass(400);
-    expect(routeInFront().name).toBe(route);
+    expect(routeInFront()).toMatchObject(route);
   });
 
   test('accepted: where the insurer refuses the phone, the same code signs in without it', async () => {

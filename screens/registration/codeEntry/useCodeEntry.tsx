@@ -59,7 +59,9 @@ export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams)
     runAlone(async () => {
       setLoading(true);
       // The registered phone stands for the code, whoever holds it after the idle time.
-      if (isRegistered && isLocked()) return iosWait(() => navigation.replace('Login', { showMessage: true }));
+      if (isRegistered && isLocked()) {
+        return iosWait(() => navigation.replace('Login', { showMessage: true, typeDocument }));
+      }
       try {
         if (await isOnline()) await work();
         else notify('no_internet_connection');
