@@ -16,8 +16,8 @@ interface SignUpRequest extends Member {
   /** The channel on which the code was sent. */
   methodContactMail: boolean;
   methodContactMovil: boolean;
-  eMail: string;
-  movil: string;
+  eMail: string | null;
+  movil: string | null;
 }
 
 type PasswordRequest = { cPassword: string; password: string } & (

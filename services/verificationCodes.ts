@@ -24,9 +24,9 @@ export interface ContactCheckAnswer {
     statusUser: string;
     /** Days until the password expires. */
     valityDays: number | string;
-    /** Where a code can be sent to; empty when the insurer knows no such address. */
-    eMail: string;
-    movil: string;
+    /** Where a code can be sent to; empty or left out when the insurer knows no such address. */
+    eMail?: string;
+    movil?: string;
     securedDevices?: { MAC: string }[];
   }[];
 }
@@ -44,6 +44,10 @@ export async function contractVerificationCode(body: ContactCheckRequest, callba
   });
   answer(callback, result, result.status === 500 ? { status: 500 } : null);
 }
+
+/** Whether a code may be sent to an account: not where phone or e-mail is empty, or both are left out. */
+export const canReceiveCode = ({ eMail, movil }: { eMail?: string; movil?: string }): boolean =>
+  eMail !== '' && movil !== '' && Boolean(eMail ?? movil);
 
 /** Has a one-time code sent to the phone, the e-mail address or both. */
 export async function verificationCode(body: CodeSendRequest, callback: ServiceCallback): Promise<void> {

@@ -7,9 +7,9 @@ interface ContactCheck extends ContactCheckRequest {
 /** What the screens of the one-time code are opened with. */
 export interface CodeDeliveryParams extends ContactCheck {
   metodo: 'Login' | 'Registro' | 'OlvidarContrasena';
-  /** Where a code can go, partly hidden. */
-  eMail: string;
-  movil: string;
+  /** Where a code can go, partly hidden. The insurer can leave one out. */
+  eMail?: string;
+  movil?: string;
   /** In cipher form. */
   password: string;
   /** The body with which the insurer was asked about the account. */

@@ -10,7 +10,7 @@ import { answerTo } from '@/services/answer';
 import { findRegisteredUuidApp, getUuidApp } from '@/services/credentials';
 import { encriptarContrasena } from '@/services/passwordPolicy';
 import { logIn } from '@/services/signIn';
-import { type ContactCheckAnswer, contractVerificationCode } from '@/services/verificationCodes';
+import { canReceiveCode, type ContactCheckAnswer, contractVerificationCode } from '@/services/verificationCodes';
 
 import type { BiometricSignIn, Member, SignInFormKind } from './biometrics/BiometricSignIn';
 
@@ -116,7 +116,7 @@ const codeParams = (
 });
 
 const toCode = (params: CodeDeliveryParams): Outcome =>
-  params.eMail && params.movil ? { next: 'code', params } : withMessage('no_registrado');
+  canReceiveCode(params) ? { next: 'code', params } : withMessage('no_registrado');
 
 /** The way to a code for a member who cannot sign in without one. */
 async function askForCode({ member, biometrics }: Attempt, password: string): Promise<Outcome> {

@@ -174,14 +174,15 @@ test('an account that exists already leads to the registration form', async () =
   expect(routeInFront()).toEqual({ name: 'Registro', params: { metodo: 'Registro', typeDocument: 'CC' } });
 });
 
-test('once the account is created, a retry only accepts the terms', async () => {
+test('once the account is created, also without a phone on record, a retry only accepts the terms', async () => {
   signUp.mockImplementation(coded('0'));
   acceptTerms.mockImplementationOnce(answer(null, true)).mockImplementationOnce(answer({}));
-  await open({ metodo: 'Registro' });
+  await open({ metodo: 'Registro', movil: undefined });
   await enter('REGISTRARME');
   await press('CERRAR');
   await press('REGISTRARME');
   expect([signUp.mock.calls.length, acceptTerms.mock.calls.length]).toEqual([1, 2]);
+  expect(signUp.mock.lastCall![0]).toMatchObject({ eMail: params.eMail, movil: null });
   expect(routeInFront().name).toBe('Login');
 });
 

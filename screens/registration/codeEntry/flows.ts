@@ -33,7 +33,9 @@ const signUpCopy = (params: CodeDeliveryParams) => ({ ...params, withoutVerifica
 
 /** Creates the account. The terms are still to be accepted then. */
 export async function signUp(params: CodeDeliveryParams, verificationCode: string): Promise<Refusal> {
-  const body = { ...signUpCopy(params), verificationCode };
+  // What the insurer has left out goes back to it as null.
+  const { eMail = null, movil = null } = params;
+  const body = { ...signUpCopy(params), eMail, movil, verificationCode };
   const refusal = readRefusal(await answerTo((callback) => registrarUsuario(body, callback)), signUpRefusals);
   if (!refusal) void ReportEvent.reportarEventoRegistro(...eventOf(params));
   return refusal;

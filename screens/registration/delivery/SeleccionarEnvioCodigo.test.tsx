@@ -9,7 +9,7 @@ import * as network from '@/platform/network';
 import { SeleccionarEnvioCodigo } from './SeleccionarEnvioCodigo';
 
 const document = { documentType: 'CC', documentNumber: '12' };
-const params: CodeDeliveryParams = {
+const params = {
   ...document,
   metodo: 'Login',
   eMail: 'a***@b.co',
@@ -19,7 +19,7 @@ const params: CodeDeliveryParams = {
   methodContactMovil: true,
   data: { ...document, methodContactMail: true, methodContactMovil: true },
   back: 'Login',
-};
+} satisfies CodeDeliveryParams;
 
 const open = (changes?: Partial<CodeDeliveryParams>) =>
   openScreen('SeleccionarEnvioCodigo', SeleccionarEnvioCodigo, { params: { ...params, ...changes } });

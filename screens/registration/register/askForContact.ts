@@ -2,7 +2,7 @@ import type { ModalMessageCode } from '@/app/message';
 import type { CodeDeliveryParams } from '@/app/session';
 import { answerTo } from '@/services/answer';
 import { encriptarContrasena } from '@/services/passwordPolicy';
-import { type ContactCheckAnswer, contractVerificationCode } from '@/services/verificationCodes';
+import { canReceiveCode, type ContactCheckAnswer, contractVerificationCode } from '@/services/verificationCodes';
 
 /** Whose password is to be set, and to what. */
 export interface NewPassword {
@@ -25,7 +25,7 @@ export async function askForContact(
   const contact = data?.[0];
   if (code === '8') return 'msgErrorDataLogin';
   if (code !== '0' || !contact) return 'error_interno';
+  if (!canReceiveCode(contact)) return 'no_registrado';
   const { eMail, movil } = contact;
-  if (eMail === '' || movil === '') return 'no_registrado';
   return { ...check, data: check, eMail, movil, metodo, password: encriptarContrasena(contrasena), back: 'Registro' };
 }
