@@ -55,6 +55,7 @@ test.each([
   ['the subsidised regime', [{ contratos: [] }, { otro: 1 }, 'Subsidiado'], false, [], true],
   ['the contributory one', [{ contratos: [] }, { otro: 1 }, 'Contributivo'], false, [], false],
   ['nobody in the EPS', [{ contratos: [] }, { otro: 1 }, null], false, [], false],
+  ["a regime that can't be had", [{ contratos: [] }, { otro: 1 }], false, [], false],
 ] as const)('%s', async (_case, [asHolder, asBeneficiary, known], isPremium, own, isSubsidised) => {
   answer(asHolder, asBeneficiary, known);
   const { contratosPremium, ...access } = await findPremiumAccess();
@@ -64,20 +65,18 @@ test.each([
 });
 
 test.each([
-  ['Contributivo', false],
-  [null, true],
-])('with the regime %p a selected contract of the subsidised one says so: %p', async (known, isSubsidised) => {
+  'Contributivo', null, undefined,
+])('a selected contract of the subsidised regime says so, also where the regime is %p', async (known) => {
   await select('SUBSIDIADO');
   answer({ contratos: [] }, { contrato: [] }, known);
-  expect(await findPremiumAccess()).toMatchObject({ isPremium: false, isSubsidised });
+  expect(await findPremiumAccess()).toMatchObject({ isPremium: false, isSubsidised: true });
 });
 
 test.each([
   ['first', [undefined]],
   ['first, without a list', [{ otro: 1 }]],
   ['second', [{ contratos: [] }, undefined]],
-  ['third', [{ contratos: [] }, { otro: 1 }, undefined]],
-])('without the %s answer nothing is known', async (_case, [asHolder, asBeneficiary, known]) => {
-  answer(asHolder, asBeneficiary, known);
+])('without the %s answer nothing is known', async (_case, [asHolder, asBeneficiary]) => {
+  answer(asHolder, asBeneficiary, 'Contributivo');
   await expect(findPremiumAccess()).rejects.toThrow();
 });

@@ -35,7 +35,7 @@ const isHeldBy = (member: MemberDocument) => (contract: PrepaidContract) => {
   );
 };
 
-/** Finds out what of the premium plan concerns the member. Fails when the insurer doesn't answer. */
+/** Finds out what of the premium plan concerns the member. Fails when the insurer doesn't tell the contracts. */
 export async function findPremiumAccess(): Promise<PremiumAccess> {
   const member = await signedInMember();
   const { documentType, documentNumber } = member;
@@ -60,9 +60,9 @@ export async function findPremiumAccess(): Promise<PremiumAccess> {
   const sharedPlans: PrepaidContract[] = shared.filter(isFamilyPlanInForce);
   if (sharedPlans.length > 0) return withPlans(sharedPlans);
 
-  const regime = await tipoRegimen();
-  // Without an EPS record the selected contract may still name it.
+  // The regime counts the contracts of earlier jobs, too, so that the selected one can know better.
+  const regime = await tipoRegimen().catch(() => undefined);
   const [status] = listOf((await selectedContract())?.informacionestadoprestacionservicios);
-  const isSubsidised = regime ? regime === 'Subsidiado' : status?.desCausal === 'SUBSIDIADO';
+  const isSubsidised = regime === 'Subsidiado' || status?.desCausal === 'SUBSIDIADO';
   return { member, isPremium: false, contratosPremium: [], isSubsidised };
 }
