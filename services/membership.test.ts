@@ -1,4 +1,4 @@
-import { actsAs, isHolder, isSecondContributor, ownEntry } from './membership';
+import { actsAs, coveringEpsContract, isHolder, isSecondContributor, ownEntry } from './membership';
 import type { ContractRecord, Persona } from './types';
 
 const contract = (idProduct: number | string, idRol: number | string, fechaFinVigencia?: string) =>
@@ -24,6 +24,27 @@ test('holders and second contributors are known by their role alone', () => {
   expect(roles(past('31').filter(isHolder))).toBe('1 2 6 9 12');
   expect(roles(past('30').filter(isSecondContributor))).toBe('7 10 13');
   expect(isHolder(contract('30', 6))).toBe(true);
+});
+
+test.each([
+  ['the first one', ['premium', 'husband', 'own'], 'husband'],
+  ['the selected one', ['own', 'husband', 'own'], 'own'],
+  ['another than the selected one, which is over', ['left', 'left', 'own'], 'own'],
+  ['the last one until its end', ['premium', 'ended', 'premium', 'left'], 'left'],
+  ['none', ['premium', 'ended', 'premium'], undefined],
+] as const)('a member is covered by %s', (_case, [selected, ...listed], covering) => {
+  const person = { datosBasicosGenericos: { tipoIdentificacion: 'PT', numIdentificacion: '123' } } as Persona;
+  const entry = { tipoidentificacionbeneficiario: 'PT', numidentificacionbeneficiario: '123' };
+  const informacionBeneficiarios = [{ ...entry, estadoBeneficiarioContrato: 'RETIRADO' }];
+  const contracts = {
+    premium: contract('31', '2'),
+    husband: contract('30', '8'),
+    own: contract('30', '6'),
+    left: { ...contract('30', '12', '2999-12-31'), informacionBeneficiarios } as ContractRecord,
+    ended: contract('30', '12', '2020-12-31'),
+  };
+  const found = coveringEpsContract(contracts[selected], listed.map((name) => contracts[name]), person);
+  expect(found).toBe(covering && contracts[covering]);
 });
 
 describe("the member's own entry", () => {

@@ -63,9 +63,22 @@ export function actsAs(contract?: ContractRecord): 'holder' | 'beneficiary' | un
 export const isOver = (contract: ContractRecord, person?: Persona): boolean =>
   !actsAs(contract) || (isCancelled(contract) && ownEntry(contract, person)?.estadoBeneficiarioContrato === 'RETIRADO');
 
+const isEps = ({ idProduct }: ContractRecord) => Number(idProduct) === EPS;
+
 /** The member's EPS contract. An earlier one, which is over, may stand before it. */
 export const epsContract = (contracts: ContractRecord[], person?: Persona): ContractRecord | undefined =>
-  contracts.find((contract) => Number(contract.idProduct) === EPS && !isOver(contract, person));
+  contracts.find((contract) => isEps(contract) && !isOver(contract, person));
+
+/**
+ * The EPS contract by which the member is treated: the selected one before the others. Where all are over, one of them
+ * can still cover her for some weeks.
+ */
+export const coveringEpsContract = (
+  selected: ContractRecord,
+  contracts: ContractRecord[],
+  person?: Persona,
+): ContractRecord | undefined =>
+  epsContract([selected, ...contracts], person) ?? contracts.find((contract) => isEps(contract) && actsAs(contract));
 
 /** The contracts among which the app starts: those that are not over for the member, or else all. */
 export function startingContracts(contracts: ContractRecord[], person?: Persona): ContractRecord[] {

@@ -4,7 +4,7 @@ import { constantesLocales, PREMIUM } from '@/core/constants';
 import { getValueFromAsyncStorage } from '@/core/store';
 import { familyOf, isMinorChild, isRecordOf } from '@/services/familyGroup';
 import { documentTypeLetters } from '@/services/labels';
-import { epsContract, ownEntry } from '@/services/membership';
+import { coveringEpsContract, ownEntry } from '@/services/membership';
 import { photoAddress } from '@/services/portraits';
 import { signedInMember } from '@/services/signedInMember';
 import { signedInPerson } from '@/services/signedInPerson';
@@ -46,7 +46,7 @@ export async function findAffiliation(
   if (!person) throw new Error('Nobody is signed in.');
   const { numIdentificacion: numDoc, nombreCompleto = '' } = person.datosBasicosGenericos;
   const { documentType: tipoDocumento } = await signedInMember();
-  const eps = epsContract(ObserverContracts.contracts, person);
+  const eps = coveringEpsContract(contract, ObserverContracts.contracts, person);
   const found = eps && (await consultarAfiliacion({ tipoDocumento, numDoc }, eps.numContrato));
 
   const entry = Number(contract.idProduct) === PREMIUM || !found ? ownEntry(contract, person) : found.data;

@@ -41,7 +41,7 @@ export function MiCentroMedicoYOdontologico({ navigation, route }: ScreenProps<'
       }
       const [relationship, centres] = await Promise.all([
         relationshipIn(contract, person),
-        ownCentres(contracts, person),
+        ownCentres(contract, contracts, person),
       ]);
       if (!centres.medico && !centres.odontologico && isCurrent()) showMessage('no_resultados_centros_medicos');
       return { ...member, relationship, centres };

@@ -2,7 +2,7 @@ import { dataOf } from '@/services/answer';
 import { type AssignedCentres, centresOfMember } from '@/services/assignedCentres';
 import { consultarContratosEPS } from '@/services/contracts';
 import { familyOf, isRecordOf } from '@/services/familyGroup';
-import { epsContract } from '@/services/membership';
+import { coveringEpsContract } from '@/services/membership';
 import type { ContractRecord, Persona } from '@/services/types';
 
 /** What the member is within a contract, if the insurer says so. */
@@ -14,9 +14,13 @@ export async function relationshipIn(
   return family?.find(isRecordOf(self.tipoIdentificacion, self.numIdentificacion))?.parentesco;
 }
 
-/** The centres to which the member is assigned. They belong to the EPS contract, whichever one is selected. */
-export async function ownCentres(contracts: ContractRecord[], person: Persona): Promise<AssignedCentres> {
-  const contract = epsContract(contracts, person);
+/** The centres to which the member is assigned. They belong to an EPS contract, also while a premium one is selected. */
+export async function ownCentres(
+  selected: ContractRecord,
+  contracts: ContractRecord[],
+  person: Persona,
+): Promise<AssignedCentres> {
+  const contract = coveringEpsContract(selected, contracts, person);
   if (!contract) return {};
   const { tipoIdentificacion, numIdentificacion } = person.datosBasicosGenericos;
   const query = {
