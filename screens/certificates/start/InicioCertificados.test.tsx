@@ -74,24 +74,33 @@ beforeEach(async () => {
 });
 
 test.each([
-  ['6', 'Contributivo', true],
-  ['7', 'Contributivo', true],
-  ['8', 'Contributivo', false],
-  ['6', 'Subsidiado', false],
-  ['6', null, false],
-  ["3 in the husband's premium contract, beside an ended one of her own", 'Contributivo', true],
-])('contributions with the role %s and the regime %s: %p', async (role, kind, offered) => {
+  ['6', '30', 'Contributivo', true],
+  ['7', '30', 'Contributivo', true],
+  ['8', '30', 'Contributivo', false],
+  ['6', '30', 'Subsidiado', false],
+  ['6', '30', null, false],
+  ['1', '31', 'Contributivo', true],
+  ['2', '31', 'Contributivo', true],
+  ['3', '31', 'Contributivo', false],
+])('contributions with the role %s in a contract of product %s and the regime %s: %p', async (role, product, kind, offered) => {
   regime.mockResolvedValue(kind);
-  if (role.length > 1) await open({ selected: contract('3', '31'), others: [contract('12')] });
-  else await open({ selected: contract(role) });
+  await open({ selected: contract(role, product) });
   expect(isOffered('Certificado de aportes o paz y salvo')).toBe(offered);
 });
 
-test('where the regime can not be found out, the certificate of contributions alone is missing', async () => {
+test("who has contributed herself keeps the certificate of it beside the husband's premium contract", async () => {
+  await open({ selected: contract('3', '31'), others: [contract('12')] });
+  expect(isOffered('Certificado de aportes o paz y salvo')).toBe(true);
+});
+
+test.each([
+  ['who contributes is told so', contract('6'), true],
+  ['who has a premium contract alone is not', contract('2', '31'), false],
+])('where the regime can not be found out, the certificate of contributions is missing: %s', async (_case, selected, isTold) => {
   regime.mockRejectedValue(new Error());
-  await open();
-  expect(screen.getByText('Error Interno')).toBeTruthy();
-  await answer('CERRAR');
+  await open({ selected });
+  expect(screen.queryByText('Error Interno') !== null).toBe(isTold);
+  if (isTold) await answer('CERRAR');
   const entries = ['Certificado de afiliación', 'Certificado de aportes o paz y salvo'];
   expect(entries.map(isOffered)).toEqual([true, false]);
 });

@@ -22,9 +22,18 @@ import { icons } from './icons';
 /** Entry events of the contracts that have one. */
 const EVENTS: Record<number, number> = { [EPS]: 2, [PREMIUM]: 3 };
 
-/** Whether the member pays contributions by the contract, or did. */
-const isContributor = (contract: ContractRecord) =>
-  Number(contract.idProduct) === EPS && (isHolder(contract) || isSecondContributor(contract));
+/** Whether the member pays for the contract, or did. */
+const isContributor = (contract: ContractRecord) => isHolder(contract) || isSecondContributor(contract);
+
+/** The regime of who contributes to the EPS, or did. Null for everybody else, and undefined where it can't be had. */
+async function regimeOfContributor(selected: ContractRecord): Promise<string | null | undefined> {
+  const { contracts } = ObserverContracts;
+  if (contracts.some((contract) => Number(contract.idProduct) === EPS && isContributor(contract))) {
+    return tipoRegimen().catch(() => undefined);
+  }
+  // An EPS contract that isn't listed any more may stand behind a premium one. Most have none, and miss nothing.
+  return isContributor(selected) ? tipoRegimen().catch(() => null) : null;
+}
 
 /** What certificates the member can have of the selected contract. */
 export function InicioCertificados({ navigation }: ScreenProps<'InicioCertificados'>) {
@@ -44,12 +53,11 @@ export function InicioCertificados({ navigation }: ScreenProps<'InicioCertificad
 
       const self = { tipDoc: member.documentType, numDoc: String(member.documentNumber) };
       const family = familyOf(contrato);
-      const contributes = ObserverContracts.contracts.some(isContributor);
       const [listaBeneficiarios, titular, contratosMp, regime] = await Promise.all([
         family,
         contractHolder(contrato, family, self),
         premiumContracts().catch(() => undefined),
-        contributes ? tipoRegimen().catch(() => undefined) : null,
+        regimeOfContributor(contrato),
       ]);
       if (!listaBeneficiarios) throw new Error('The contract has no users.');
       if ((!contratosMp || regime === undefined) && isCurrent()) showMessage('error_interno');
