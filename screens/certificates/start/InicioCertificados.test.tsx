@@ -136,6 +136,8 @@ test.each([
   expect(routeInFront()).toEqual({ name: 'MisDatos', params: { backScreen: 'Certificados' } });
 });
 
+const former = { ...holder, numDoc: '72', desEstado: 'RETIRADO' };
+const present = { ...holder, desEstado: 'ACTIVO' };
 const part = {
   informacionBasicaContrato: {
     numContrato: 500,
@@ -148,6 +150,7 @@ test.each([
   ['who pays for nobody listed', '1', [], ['CC', '72', 1, '', '']],
   ['a beneficiary', '3', [child], ['CE', '90', 3, 'CC', '72']],
   ['who has left a contract of somebody else', '5', [child], ['CE', '90', 3, 'CC', '72']],
+  ['who has left a contract that somebody else took over', '4', [former, present], ['CE', '90', 3, 'CC', '72']],
 ])('%s gets a premium certificate as a PDF', async (_case, role, users, request) => {
   asked([], [part]);
   await open({ selected: contract(role, '31'), users, email: '' });
@@ -193,10 +196,13 @@ test('a holder with others in the contract chooses whom the certificate is about
   });
 });
 
-test('a former holder whom the insurer does not know any more stands for herself', async () => {
-  await open({ selected: contract('4', '31'), users: [] });
+test.each([
+  ['herself', [], '72'],
+  ['the active holder', [former, present], '70'],
+])('where the holder of a contract that she has left can not be looked up, it is %s', async (_case, users, numDocumentoTitular) => {
+  await open({ selected: contract('4', '31'), users });
   await affiliation();
-  expect(download.mock.calls[0]![0]).toMatchObject({ tipoDocumentoTitular: 'CC', numDocumentoTitular: '72' });
+  expect(download.mock.calls[0]![0]).toMatchObject({ tipoDocumentoTitular: 'CC', numDocumentoTitular });
 });
 
 test('another contract brings its own certificates', async () => {

@@ -40,9 +40,13 @@ export async function contractHolder(
   if (isPayerOnly(contract)) return self;
   const isPremium = Number(contract.idProduct) === PREMIUM;
   const isListed = !ROLES_WITHOUT_HOLDER.includes(String(contract.idRol));
+  const holders = isListed ? ((await family) ?? []).filter(({ parentesco }) => parentesco === 'T') : [];
+  // Who has handed a premium contract over to somebody else can still be listed as its holder.
+  const isUnclear = isPremium && holders.length !== 1;
   const holder =
-    (isListed ? (await family)?.find(({ parentesco }) => parentesco === 'T') : undefined) ??
-    (isPremium ? await premiumHolder(contract, self).catch(() => undefined) : undefined);
+    (isUnclear ? await premiumHolder(contract, self).catch(() => undefined) : undefined) ??
+    holders.find(({ desEstado }) => desEstado === 'ACTIVO') ??
+    holders[0];
   // Disabled members are not among the users, and a holder can be one. So can who has left a premium plan.
   const isOwn = isHolder(contract) || (isPremium && String(contract.idRol) === FORMER_HOLDER);
   return holder ?? (isOwn ? self : undefined);
