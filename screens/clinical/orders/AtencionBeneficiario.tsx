@@ -60,7 +60,7 @@ export function AtencionBeneficiario({ navigation }: ScreenProps<'AtencionBenefi
       const request = {
         patient: { identifier: patientIdentifier(person.tipoDocumento, person.numeroDocumento) },
         period: periodTexts(period ?? { start: now.subtract(months, 'month'), end: now }),
-        months,
+        months: String(months),
       };
       const body = await dataOf((callback) => obtenerOrdenesMedicas(request, callback));
       const encounters: EncounterRecord[] = body.encounter ?? [];

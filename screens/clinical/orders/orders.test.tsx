@@ -169,7 +169,7 @@ describe('the encounters of a person', () => {
     expect(ask.mock.lastCall![0]).toMatchObject({
       patient: { identifier: [{ value: 'CC' }, { value: '1' }] },
       period: { start: '2026-01-15T10:00:00', end: '2027-01-15T10:00:00' },
-      months: 12,
+      months: '12',
     });
     expect(days()).toEqual(['10/01/2027', '01/12/2026']);
 

@@ -35,7 +35,7 @@ interface EncounterRequest {
   patient: { identifier: PatientIdentifier };
   /** YYYY-MM-DDTHH:mm:ss */
   period: { start: string; end: string };
-  months: number;
+  months: string;
 }
 
 type EncounterKey = Pick<EncounterRecord, 'identifier' | 'codAplicacion'>;
