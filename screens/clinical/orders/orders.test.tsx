@@ -73,7 +73,7 @@ describe('whose orders a member may see', () => {
     await pass(0);
   }
 
-  /** Each document type as the one query has it and as the other one does. The first person is the holder. */
+  /** Each document type as the one query has it and, unless it is "", the other one. The first person is the holder. */
   function haveFamily(...persons: [name: string, letters: string, code: string, number: string, birthDate: string][]) {
     const informacionGrupoFamiliar = persons.map(([name, letters, , number], index) => ({
       nombreCotizanteOBeneficiario: name,
@@ -84,14 +84,17 @@ describe('whose orders a member may see', () => {
     }));
     const body = { contratoPos: [{ informacionGrupoFamiliar }] };
     askGroup.mockImplementation(async (_query, callback) => callback(body, false));
-    const family = persons.map(([, , tipDoc, numDoc, fecNacim]) => ({ tipDoc, numDoc, fecNacim }));
+    const family = persons
+      .map(([, , tipDoc, numDoc, fecNacim]) => ({ tipDoc, numDoc, fecNacim }))
+      .filter(({ tipDoc }) => tipDoc);
     familyOf.mockResolvedValue(family as familyGroup.FamilyMemberRecord[]);
   }
 
   test('a holder chooses among the children under 18, and no period of before holds for them', async () => {
     haveFamily(
       ['Ana', 'CC', '1', '1', '01-01-1980'],
-      ['Diecisiete', 'TI', '8', '2', '16-01-2009'],
+      ['Diecisiete', 'TI', '8', '1020304102', '16-01-2009'],
+      ['Diecisiete', 'RC', '', '1020304102', '16-01-2009'],
       ['Dieciocho', 'TI', '8', '3', '15-01-2009'],
       ['Sin fecha', 'TI', '8', '4', '2015-01-15'],
       ['Otro documento', 'RC', '8', '5', '15-01-2015'],
@@ -103,7 +106,7 @@ describe('whose orders a member may see', () => {
     await pass(0);
     expect(routeInFront().name).toBe('AtencionBeneficiario');
     expect(await stored('datosBeneficiarioSeleccionado', 'regresaHome', 'fechaFiltroDesde')).toEqual({
-      datosBeneficiarioSeleccionado: expect.objectContaining({ tipoDocumento: 'TI', numeroDocumento: '2' }),
+      datosBeneficiarioSeleccionado: expect.objectContaining({ tipoDocumento: 'TI', numeroDocumento: '1020304102' }),
       regresaHome: false,
       fechaFiltroDesde: null,
     });

@@ -78,10 +78,11 @@ export async function personsInCare(contract: ContractRecord, holder: OrdersPers
     tipoUsuario: entry.tipoUsuario,
     parentesco: entry.parentesco,
   }));
-  const byKey = new Map(group.map((person) => [keyOf(person), person]));
   return family.flatMap(({ tipDoc, numDoc, fecNacim }) => {
     const key = personKey(tipDoc, numDoc);
-    const person = byKey.get(key);
+    const entries = group.filter((person) => keyOf(person) === key);
+    // A child can be listed under the earlier document, too.
+    const person = entries.find(({ tipoDocumento }) => tipoDocumento === documentTypeLetters(tipDoc)) ?? entries[0];
     if (!person || !isKnownDocumentType(tipDoc)) return [];
     if (key === keyOf(holder)) return [holder];
     return isMinor(fecNacim) ? [person] : [];
