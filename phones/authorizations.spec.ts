@@ -30,3 +30,17 @@ test('a photo of the order goes with a request, and does not stay on the phone',
   await phone.at('InicioAutorizaciones');
   expect([...phone.data.files.keys()].filter((path) => path.endsWith('.jpg') || path.endsWith('.HEIC'))).toEqual([]);
 });
+
+test('nothing leads out while a renewal travels', async ({ startPhone, sandbox }) => {
+  const phone = startPhone();
+  await signIn(phone);
+  sandbox.control.fail('renovarAutorizacion', { delay: 1500 });
+  await phone.press('Autorizaciones');
+  await phone.press('Renovar Autorización');
+  await phone.press(/^Carolina/);
+  await phone.press(/^LOSARTAN/);
+  await phone.press('RENOVAR');
+  await phone.until('Cargando');
+  await phone.back();
+  await phone.until(/renovada exitosamente/);
+});

@@ -27,3 +27,21 @@ test('a change of basic data goes out with a paper that the phone only lends', a
   await phone.until('DIAZ GRANADOS');
   await phone.until('09/03/1984');
 });
+
+test('nothing leads out while a new photo travels', async ({ startPhone, sandbox }) => {
+  const phone = startPhone();
+  await signIn(phone);
+  sandbox.control.fail('cambiarFoto', { delay: 1500 });
+  for (const way of ['Mis Datos', 'CAMBIAR']) {
+    await phone.press(way);
+    await phone.press('Cambiar foto de perfil');
+    await phone.press('Eliminar foto de perfil');
+    await phone.until('Cargando');
+    await phone.back();
+    await phone.until('Foto actualizada correctamente');
+    await phone.press('CERRAR');
+  }
+  await phone.at('EditarPassword');
+  await phone.back();
+  await phone.at('MisDatos');
+});

@@ -15,6 +15,7 @@ import {
 } from '../look';
 import { ModalGeneral, type ModalGeneralProps } from '../message';
 import { useBackButton } from '../screen';
+import { SendingCover } from './SendingCover';
 
 interface InnerScreenProps {
   title: string;
@@ -26,6 +27,8 @@ interface InnerScreenProps {
   message?: ModalGeneralProps;
   /** A cover lies over the screen until it has what it shows. */
   isLoading?: boolean;
+  /** A change travels: nothing leads out until the member is told what has become of it. */
+  isSending?: boolean;
   /** Of `useDownload`. */
   isDownloading?: boolean;
   /** What to know first, in a band below the header that scrolls away with the content. */
@@ -44,6 +47,7 @@ export function InnerScreen({
   onClose = onBack,
   message = { error: '' },
   isLoading = false,
+  isSending = false,
   isDownloading = false,
   notice,
   hasOwnScroller = false,
@@ -64,6 +68,7 @@ export function InnerScreen({
         </ScreenContent>
       )}
       {isLoading && <Loading behindMessage={message.modalVisible} />}
+      {isSending && <SendingCover behindMessage={message.modalVisible} />}
       <PantallaDescarga isVisible={isDownloading} />
       <ModalGeneral {...message} />
     </>

@@ -11,6 +11,7 @@ import { useBackButton } from '../screen';
 import { Container } from './drawer/Container';
 import { FooterGeneral } from './footer/FooterGeneral';
 import { HeaderHome } from './header/HeaderHome';
+import { SendingCover } from './SendingCover';
 import { SvgMariposa } from './SvgMariposa';
 
 interface StartScreenProps {
@@ -24,6 +25,8 @@ interface StartScreenProps {
   isLoading?: boolean;
   /** The screen is drawn, and a cover lies over it until all of it is in its place. */
   isCovered?: boolean;
+  /** A change travels: nothing leads out until the member is told what has become of it. */
+  isSending?: boolean;
   /** Of `useMessage`. */
   message?: ModalGeneralProps;
   /** Of `useDownload`. */
@@ -46,6 +49,7 @@ export function StartScreen({
   screen,
   isLoading = false,
   isCovered = false,
+  isSending = false,
   message = { error: '' },
   isDownloading = false,
   onBack,
@@ -102,6 +106,7 @@ export function StartScreen({
         </Container>
       )}
       {isCovered && <Loading behindMessage />}
+      {isSending && <SendingCover behindMessage={message.modalVisible} />}
       <PantallaDescarga isVisible={isDownloading} />
       <ModalGeneral {...message} />
     </>

@@ -221,16 +221,24 @@ export class Phone {
     if (!this.isClosed) this.findOffered('RCTDeviceEventEmitter').emit!(name, event);
   };
 
-  /** The back button, which only Android has. */
+  /** Android's back button, or the swipe from an iPhone's edge. */
   async back() {
-    if (!this.isAndroid) throw new Error('An iPhone has no back button.');
     this.note('back');
     // A dialog of the system waits for its answer.
     if (this.dialogs.length > 0) return;
     const window = [...this.views.windows.values()].at(-1);
-    if (window) this.views.send(window, 'topRequestClose');
+    if (!this.isAndroid) this.swipe(window);
+    else if (window) this.views.send(window, 'topRequestClose');
     else this.emit('hardwareBackPress');
     await pause(BREATH);
+  }
+
+  /** Without a window over it, the system takes the screen in front away, and tells the app of it afterwards. */
+  private swipe(window?: View) {
+    const screens = this.views.all().filter(({ name }) => name === 'RNSScreen');
+    const front = screens.at(-1)!;
+    const mayGo = !window && screens.length > 1 && front.props.gestureEnabled;
+    if (mayGo) this.views.send(front, 'topDismissed', { dismissCount: 1 });
   }
 
   /** The member goes to another app, and the system keeps this one. */

@@ -69,8 +69,7 @@ export function DetalleEspecialidad({ navigation, route }: ScreenProps<'DetalleE
       title="Especialidad"
       onBack={() => navigation.goBack()}
       onClose={() => navigation.replace('RedAtencion')}
-      message={message}
-      isLoading={isSending}
+      {...{ message, isSending }}
     >
       <View style={styles.card}>
         <View style={styles.head}>

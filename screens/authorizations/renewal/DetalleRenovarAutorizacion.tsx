@@ -62,7 +62,7 @@ export function DetalleRenovarAutorizacion({ navigation, route }: ScreenProps<'D
       onBack={() => goBackOr(navigation, ...list)}
       onClose={() => navigation.replace('InicioAutorizaciones')}
       message={message}
-      isLoading={isBusy}
+      isSending={isBusy}
     >
       <Heading>Detalle Solicitud</Heading>
       <Field label="Servicio" value={service.descripcionServicio} />

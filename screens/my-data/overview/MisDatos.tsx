@@ -43,8 +43,7 @@ export function MisDatos({ navigation, route }: ScreenProps<'MisDatos'>) {
         screen="MisDatos"
         title={parameter('TXT_MIS_DATOS_TITLE')}
         onBack={back}
-        isLoading={isLoading}
-        isCovered={isSending}
+        {...{ isLoading, isSending }}
         message={messages.message}
         onEdge={person && <ProfilePicture photo={photo} onPress={choose} />}
       >

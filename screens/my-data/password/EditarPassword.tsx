@@ -49,7 +49,8 @@ export function EditarPassword({ navigation, route }: ScreenProps<'EditarPasswor
         onBack={() => goBackOr(navigation, route.params?.backScreen || 'Home')}
         onClose={toMyData}
         message={message}
-        isLoading={isLoading || isBusy || isSending}
+        isLoading={isLoading}
+        isSending={isBusy || isSending}
       >
         {data && (
           <>

@@ -1,0 +1,21 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+
+import { Loading, type LoadingProps } from '../look';
+import type { RouteParams } from '../routes';
+
+/**
+ * Covers the screen while a change travels. Until the member is told what has become of it, neither the back button
+ * leads out nor the swipe from an iPhone's edge.
+ */
+export function SendingCover(props: LoadingProps) {
+  const navigation = useNavigation<NativeStackNavigationProp<RouteParams>>();
+
+  useEffect(() => {
+    navigation.setOptions({ gestureEnabled: false });
+    return () => navigation.setOptions({ gestureEnabled: true });
+  }, [navigation]);
+
+  return <Loading {...props} />;
+}
