@@ -10,6 +10,7 @@ import {
   tipoDocNumero,
   tipoDocNumeroRevez,
 } from './labels';
+import { patientIdentifier } from './patientIdentifier';
 
 test.each([
   ['Pendiente', 'En trámite'],
@@ -34,6 +35,7 @@ test('turns document types into codes and back, and tells a type that has none',
   expect(['PE', 'PT', 'cc', 'XX'].map(tipoDocNumero)).toEqual([13, 15, 1, 1]);
   expect(['8', 5, 15, 99].map(tipoDocNumeroRevez)).toEqual(['TI', 'NU', 'PT', 'CC']);
   expect(['8', 15, 'PT', '99', 'XX', ''].map(documentTypeLetters)).toEqual(['TI', 'PT', 'PT', '99', 'XX', '']);
+  expect(['8', 'CC'].map((type) => patientIdentifier(type, '1')[0].value)).toEqual(['TI', 'CC']);
   expect(['PT', 15, '15', 'XX', 99, ''].map(isKnownDocumentType)).toEqual([true, true, true, false, false, false]);
 });
 

@@ -6,11 +6,11 @@ import type { PickedFile } from '../files/PickedFile';
 /** What can be done for a person, each called like the screen that does it. */
 export type AuthorizationAction = 'SolicitudAutorizacion' | 'ConsultaAutorizaciones' | 'ConsultaRenovarAutorizaciones';
 
-/** The person for whom it is done. */
+/** The person for whom it is done. Authorizations are kept under `tipDoc`, which can still be that of a minor. */
 export interface ChosenMember extends FamilyMemberRecord {
   /** As members read it: given names first. */
   nombre: string;
-  /** In letters. */
+  /** In letters. The member's own is that of the session, under which contracts are asked for. */
   tipoDocumento: string;
   /** Nothing while the portrait has not come yet. */
   urlPhoto?: string;

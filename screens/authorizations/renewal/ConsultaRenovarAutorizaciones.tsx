@@ -37,7 +37,7 @@ export function ConsultaRenovarAutorizaciones({ navigation, route }: ScreenProps
       const { code, authorization } = await dataOf((callback) =>
         consultarAutorizacionesNew(
           {
-            subject: { patient: { identifier: patientIdentifier(userSel.tipoDocumento, userSel.numDoc) } },
+            subject: { patient: { identifier: patientIdentifier(userSel.tipDoc, userSel.numDoc) } },
             validityRange: { start: time(now.subtract(months, 'month')), end: time(now.subtract(days, 'day')) },
             onlyRenewAuthorization: true,
           },

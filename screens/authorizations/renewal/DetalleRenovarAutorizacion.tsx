@@ -26,7 +26,7 @@ export function DetalleRenovarAutorizacion({ navigation, route }: ScreenProps<'D
     const { authorizationNumber, period, listServices } = await dataOf((callback) =>
       renovarAutorizacion(
         {
-          patient: { identifier: patientIdentifier(usuario.tipoDocumento, usuario.numDoc) },
+          patient: { identifier: patientIdentifier(usuario.tipDoc, usuario.numDoc) },
           serviceRequest: { identifier: [{ type: 'NUMERO_AUTORIZACION', value: idSolicitud }] },
         },
         callback,

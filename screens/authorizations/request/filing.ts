@@ -3,7 +3,7 @@ import type { RequestChoices } from '@/app/routes';
 import { NoAnswer } from '@/core/requests';
 import { answerTo, ServiceFailure } from '@/services/answer';
 import { type AuthorizationFilingRequest, radicarSolicitud } from '@/services/authorizations';
-import { datosFecha, tipoDocNumero } from '@/services/labels';
+import { datosFecha } from '@/services/labels';
 import type { Persona } from '@/services/types';
 
 import type { Contact } from './contact';
@@ -49,10 +49,7 @@ async function filingRequest(
       edad: userSel.edad,
       familia: contract.numeroFamilia,
       producto: { Codigo: contract.producto },
-      tidentificacion: {
-        tipoIdentificacion: tipoDocNumero(userSel.tipoDocumento),
-        numIdentificacion: userSel.numDoc,
-      },
+      tidentificacion: { tipoIdentificacion: Number(userSel.tipDoc), numIdentificacion: userSel.numDoc },
       contrato: contract.numContrato,
     },
     origen: 'Movil',

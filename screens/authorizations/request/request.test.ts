@@ -51,7 +51,7 @@ const askEps = jest.spyOn(contracts, 'consultarContratosEPS');
 const file = jest.spyOn(authorizations, 'radicarSolicitud');
 
 const form = (direccion = '') => ({
-  userSel: { nombre: 'ANA ROJAS', tipoDocumento: 'TI', numDoc: '123', sexo: 'F', edad: 9 } as ChosenMember,
+  userSel: { nombre: 'ANA ROJAS', tipoDocumento: 'CC', tipDoc: '8', numDoc: '123', sexo: 'F', edad: 18 } as ChosenMember,
   datosTipoSolicitud: { ciudad: 'CALI', direccion },
   tipoAutorizacion: 'P' as const,
   persona: { datosBasicosGenericos: { tipoIdentificacion: 'CC', numIdentificacion: '456' } },
@@ -81,6 +81,7 @@ test.each([
 ])('with premium contracts of %s, a request is filed under %s', async (_case, contrato, number, provider) => {
   askPremium.mockImplementation(async (_kind, _person, callback) => callback({ contrato }, false));
   expect(await fileRequest(form())).toEqual(['77', '05/03/2026', '14:07:09']);
+  expect(askPremium.mock.lastCall![1].tipoidentificacionbeneficiario).toBe('CC');
   expect(file.mock.lastCall![0]).toMatchObject({
     prestadorPractica: provider,
     persona: { contrato: number, tidentificacion: { tipoIdentificacion: 8, numIdentificacion: '123' } },

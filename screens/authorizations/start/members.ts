@@ -10,7 +10,7 @@ import {
   isRecordOf,
   validarBeneficiarioHabilitadoParaEPS,
 } from '@/services/familyGroup';
-import { documentTypeLetters, isKnownDocumentType, tipoDocNumero } from '@/services/labels';
+import { documentTypeLetters, isKnownDocumentType } from '@/services/labels';
 import type { actsAs } from '@/services/membership';
 import { photoAddress } from '@/services/portraits';
 import { signedInMember } from '@/services/signedInMember';
@@ -76,12 +76,10 @@ export async function storedMembers(as: Acting): Promise<ChosenMember[]> {
   ]);
   return listOf<FamilyMemberRecord>(members).map((member) => {
     const isOwn = isSelf(member);
-    const tipoDocumento = isOwn ? documentType : documentTypeLetters(member.tipDoc);
     return {
       ...member,
       nombre: conversionNombre(member.nombre),
-      tipoDocumento,
-      tipDoc: String(tipoDocNumero(tipoDocumento)),
+      tipoDocumento: isOwn ? documentType : documentTypeLetters(member.tipDoc),
       urlPhoto: isOwn ? (photoAddress(photo) ?? URL_PHOTO_DEFAULT) : undefined,
       isBeneficiario: !isOwn || as === 'beneficiary',
     };

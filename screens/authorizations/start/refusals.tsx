@@ -36,7 +36,7 @@ const EPS_INACTIVE =
 
 /** Why nothing can be asked for by a premium contract: the EPS has to serve the person, too. */
 export async function epsRefusal(person: ChosenMember): Promise<Refusal | undefined> {
-  const obstacle = await epsObstacle(person);
+  const obstacle = await epsObstacle({ ...person, tipDoc: person.tipoDocumento });
   if (!obstacle) return undefined;
   // Somebody else may contribute for the member, and the other parent for a child.
   const own = epsContract(ObserverContracts.contracts, await signedInPerson());

@@ -108,6 +108,15 @@ test.each([
   );
 });
 
+test('who has just turned 18 has the authorizations of a minor, and the contracts of an adult', async () => {
+  await setMultiValuesFromAsyncStorage({ identificacion: '1020304123' });
+  askFamily.mockResolvedValue([person('1020304123', 'T', 18, '8')]);
+  await open(contract('31', '2'));
+  await ask();
+  expect(routeInFront()).toMatchObject({ name: 'TipoSolicitud', params: { userSel: { tipDoc: '8', tipoDocumento: 'CC' } } });
+  expect(askEps.mock.lastCall![0].tipoidentificacioncotizanteobeneficiario).toBe('CC');
+});
+
 test('persons who are found once the screen was left are kept for nobody', async () => {
   let find: (family: familyGroup.FamilyMemberRecord[]) => void;
   askFamily.mockReturnValue(new Promise((resolve) => (find = resolve)));
