@@ -11,7 +11,7 @@ import { actsAs, isPayerOnly } from '@/services/membership';
 import type { ContractRecord } from '@/services/types';
 
 import { icons } from './icons';
-import { type Acting, enabledMembers, storedMembers, storeMembers } from './members';
+import { type Acting, enabledMembers, ownRecord, storedMembers, storeMembers } from './members';
 import { epsRefusal, type Refusal, suspensionRefusal, useRefusal } from './refusals';
 
 const isPremium = ({ idProduct }: ContractRecord) => Number(idProduct) === PREMIUM;
@@ -61,11 +61,12 @@ export function InicioAutorizaciones({ navigation }: ScreenProps<'InicioAutoriza
     // Who has left may have asked for another contract since.
     if (!isThere()) return;
     await storeMembers(found);
-    const members = await storedMembers(as);
+    const [members, { isSelf }] = await Promise.all([storedMembers(as), ownRecord()]);
     const [userSel] = members;
     if (!userSel) throw new Error('The contract serves nobody.');
     const reportRequest = () => isRequest && void ReportEvent.reportarFirebase(8);
-    if (members.length > 1) {
+    // Also a child who is alone in the list has to be chosen: the member may have come for herself.
+    if (!members.every(isSelf)) {
       reportRequest();
       return navigation.replace('ListaBeneficiarios', { action });
     }

@@ -22,7 +22,7 @@ const { KEY_BENEFICIARIOS_CONTRATO, KEY_FOTO_USER, URL_PHOTO_DEFAULT } = constan
 export type Acting = NonNullable<ReturnType<typeof actsAs>>;
 
 /** Tells the member's own record from those of the family. */
-async function ownRecord() {
+export async function ownRecord() {
   const { documentType, documentNumber } = await signedInMember();
   return { documentType, isSelf: isRecordOf(documentType, documentNumber) };
 }

@@ -108,6 +108,13 @@ test.each([
   );
 });
 
+test('a child who is alone in the list still has to be chosen', async () => {
+  askFamily.mockResolvedValue([person('2')]);
+  await open(contract('30', '6', enabled));
+  await ask();
+  expect(routeInFront()).toEqual({ name: 'ListaBeneficiarios', params: { action: 'SolicitudAutorizacion' } });
+});
+
 test('who has just turned 18 has the authorizations of a minor, and the contracts of an adult', async () => {
   await setMultiValuesFromAsyncStorage({ identificacion: '1020304123' });
   askFamily.mockResolvedValue([person('1020304123', 'T', 18, '8')]);
