@@ -15,27 +15,32 @@ export const contactOf = (person: Persona): Contact => ({
   correoElectronico: person.datosBasicosGenericos.mail ?? '',
 });
 
-/** With portability the answer comes by e-mail, else one of cell phone and e-mail will do. */
-const needsMail = ({ celular }: Contact, portabilidad: boolean) => portabilidad || celular === '';
+/** Whether a text holds one phone number, however it is written. */
+const hasPhone = (text: string) => /^(\D*\d){10,13}\D*$/.test(text);
 
-/** What is wrong with each field. An address on record has brought the insurer's mail so far. */
+/** What is wrong with each field. What is on record has brought the insurer's messages so far. */
 export function contactErrors(recorded: Contact, typed: Contact, portabilidad: boolean): Contact {
   const { celular, telefonoFijo, correoElectronico: address } = typed;
-  const isProven = address === recorded.correoElectronico && address.includes('@');
-  const isLeftOut = address === '' && !needsMail(typed, portabilidad);
+  const isPhoneProven = celular === recorded.celular && hasPhone(celular);
+  const isMailProven = address === recorded.correoElectronico && address.includes('@');
+  const isMailLeftOut = address === '' && celular !== '' && !portabilidad;
   return {
-    celular: celular === '' && address === '' ? requiredError() : phoneError(celular),
+    celular: isPhoneProven ? '' : phoneError(celular) || (address === '' ? requiredError(celular) : ''),
     telefonoFijo: phoneError(telefonoFijo),
-    correoElectronico: isProven || isLeftOut ? '' : requiredError(address) || mailError(address),
+    correoElectronico: isMailProven || isMailLeftOut ? '' : requiredError(address) || mailError(address),
   };
 }
 
-/** The field without which the answer can't reach the member. A mistake in a second way to them stops nothing. */
+/**
+ * The field without which the answer can't reach the member. With portability it comes by e-mail, else one of cell phone
+ * and e-mail will do: a mistake in the other one stops nothing.
+ */
 export function fieldInNeed(
   typed: Contact,
   errors: Contact,
   portabilidad: boolean,
 ): 'celular' | 'correoElectronico' | undefined {
-  if (typed.correoElectronico === '' && !portabilidad) return errors.celular ? 'celular' : undefined;
-  return needsMail(typed, portabilidad) && errors.correoElectronico ? 'correoElectronico' : undefined;
+  const reaches = (field: keyof Contact) => typed[field] !== '' && errors[field] === '';
+  if (reaches('correoElectronico') || (!portabilidad && reaches('celular'))) return undefined;
+  return errors.celular && !portabilidad ? 'celular' : 'correoElectronico';
 }

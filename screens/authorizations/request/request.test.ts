@@ -23,9 +23,11 @@ test.each([
   ['', 'ana+salud@arvelia.example', true, undefined, '', ''],
   ['', 'ana+trabajo@arvelia.example', false, 'correoElectronico', '', EMAIL],
   ['300a', 'ana@arvelia.example', false, undefined, 'Ingresa solo números. ', ''],
+  ['300-1234567', 'ana', false, 'celular', 'Ingresa solo números. ', EMAIL],
+  ['+57 300 123 45 67', 'ana', false, undefined, '', EMAIL],
 ] as const)('cell phone "%s" and e-mail "%s", portability %p: in need is %s', (celular, mail, portabilidad, field, ...texts) => {
   const contact = { celular, telefonoFijo: '', correoElectronico: mail };
-  const recorded = { ...contact, correoElectronico: 'ana+salud@arvelia.example' };
+  const recorded = { ...contact, celular: '+57 300 123 45 67', correoElectronico: 'ana+salud@arvelia.example' };
   const errors = contactErrors(recorded, contact, portabilidad);
   expect([fieldInNeed(contact, errors, portabilidad), errors.celular, errors.correoElectronico]).toEqual([field, ...texts]);
 });
