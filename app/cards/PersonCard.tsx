@@ -88,7 +88,7 @@ function Frame({ onPress, style, children }: FrameProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...card, flexDirection: 'row', alignItems: 'center', padding: 14, gap: 14 },
+  card: { ...card, flexDirection: 'row', alignItems: 'center', padding: 14, gap: 12 },
   pressed: { opacity: 0.6 },
   photoFrame: {
     width: 64,
