@@ -108,18 +108,31 @@ describe('a person whose portrait the card fetches', () => {
     expect(await show()).toBe(4);
   });
 
-  test('is given up when its screen is covered, and asked for again in front', async () => {
+  test('goes on for the next screen, and is given up where none waits for it, until one does again', async () => {
+    jest.useFakeTimers();
     const getPortraits = jest.spyOn(portraits, 'getPortraits').mockReset().mockResolvedValue();
     const card = render(<CardBeneficiario beneficiario={beneficiario} />);
-    await act(async () => {});
-    mockIsInFront = false;
-    card.rerender(<CardBeneficiario beneficiario={{ ...beneficiario }} />);
-    expect(getPortraits.mock.calls[0]![2]!.aborted).toBe(true);
-    mockIsInFront = true;
-    card.rerender(<CardBeneficiario beneficiario={{ ...beneficiario }} />);
-    await act(async () => {});
+    const isGivenUp = () => getPortraits.mock.calls.map(([, , givenUp]) => givenUp!.aborted);
+    const turn = async (isInFront: boolean, time = 0) => {
+      mockIsInFront = isInFront;
+      card.rerender(<CardBeneficiario beneficiario={{ ...beneficiario }} />);
+      await act(() => jest.advanceTimersByTimeAsync(time));
+    };
+    await turn(false, 400);
+    await turn(true, 400);
+    await turn(false, 400);
+    expect(isGivenUp()).toEqual([false]);
+    await turn(false, 100);
+    await turn(true);
+    expect(isGivenUp()).toEqual([true, false]);
+
+    // The end of the first request leaves the second one alone.
+    await act(async () => getPortraits.mock.calls[0]![1](null, true));
+    render(<CardBeneficiario beneficiario={beneficiario} />);
     await act(async () => getPortraits.mock.calls[1]![1]({ data: [{ urlPhoto: 'AA' }] }, false));
     expect(photo()).toBe('data:image/jpg;base64,AA');
+    expect(getPortraits).toHaveBeenCalledTimes(2);
+    jest.useRealTimers();
   });
 
   test("is the stored one where it is the member's own", async () => {

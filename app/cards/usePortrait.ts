@@ -16,9 +16,14 @@ interface Asked {
   portrait: Promise<string | undefined>;
   /** How many cards in front wait for it. */
   viewers: number;
+  /** Runs once the last of them has gone. */
+  leaving?: ReturnType<typeof setTimeout>;
   /** Nothing once it has come. */
   giveUp?: () => void;
 }
+
+/** How long the next screen has to ask for the same person, in milliseconds. */
+const CHANGEOVER = 500;
 
 type Portraits = Map<string, Asked>;
 
@@ -53,7 +58,7 @@ function ask(documentType: string, documentNumber: string | number): Asked {
   if (before) return before;
   const call = new AbortController();
   // The next card asks again.
-  const forget = () => portraits.delete(key);
+  const forget = () => portraits.get(key) === asked && portraits.delete(key);
   const asked: Asked = {
     portrait: fetchPortrait(documentType, documentNumber, call.signal),
     viewers: 0,
@@ -69,7 +74,7 @@ function ask(documentType: string, documentNumber: string | number): Asked {
 
 /**
  * The given photo, or the portrait that the insurer has; nothing until it has answered. One on its way holds up what the
- * next screen asks for, so it is given up when nobody waits for it in front any more.
+ * next screen asks for, so it is given up soon after nobody waits for it in front any more.
  */
 export function usePortrait(photo: string | undefined, documentType: string, documentNumber: string | number) {
   const [portrait, setPortrait] = useState<string>();
@@ -80,13 +85,14 @@ export function usePortrait(photo: string | undefined, documentType: string, doc
     if (!isMissing || !isInFront) return undefined;
     const asked = ask(documentType, documentNumber);
     asked.viewers += 1;
+    clearTimeout(asked.leaving);
     let isShown = true;
     const show = (address?: string) => isShown && setPortrait(address);
     asked.portrait.then(show, () => show(URL_PHOTO_DEFAULT));
     return () => {
       isShown = false;
       asked.viewers -= 1;
-      if (asked.viewers === 0) asked.giveUp?.();
+      if (asked.viewers === 0) asked.leaving = setTimeout(() => asked.giveUp?.(), CHANGEOVER);
     };
   }, [isMissing, isInFront, documentType, documentNumber]);
 
