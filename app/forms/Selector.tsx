@@ -1,11 +1,12 @@
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { ActivityIndicator, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { Text } from '@/design-system';
 
 import { ChooserWindow, colores, RadioRow, SvgImage } from '../look';
 
 export interface SelectorProps<Item> {
-  listItems: readonly Item[];
+  /** Nothing while they are on their way: the window shows that. */
+  listItems?: readonly Item[];
   /** The field of an item that is shown. */
   field_label: keyof Item;
   /** What that field holds in the item chosen so far. */
@@ -17,6 +18,8 @@ export interface SelectorProps<Item> {
   /** An SVG text. */
   icon: string;
   actionItem: (item: Item) => void;
+  /** It has opened. */
+  onShow?: () => void;
   /** The member leaves without a choice. */
   closeFunction: () => void;
 }
@@ -31,9 +34,10 @@ export function Selector<Item>({
   description,
   icon,
   actionItem,
+  onShow,
   closeFunction,
 }: SelectorProps<Item>) {
-  const items = listItems.filter((item) => item?.[field_label]);
+  const items = (listItems ?? []).filter((item) => item?.[field_label]);
   const labels = items.map((item) => String(item[field_label]));
   const rowHeight = useRowHeight(labels);
   return (
@@ -41,8 +45,19 @@ export function Selector<Item>({
       title={title}
       banner={{ title: subTitle, subtitle: description, icon: <SvgImage fileSvg={icon} /> }}
       rowHeight={rowHeight}
+      onShow={onShow}
       onClose={() => closeFunction()}
     >
+      {!listItems && (
+        <ActivityIndicator
+          accessible
+          role="progressbar"
+          aria-label="Cargando"
+          size="large"
+          color={colores.coloresPrimarios.azulArvelia4}
+          style={styles.loading}
+        />
+      )}
       {items.map((item, index) => (
         <RadioRow
           key={index}
@@ -75,5 +90,6 @@ function useRowHeight(labels: readonly string[]): number | undefined {
 }
 
 const styles = StyleSheet.create({
+  loading: { margin: 32 },
   label: { flex: 1, fontSize: FONT_SIZE, lineHeight: LINE_HEIGHT, color: colores.gris.grisOscuro2 },
 });

@@ -8,11 +8,13 @@ import { Selector, type SelectorProps } from './Selector';
 
 type SelectorFieldProps<Item> = FieldColors &
   Pick<ButtonSelectFormProps, 'ref' | 'label' | 'messageError' | 'optional'> &
-  Omit<SelectorProps<Item>, 'listItems' | 'closeFunction'> & {
+  Omit<SelectorProps<Item>, 'onShow' | 'closeFunction'> & {
     /** For a screen that opens the list itself. */
     listRef?: Ref<{ open: () => void }>;
     /** Nothing while they are on their way: the field shows that, and opens nothing. */
     listItems?: readonly Item[];
+    /** Only while they are missing: the list opens all the same, shows that it loads, and closes if nothing comes. */
+    fetchItems?: () => Promise<void>;
     /** Asked before the list opens. */
     mayOpen?: () => boolean;
   };
@@ -22,11 +24,18 @@ export function SelectorField<Item>({
   ref,
   listRef,
   listItems,
+  fetchItems,
   mayOpen = () => true,
   actionItem,
   ...others
 }: SelectorFieldProps<Item>) {
   const [isChoosing, setChoosing] = useState(false);
+  const [hasFetched, setFetched] = useState(false);
+  if (hasFetched) {
+    setFetched(false);
+    // Nothing has come.
+    if (fetchItems) setChoosing(false);
+  }
   useImperativeHandle(listRef, () => ({ open: () => setChoosing(true) }), []);
   return (
     <>
@@ -42,10 +51,12 @@ export function SelectorField<Item>({
         iconHeight={24}
         secondIcon={outline('ChevronDown')}
       />
-      {isChoosing && listItems && (
+      {isChoosing && (
         <Selector
           {...others}
-          listItems={listItems}
+          listItems={fetchItems ? undefined : listItems}
+          // Not before: iOS can't close a window that is still opening.
+          onShow={() => void fetchItems?.().then(() => setFetched(true))}
           actionItem={(item) => {
             setChoosing(false);
             actionItem(item);

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { outline } from '../look';
 import { ButtonSelectForm } from './ButtonSelectForm';
@@ -140,6 +140,32 @@ test('a list opens once it is there and may be, and closes with a choice', () =>
   fireEvent.press(screen.getByRole('radio', { name: 'TULUÁ', checked: false }));
   expect(actionItem.mock.calls).toEqual([[cities[1]]]);
   expect(screen.queryByRole('radio')).toBeNull();
+});
+
+test.each([
+  ['stays open for what comes', false, true, true],
+  ['closes where nothing comes', false, false, false],
+  ['stays closed once the member has closed it', true, true, false],
+])('a list that is fetched at the press shows that it loads, and %s', async (_case, isClosed, comes, isOpen) => {
+  jest.useFakeTimers();
+  let end = () => {};
+  const fetchItems = () => new Promise<void>((resolve) => (end = resolve));
+  const field = (props: { listItems?: { nombreCiudad: string }[]; fetchItems?: typeof fetchItems }) => (
+    <SelectorField label="Ciudad" {...cityList} field_label="nombreCiudad" actionItem={jest.fn()} {...props} />
+  );
+  const { rerender, unmount } = render(field({ listItems: [], fetchItems }));
+  fireEvent.press(screen.getByRole('button', { name: /Ciudad/ }));
+  fireEvent(screen.getByRole('progressbar', { name: 'Cargando' }), 'show');
+  rerender(field({ fetchItems }));
+  if (isClosed) fireEvent.press(screen.getByRole('button', { name: 'Cerrar' }));
+
+  rerender(field(comes ? { listItems: [{ nombreCiudad: 'CALI' }] } : { listItems: [], fetchItems }));
+  await act(async () => end());
+  expect(screen.queryByText('Selecciona tu ciudad') !== null).toBe(isOpen);
+  expect(screen.queryByRole('radio') !== null).toBe(isOpen);
+  // The next window waits until this one has gone.
+  unmount();
+  jest.runAllTimers();
 });
 
 test('a dropdown tells the choice as text, hides its error while it is open, and stays closed without choices', () => {

@@ -42,7 +42,7 @@ class WindowPlace {
 const screens = new WindowPlace();
 const PlaceContext = createContext(screens);
 
-export interface ScreenWindowProps extends Omit<ModalProps, 'onShow' | 'onDismiss'> {
+export interface ScreenWindowProps extends Omit<ModalProps, 'onDismiss'> {
   /** What the window is about. With another text it closes, and opens anew for the new content. */
   topic?: string;
 }
@@ -51,7 +51,14 @@ export interface ScreenWindowProps extends Omit<ModalProps, 'onShow' | 'onDismis
  * A window over the screen, which waits until the one before it has gone. Until then iOS opens none, not even the same
  * one again, and in a browser the next one could not give the focus back to where it came from. Android does without.
  */
-export function ScreenWindow({ visible = true, topic = '', animationType, children, ...others }: ScreenWindowProps) {
+export function ScreenWindow({
+  visible = true,
+  topic = '',
+  animationType,
+  onShow,
+  children,
+  ...others
+}: ScreenWindowProps) {
   const place = use(PlaceContext);
   const [ownPlace] = useState(() => new WindowPlace());
   const isTaken = useSyncExternalStore(place.subscribe, place.isTaken);
@@ -104,9 +111,10 @@ export function ScreenWindow({ visible = true, topic = '', animationType, childr
       supportedOrientations={orientations}
       animationType={goesAtOnce ? 'none' : animationType}
       {...others}
-      onShow={() => {
+      onShow={(event) => {
         setShown(true);
         if (Platform.OS !== 'android') place.take(ownPlace);
+        onShow?.(event);
       }}
       onDismiss={() => {
         setShown(false);

@@ -30,7 +30,6 @@ export function TipoSolicitud({ navigation, route }: ScreenProps<'TipoSolicitud'
   const [direccion, setDireccion] = useState(before.direccion ?? '');
   const [hasGoneOn, setGoneOn] = useState(false);
   const { isBusy, run } = useBusy();
-  const townList = useRef<{ open: () => void }>(null);
   const cityField = useRef<View>(null);
   const addressField = useRef<TextInput>(null);
 
@@ -61,7 +60,7 @@ export function TipoSolicitud({ navigation, route }: ScreenProps<'TipoSolicitud'
       const isNeeded = asked || !(before.ciudad || (await ownTown()));
       if (!isNeeded || !(await hasNetwork())) return undefined;
       const found = await loadTowns();
-      if (asked) townList.current?.open();
+      if (found.length === 0) showMessage('no_resultados_centros_medicos');
       return found;
     },
     () => showMessage('error_interno'),
@@ -92,11 +91,6 @@ export function TipoSolicitud({ navigation, route }: ScreenProps<'TipoSolicitud'
     });
   }
 
-  function hasTowns() {
-    if (!towns) void fetchTowns('asked');
-    return towns !== undefined;
-  }
-
   return (
     <InnerScreen
       title="Solicitar Autorización"
@@ -115,15 +109,14 @@ export function TipoSolicitud({ navigation, route }: ScreenProps<'TipoSolicitud'
       <Text>{parameter(isServiciosSelected ? 'TXT_SOLICITUD_AUT_CIUDAD' : 'TXT_SOLICITUD_AUT_UBICACION_ENVIO')}</Text>
       <SelectorField
         ref={cityField}
-        listRef={townList}
         label="Ciudad"
         {...cityList}
         description="Elige tu ciudad de residencia."
         listItems={areTownsLoading ? undefined : chosenFirst(towns ?? [], ciudad)}
+        fetchItems={towns?.length ? undefined : () => fetchTowns('asked')}
         field_label="TownName"
         currentSelected={ciudad}
         actionItem={({ TownName }) => setChosenCity(TownName)}
-        mayOpen={hasTowns}
         messageError={errorIf(!ciudad)}
       />
       {!isServiciosSelected && (

@@ -64,10 +64,11 @@ export function PlaceFinder({ navigation, network }: { navigation: Navigation; n
         description="Escoje el servicio de tu preferencia"
         icon={outline('Circleplus', BLUE)}
         listItems={search.serviceTypes}
+        fetchItems={search.fetchServiceTypes}
         field_label="label"
         currentSelected={choice.serviceType?.label}
         actionItem={search.chooseServiceType}
-        mayOpen={search.hasServiceTypes}
+        mayOpen={search.hasCity}
       />
       <ButtonPersonalized title="BUSCAR" onPress={search.search} />
     </InnerScreen>

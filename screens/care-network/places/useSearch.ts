@@ -89,13 +89,9 @@ export function useSearch({ routes, listaTipoServicio, buscar, isLeftAfterFailur
     chooseCity: (city: CityRecord) => choosePlace(choice.department, city),
 
     serviceTypes: itemsOf(serviceTypes),
-    hasServiceTypes() {
-      if (!hasChosen('city')) return false;
-      if (serviceTypes.data?.length) return true;
-      // They could not be had without a network, which may be back.
-      void serviceTypes.reload(queryOf(choice));
-      return false;
-    },
+    // They could not be had without a network, which may be back.
+    fetchServiceTypes: serviceTypes.data?.length ? undefined : () => serviceTypes.reload(queryOf(choice)),
+    hasCity: () => hasChosen('city'),
     chooseServiceType: (serviceType: ServiceTypeItem) => setChoice({ ...choice, serviceType }),
 
     search: () =>

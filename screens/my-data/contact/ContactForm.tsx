@@ -13,7 +13,7 @@ interface ContactFormProps {
   person: Persona;
   /** Nothing while they are on their way; none when they could not be had. */
   towns?: readonly DaneTownRow[];
-  loadTowns: () => void;
+  loadTowns: () => Promise<void>;
   hasNetwork: () => Promise<boolean>;
   /** Called once the form is in order. */
   onSave: (contact: ContactChanges) => Promise<void>;
@@ -38,10 +38,7 @@ export function ContactForm({ person, towns, loadTowns, hasNetwork, onSave }: Co
   const department = towns?.find(({ DptoCode }) => isSameCode(DptoCode, contact.cod_dep));
   const townsThere = towns?.filter(({ DptoCode }) => isSameCode(DptoCode, contact.cod_dep));
   const town = townsThere?.find(({ TownCode }) => isSameCode(TownCode, contact.cod_ciu));
-  const hasTowns = () => {
-    if (!towns?.length) loadTowns();
-    return Boolean(towns?.length);
-  };
+  const fetchItems = towns?.length ? undefined : loadTowns;
 
   return (
     <>
@@ -58,22 +55,22 @@ export function ContactForm({ person, towns, loadTowns, hasNetwork, onSave }: Co
         label="Departamento de residencia"
         {...departmentList}
         listItems={towns && departmentsOf(towns)}
+        fetchItems={fetchItems}
         field_label="DptoName"
         currentSelected={department?.DptoName ?? contact.departamento_cont}
         actionItem={({ DptoName, DptoCode }) =>
           change({ departamento_cont: DptoName, cod_dep: DptoCode, municipio_cont: '', cod_ciu: '' })
         }
-        mayOpen={hasTowns}
       />
       <SelectorField
         {...field('municipio_cont')}
         label="Municipio de residencia"
         {...cityList}
         listItems={townsThere}
+        fetchItems={fetchItems}
         field_label="TownName"
         currentSelected={town?.TownName ?? contact.municipio_cont}
         actionItem={({ TownName, TownCode }) => change({ municipio_cont: TownName, cod_ciu: TownCode })}
-        mayOpen={hasTowns}
       />
       <SaveButton {...{ hasNetwork, isInOrder }} onSave={() => onSave(contact)} />
     </>

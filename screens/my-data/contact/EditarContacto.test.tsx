@@ -35,6 +35,8 @@ const person = (numIdentificacion: string) => ({
 }) as unknown as Persona;
 const persona = person('123');
 
+const cali = { DptoCode: '76', DptoName: 'VALLE', TownCode: '76001', TownName: 'CALI' };
+
 /** As this phone has it, before another one has changed it. */
 const former = { ...persona, personaNatural: {} };
 
@@ -49,7 +51,7 @@ async function open(params: EditorParams = { backScreen: 'MisDatos' }) {
 beforeEach(async () => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  loadList.mockImplementation(async (name, callback) => callback({ [name]: [] }, false));
+  loadList.mockImplementation(async (name, callback) => callback({ [name]: [cali] }, false));
   lookUp.mockResolvedValue(persona);
   await setMultiValuesFromAsyncStorage({ persona: former });
 });

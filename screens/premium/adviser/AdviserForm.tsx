@@ -18,10 +18,9 @@ import { expectedTown, homeDepartment } from './residence';
 
 interface AdviserFormProps {
   person: Persona;
-  /** None while they are on their way. */
-  towns: DaneTownRow[];
-  /** Asked before a list of them opens. */
-  hasTowns: () => boolean;
+  /** Nothing while they are on their way; none when they could not be had. */
+  towns?: readonly DaneTownRow[];
+  loadTowns: () => Promise<void>;
   onSend: (request: AdviserRequest) => void;
 }
 
@@ -42,7 +41,7 @@ const blueIcon = (name: 'Mobile' | 'Envelope') => ({
 const byName = (one: DaneTownRow, other: DaneTownRow) => (one.DptoName < other.DptoName ? -1 : 1);
 
 /** Where the member lives and can be reached, as far as it is known already. */
-export function AdviserForm({ person, towns, hasTowns, onSend }: AdviserFormProps) {
+export function AdviserForm({ person, towns, loadTowns, onSend }: AdviserFormProps) {
   const { datosBasicosGenericos: self, personaNatural } = person;
   const parameter = useParameters(GlobalData.StringConstants);
   const [contract] = useState(() => contractOf(person));
@@ -51,9 +50,10 @@ export function AdviserForm({ person, towns, hasTowns, onSend }: AdviserFormProp
   const [chosen, setChosen] = useState<{ department?: DaneTownRow; town?: DaneTownRow }>({});
 
   const residence = residenceOf(person);
-  const departments = departmentsOf(towns).sort(byName);
+  const fetchItems = towns?.length ? undefined : loadTowns;
+  const departments = departmentsOf(towns ?? []).sort(byName);
   const department = chosen.department ?? homeDepartment(departments, residence);
-  const townsThere = towns.filter(({ DptoCode }) => isSameCode(DptoCode, department?.DptoCode));
+  const townsThere = (towns ?? []).filter(({ DptoCode }) => isSameCode(DptoCode, department?.DptoCode));
   const town = chosen.town ?? (department && expectedTown(department, townsThere, residence));
   const { field, review, isInOrder } = useFields(
     findErrors({ department: department?.DptoName, city: town?.TownName, celular, correoElectronico }),
@@ -97,17 +97,18 @@ export function AdviserForm({ person, towns, hasTowns, onSend }: AdviserFormProp
       <SelectorField
         label="Departamento"
         {...departmentList}
-        listItems={departments}
+        listItems={towns && departments}
+        fetchItems={fetchItems}
         field_label="DptoName"
         currentSelected={department?.DptoName}
         actionItem={(next) => setChosen({ department: next })}
-        mayOpen={hasTowns}
         {...field('department')}
       />
       <SelectorField
         label="Ciudad"
         {...cityList}
-        listItems={townsThere}
+        listItems={towns && townsThere}
+        fetchItems={fetchItems}
         field_label="TownName"
         currentSelected={town?.TownName}
         actionItem={(next) => setChosen({ department, town: next })}

@@ -122,10 +122,9 @@ test('a list of towns that could not be had is asked for again', async () => {
 
   answerList(towns);
   fireEvent.press(screen.getByText('Departamento'));
+  fireEvent(screen.getByRole('progressbar'), 'show');
   await pass(0);
   expect(screen.getByText('PALMIRA')).toBeTruthy();
-  fireEvent.press(screen.getByText('Departamento'));
-  await pass(0);
   fireEvent.press(screen.getByRole('radio', { name: 'DEPARTAMENTO 11' }));
   expect(screen.getByText('BOGOTA')).toBeTruthy();
   expect(loadList).toHaveBeenCalledTimes(2);

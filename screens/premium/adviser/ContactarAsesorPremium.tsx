@@ -14,6 +14,8 @@ export function ContactarAsesorPremium({ navigation, route }: ScreenProps<'Conta
   const { message, showMessage, leaveAfter, hasNetwork } = useMessage();
   const { isBusy, run } = useBusy();
   const { person } = useSession(navigation);
+  // Where the towns could not be had, a press on their field asks again, and the list itself shows that it loads.
+  const fetching = useBusy();
   const { data, isLoading, reload } = useLoad(
     async () => {
       const towns = await loadTowns();
@@ -22,7 +24,6 @@ export function ContactarAsesorPremium({ navigation, route }: ScreenProps<'Conta
     },
     () => showMessage('error_interno'),
   );
-  const towns = data ?? [];
   const close = () => navigation.replace('PlanPremium');
 
   const send = (request: AdviserRequest) =>
@@ -35,21 +36,22 @@ export function ContactarAsesorPremium({ navigation, route }: ScreenProps<'Conta
       leaveAfter('confirmar_premiun_solicitud', close, { withHeader: false, messageButtonDefault: 'ACEPTAR' });
     });
 
-  /** Without the list there would be no way on but to leave, and to type everything again. */
-  const hasTowns = () => {
-    if (towns.length === 0) void reload();
-    return towns.length > 0;
-  };
-
   return (
     <InnerScreen
       title="Contactar asesor"
       onBack={() => navigation.replace('ConocePlanPremium', route.params)}
       onClose={close}
       message={message}
-      isLoading={isLoading || isBusy}
+      isLoading={(isLoading && !fetching.isBusy) || isBusy}
     >
-      {person && <AdviserForm {...{ person, towns, hasTowns }} onSend={send} />}
+      {person && (
+        <AdviserForm
+          person={person}
+          towns={isLoading ? undefined : (data ?? [])}
+          loadTowns={() => fetching.run(reload)}
+          onSend={send}
+        />
+      )}
     </InnerScreen>
   );
 }
