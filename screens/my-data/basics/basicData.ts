@@ -30,12 +30,16 @@ const { alphanumeric, letters } = MESSAGES.es;
 const nameError = (name: string, most = 50): string =>
   lengthError(name, most) || (/[^A-Za-z\u00C0-\u00FF\s]/.test(name) ? letters : '');
 
-const checks: Record<BasicField, (value: string) => string> = {
+/** What is wrong with one that may be empty only where it is so on record: some people have a single name. */
+const firstNameError = (name: string, recorded: string): string =>
+  (recorded && requiredError(name.trim())) || nameError(name);
+
+const checks: Record<BasicField, (value: string, recorded: string) => string> = {
   TIPDOC: (code) => requiredError(code) || nameError(code, 20),
   NUMDOC: (number) => requiredError(number.trim()) || digitsError(number.trim(), 50),
-  PRIMNOMBRE: (name) => requiredError(name.trim()) || nameError(name),
+  PRIMNOMBRE: firstNameError,
   SEGNOMBRE: (name) => nameError(name),
-  PRIMAPELLIDO: (name) => requiredError(name.trim()) || nameError(name),
+  PRIMAPELLIDO: firstNameError,
   SEGAPELLIDO: (name) => nameError(name),
   FENACIMIENTO: (day) => lengthError(day, DAY_FORMAT.length),
   GENERO: (gender) => requiredError(['F', 'M'].find((known) => known === gender)),
@@ -52,7 +56,8 @@ const passportError = (number: string) =>
 /** What is wrong with each field. */
 export function basicDataErrors(recorded: BasicData, typed: BasicData): BasicData {
   const own = hasLetters(typed) ? { ...checks, NUMDOC: passportError } : checks;
-  const errorOf = (field: BasicField) => errorUnlessKept(recorded[field], typed[field], own[field]);
+  const errorOf = (field: BasicField) =>
+    errorUnlessKept(recorded[field], typed[field], (value) => own[field](value, recorded[field]));
   return Object.fromEntries((Object.keys(checks) as BasicField[]).map((field) => [field, errorOf(field)])) as BasicData;
 }
 

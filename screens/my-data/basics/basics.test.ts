@@ -30,9 +30,10 @@ test.each<[string, Partial<BasicData>, Partial<BasicData>]>([
   expect(Object.fromEntries(errors)).toEqual(expected);
 });
 
-test('of a record without gender and birth date only the gender is missed', () => {
-  const incomplete = basicDataOf(person({ primerNombre: 'ANA', primerApellido: 'ROJAS' }));
-  expect(basicDataErrors(incomplete, incomplete)).toMatchObject({ GENERO: REQUIRED, FENACIMIENTO: '' });
+test('of a record without surname, gender and birth date only the gender is missed', () => {
+  const incomplete = basicDataOf(person({ primerNombre: 'ANA' }));
+  const missed = { PRIMAPELLIDO: '', GENERO: REQUIRED, FENACIMIENTO: '' };
+  expect(basicDataErrors(incomplete, incomplete)).toMatchObject(missed);
 });
 
 test.each<[Partial<BasicData>, string]>([
