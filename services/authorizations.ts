@@ -30,7 +30,7 @@ export interface AuthorizedServiceRecord {
 }
 
 export interface AuthorizationRequestRecord {
-  numeroAutorizacion: number | string;
+  numeroAutorizacion?: number | string;
   /** "M" medicines; everything else counts as services. */
   tipoAutorizacion?: string;
   plan?: string;

@@ -3,7 +3,7 @@ import type { AuthorizationRequestRecord, RenewableAuthorizationRecord } from '@
 import { entriesOf as requestsOf } from './consultation/entries';
 import { entriesOf as renewalsOf } from './renewal/entries';
 
-const request = (numeroAutorizacion: number, tipoAutorizacion: string, ...services: [estado: string, day: string][]) => ({
+const request = (numeroAutorizacion: number | undefined, tipoAutorizacion: string, ...services: [estado: string, day: string][]) => ({
   numeroAutorizacion,
   tipoAutorizacion,
   detalleSolicitud: services.map(([estado, fechaAprobacion]) => ({ estado, fechaAprobacion })),
@@ -19,7 +19,7 @@ test('requests are listed from the newest on, each with its services or with how
     request(6, 'P'),
     { numeroAutorizacion: 7 } as AuthorizationRequestRecord,
     request(8, 'P', ['COBRADA', '31/12/2023']),
-    request(9, 'P', ['COBRADA', '05/03/2024']),
+    request(undefined, 'P', ['COBRADA', '05/03/2024']),
     request(10, 'P', ['RADICADO', ''], ['IMPRESA APROBADA', '07/03/2024']),
     request(11, 'P', ['COBRADA', ''], ['PENDIENTE', '']),
   ]);
@@ -35,7 +35,7 @@ test('requests are listed from the newest on, each with its services or with how
     ['10', '07/03/2024', undefined, 2],
     ['2', '06/03/2024', 'RADICADO', 0],
     ['1', '05/03/2024', undefined, 2],
-    ['9', '05/03/2024', undefined, 1],
+    ['', '05/03/2024', undefined, 1],
     ['8', '31/12/2023', undefined, 1],
     ['5', undefined, undefined, 1],
   ]);

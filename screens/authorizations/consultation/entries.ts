@@ -8,6 +8,7 @@ dayjs.extend(customParseFormat);
 
 /** A request as its card shows it. */
 export interface ConsultationEntry {
+  /** Empty where there is none. */
   numeroSolicitud: string;
   /** Nothing while none of its services has one. */
   fechaSolicitud?: Dayjs;
@@ -33,7 +34,7 @@ function entryOf(request: AuthorizationRequestRecord): ConsultationEntry | undef
   if (states.length === 0 && !isUnread) return undefined;
 
   const general = {
-    numeroSolicitud: String(numeroAutorizacion),
+    numeroSolicitud: String(numeroAutorizacion ?? ''),
     plan,
     fechaSolicitud: services.map(({ fechaAprobacion }) => dayOf(fechaAprobacion)).find(Boolean),
     servicios: [],

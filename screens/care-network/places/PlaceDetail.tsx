@@ -28,7 +28,7 @@ export function PlaceDetail({ navigation, route: { params: place }, network }: P
   const { data: services = [], isLoading } = useLoad(
     async (_query, isCurrent) => {
       if (!(await hasNetwork(back))) return undefined;
-      const found = await prestaciones(place.id);
+      const found = (await prestaciones(place.id)).filter(({ nombre }) => nombre);
       if (found.length === 0 && tellsOfNoServices && isCurrent()) showMessage('no_resultados_centros_medicos');
       return found;
     },

@@ -211,6 +211,7 @@ describe('what is found', () => {
   const prestaciones = [
     { nombrePrestacion: 'Vacunas', horario1: '7 a 5', horario2: '8 a 12' },
     { nombrePrestacion: 'Citas', horario1: null },
+    { nombrePrestacion: null, horario1: '7 a 5' },
   ].map((offered) => ({ prestacion: offered }));
   test.each([
     ['DetalleOficina', 'Horario:', ['mañana\ntarde'], '7 a 5\n8 a 12'],

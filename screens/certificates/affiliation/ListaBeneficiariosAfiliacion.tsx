@@ -11,6 +11,7 @@ import { ONE_MEMBER } from '@/services/affiliationCertificates';
 import type { FamilyMemberRecord } from '@/services/familyGroup';
 
 import { CardBeneficiario } from './CardBeneficiario';
+import { hasDocument } from './certificateRequests';
 import { useAffiliationCertificate } from './useAffiliationCertificate';
 
 /** Asks which member of the contract the certificate is to be about. */
@@ -21,7 +22,7 @@ export function ListaBeneficiariosAfiliacion({
   const messages = useMessage();
   const { isDownloading, descargarCertificado } = useAffiliationCertificate(navigation, messages);
   const [chosen, setChosen] = useState<FamilyMemberRecord>();
-  const members = group.listaBeneficiarios.filter(({ parentesco }) => parentesco !== 'T');
+  const members = group.listaBeneficiarios.filter((member) => member.parentesco !== 'T' && hasDocument(member));
 
   return (
     <InnerScreen

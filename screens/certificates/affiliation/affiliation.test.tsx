@@ -14,7 +14,12 @@ const user = (numDoc: string, parentesco: string, nombre: string, descParent = '
 const group = (idRol = '6'): certificates.AffiliationGroup => ({
   contrato: { idProduct: '30', idRol, numContrato: '500' } as ContractRecord,
   titular: { tipDoc: '1', numDoc: '70' },
-  listaBeneficiarios: [user('70', 'T', 'ROJAS_,ANA_'), user('71', 'CO', 'DIAZ_,LUIS_'), user('72', 'HI', 'DIAZ_,EVA_')],
+  listaBeneficiarios: [
+    user('70', 'T', 'ROJAS_,ANA_'),
+    user('71', 'CO', 'DIAZ_,LUIS_'),
+    user('72', 'HI', 'DIAZ_,EVA_'),
+    user('', 'HI', 'DIAZ_,SOL_'),
+  ],
 });
 
 const mail = jest
@@ -45,7 +50,7 @@ test('who only pays for others is no holder to certify', () => {
   expect(screen.getAllByRole('radio')).toHaveLength(2);
 });
 
-test('one user is chosen out of those beside the holder', async () => {
+test('one user is chosen out of those who have a document, beside the holder', async () => {
   openScreen('CertificadoAfiliacion', CertificadoAfiliacion, { params: group() });
   choose('Un usuario específico del contrato');
   await press('CONTINUAR');

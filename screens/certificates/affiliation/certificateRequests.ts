@@ -17,9 +17,15 @@ export interface CertificateOrder {
   member?: PersonDocument;
 }
 
+/** Without a document nobody can be certified. */
+export const hasDocument = (person?: PersonDocument): person is PersonDocument =>
+  Boolean(person?.tipDoc && person.numDoc);
+
 /** Nobody has an empty document. */
 const documentOf = (person?: PersonDocument) =>
-  person ? { type: documentTypeLetters(person.tipDoc), number: String(person.numDoc) } : { type: '', number: '' };
+  hasDocument(person)
+    ? { type: documentTypeLetters(person.tipDoc), number: String(person.numDoc) }
+    : { type: '', number: '' };
 
 /** Of its file, which is called after the holder whomever it is about. */
 export function certificateName({ group }: CertificateOrder): string {
