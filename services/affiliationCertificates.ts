@@ -1,4 +1,4 @@
-import { callService, getFullParams, type ServiceCallback } from '@/core/requests';
+import { callService, getFullParams, type ServiceCallback, withNulls } from '@/core/requests';
 
 import { gatewayAddress } from './addresses';
 import { noAnswer } from './answer';
@@ -31,7 +31,7 @@ export interface PremiumCertificateRequest {
   numDocumentoTitular: string;
   tipoCertificado: CertificateKind;
   numeroContrato: string;
-  numeroFamilia: string;
+  numeroFamilia?: string;
   /** Of the one member that the certificate is about. */
   tipoDocumentoBeneficiario?: string;
   numDocumentoBeneficiario?: string;
@@ -70,14 +70,14 @@ export async function descargarCertificadoPremium(
     method: 'POST',
     url: gatewayAddress('URL_CERTIFICADOS_PREMIUM'),
     headers: async (authorization) => ({ Authorization: authorization, ...(await certificateFormHeaders()) }),
-    body: {
+    body: withNulls({
       tipoDocumentoTitular: request.tipoDocumentoTitular,
       numDocumentoTitular: request.numDocumentoTitular,
       tipoCertificado: String(request.tipoCertificado),
       numeroContrato: request.numeroContrato,
       numeroFamilia: request.numeroFamilia,
       ...(hasMember && { tipoDocumentoBeneficiario, numDocumentoBeneficiario }),
-    },
+    }),
     timeLimit: '25000',
   });
   callback(result.status === undefined ? result.error : result, result.status === undefined);

@@ -1,6 +1,13 @@
 import { constantesLocales } from '@/core/constants';
 import { configuracionAmbiente } from '@/core/environment';
-import { callService, getFullParams, type ServiceCallback, type ServiceResult, standardHeaders } from '@/core/requests';
+import {
+  callService,
+  getFullParams,
+  type ServiceCallback,
+  type ServiceResult,
+  standardHeaders,
+  withNulls,
+} from '@/core/requests';
 import { getStringConstants, listParameter, parameter, type ParameterName } from '@/core/store';
 
 import { gatewayAddress } from './addresses';
@@ -91,7 +98,7 @@ export async function crearNovedad(
     method: 'POST',
     url: configuracionAmbiente.URL_TRABENZA + parameter('URL_CREAR_NOVEDAD', await getStringConstants()),
     headers: async (authorization) => ({ ...(await standardHeaders(authorization)), Accept: 'application/json' }),
-    body: { datosGenerales },
+    body: withNulls({ datosGenerales }),
   });
   answer(callback, result);
 }

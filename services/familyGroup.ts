@@ -38,7 +38,7 @@ interface FamilyQuery {
   codcia: string;
   codplan: string;
   contusr: string;
-  famusr: string;
+  famusr?: string;
 }
 
 const HIDDEN_STATES = ['EXCLUIDO', 'NO HABILITADO'];
@@ -75,7 +75,7 @@ export async function obtenerBeneficiarios(
 
 /** The members of a contract, without the excluded and disabled ones; undefined when the insurer names no group. */
 export async function familyOf(contract: ContractRecord): Promise<FamilyMemberRecord[] | undefined> {
-  const { idProduct: codcia, idPlan: codplan, numContrato: contusr, famUsr: famusr = '' } = contract;
+  const { idProduct: codcia, idPlan: codplan, numContrato: contusr, famUsr: famusr } = contract;
   const body = await dataOf((callback) => obtenerBeneficiarios({ codcia, codplan, contusr, famusr }, callback));
   const members: FamilyMemberRecord[] | undefined =
     body.consultarPorContratoFamilia?.return.datosContrato[0]?.datosUsuario;

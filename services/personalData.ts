@@ -7,6 +7,7 @@ import {
   service_method,
   standardHeaders,
   type ServiceResult,
+  withNulls,
 } from '@/core/requests';
 import { getStringConstants, listParameter, parameter, type StringConstants } from '@/core/store';
 
@@ -73,8 +74,8 @@ const personUpdate = (
         codPais: residence.codPais,
         telefono: { codigo: '', telefono: changes.telefono_cont, codArea: '' },
         codTipoDireccion: residence.codTipoDireccion,
-        codDeptoDir: changes.cod_dep,
-        codCiudadDir: changes.cod_ciu,
+        codDeptoDir: changes.cod_dep || null,
+        codCiudadDir: changes.cod_ciu || null,
       },
     ],
   },
@@ -101,7 +102,7 @@ export async function actualizarDatosPersonales(
       codigoSistema: HEADER_CODIGO_SISTEMA,
       Authorization: authorization,
     }),
-    body: { persona: [personUpdate(generic ?? {}, basic ?? {}, residence ?? {}, changes)] },
+    body: withNulls({ persona: [personUpdate(generic ?? {}, basic ?? {}, residence ?? {}, changes)] }),
   });
 }
 

@@ -1,4 +1,4 @@
-import { callService, type ServiceCallback, type ServiceResult } from '@/core/requests';
+import { callService, type ServiceCallback, type ServiceResult, withNulls } from '@/core/requests';
 import { getStringConstants, parameter, type ParameterName } from '@/core/store';
 
 import { gatewayAddress } from './addresses';
@@ -28,7 +28,7 @@ async function post(base: ParameterName, path: ParameterName, body: unknown): Pr
     token: 'general',
     method: 'POST',
     url: gatewayAddress(base, parameters) + parameter(path, parameters),
-    body,
+    body: withNulls(body),
   });
 }
 

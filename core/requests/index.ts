@@ -10,6 +10,7 @@ export {
   validTelefonoCelular,
 } from './members';
 export { fetchWithMiddleware, NoAnswer, processResponse, service_method } from './pipeline';
+export { withNulls } from './readAnswer';
 export { currentSession, getTokenST } from './serviceTicket';
 export { obtenerFecha, obtenerIp, obtenerIpEnSesion, standardHeaders } from './standardHeaders';
 export { limitWithFiles } from './timeLimit';

@@ -14,3 +14,6 @@ export function readAnswer(body: unknown, lists: readonly string[] = []): unknow
       .map(([name, value]) => [name, readAnswer(value, lists)]),
   );
 }
+
+/** What goes back to the insurer, with null for all that it lacks, at any depth: as it was before `readAnswer`. */
+export const withNulls = <Body>(body: Body): Body => JSON.parse(JSON.stringify(body, (_name, value) => value ?? null));

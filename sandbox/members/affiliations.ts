@@ -80,7 +80,7 @@ export const affiliations = (): Member[] => [
   member({
     person: { numIdentificacion: '1020304119' },
     contratos: (family) => [
-      epsContract(family),
+      epsContract(family, { famUsr: null }),
       premiumContract(family, { idPlan: '5', namePlan: 'PLAN CLASICO FAMILIAR', namePlanOnly: 'PLAN CLASICO' }),
       premiumContract(family, {
         numContrato: '80500602',

@@ -7,7 +7,7 @@ export interface ContractRecord {
   idProduct: '30' | '31';
   idPlan: string;
   numContrato: string;
-  famUsr: string;
+  famUsr: string | null;
   idRol: string;
   namePlan: string;
   namePlanOnly: string;

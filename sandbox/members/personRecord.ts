@@ -18,7 +18,7 @@ export const personRecord = (
   personaNatural: {
     datosBasicos: {
       primerNombre: person.primerNombre,
-      segundoNombre: person.segundoNombre,
+      segundoNombre: person.segundoNombre || null,
       primerApellido: person.primerApellido,
       segundoApellido: person.segundoApellido,
       fechaNacimiento: person.fechaNacimiento,

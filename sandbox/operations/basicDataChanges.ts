@@ -23,13 +23,14 @@ function readChanges(list: string): ChangeRequest['changes'] | undefined {
 
 const path = '/gateway/vurn/api/afiliados/eps/v1.0.0/novedadesdatosbasicos';
 
-/** Whether the member may ask for changes of the record with this code. */
-const isInCare = (member: Member, code: unknown, state: SandboxState) =>
-  member.family.some(
-    (person) =>
-      personInCare(member, person.tipoIdentificacion, person.numIdentificacion) &&
-      recordOf(person, member, state).datosBasicosGenericos.codigo === code,
-  );
+/** The record with this code, if the member may ask for changes of it. */
+const recordInCare = (member: Member, code: unknown, state: SandboxState) =>
+  member.family
+    .filter((person) => personInCare(member, person.tipoIdentificacion, person.numIdentificacion))
+    .map((person) => recordOf(person, member, state))
+    .find(({ datosBasicosGenericos }) => datosBasicosGenericos.codigo === code);
+
+const names = ['primerNombre', 'segundoNombre', 'primerApellido', 'segundoApellido'] as const;
 
 const asListed = ({ code, person, state, filed, files }: ChangeRequest) => ({
   codNovedad: code,
@@ -57,7 +58,7 @@ const list: Operation = {
   token: 'user',
   empty: { codigoEjecucion: '1' },
   handle({ params, member, state }) {
-    if (!isInCare(member!, params.perscodigo, state)) return badRequest('the member may not see the person');
+    if (!recordInCare(member!, params.perscodigo, state)) return badRequest('the member may not see the person');
     const requests = kept(state).filter(({ person }) => person === params.perscodigo);
     return ok({ codigoEjecucion: '0', listaNovedades: requests.map(asListed) });
   },
@@ -71,7 +72,7 @@ const details: Operation = {
   empty: { ListaCambios: [] },
   handle({ params, member, state }) {
     const request = kept(state).find(({ code }) => String(code) === params.codnovedad);
-    if (!request || !isInCare(member!, request.person, state)) return badRequest('there is no such request');
+    if (!request || !recordInCare(member!, request.person, state)) return badRequest('there is no such request');
     const changes = request.changes.map(({ field, before, after }) => ({
       nombreCampo: field,
       valorAnterior: before,
@@ -91,7 +92,10 @@ const file: Operation = {
   handle({ body, member, state }) {
     const { persCodigo, listaCambios, listaDocumentos, tipoNovedad } = body.datosGenerales;
     if (tipoNovedad !== '5') return badRequest('tipoNovedad is unknown');
-    if (!isInCare(member!, persCodigo, state)) return badRequest('the member may not change the person');
+    const basic = recordInCare(member!, persCodigo, state)?.personaNatural.datosBasicos;
+    if (!basic) return badRequest('the member may not change the person');
+    const isNamed = names.every((name) => body.datosGenerales[name] === basic[name]);
+    if (!isNamed) return badRequest('the person has other names on record');
     const changes = readChanges(listaCambios);
     if (!changes) return badRequest('listaCambios is of another form');
     if (!listaDocumentos) return badRequest('a paper is needed');

@@ -64,7 +64,7 @@ const familyOfContract: Operation = {
         idProduct === params.codcia &&
         idPlan === params.codplan &&
         numContrato === params.contusr &&
-        famUsr === params.famusr,
+        String(famUsr) === params.famusr,
     );
     const datosContrato = contracts.map((contract) => ({
       datosUsuario: contract.informacionBeneficiarios.map((entry) => ({

@@ -1,6 +1,6 @@
 import type { PickedFile } from '@/app/files';
 import type { RequestChoices } from '@/app/routes';
-import { NoAnswer } from '@/core/requests';
+import { NoAnswer, withNulls } from '@/core/requests';
 import { answerTo, ServiceFailure } from '@/services/answer';
 import { type AuthorizationFilingRequest, radicarSolicitud } from '@/services/authorizations';
 import { datosFecha } from '@/services/labels';
@@ -41,7 +41,7 @@ async function filingRequest(
     rol: 'Usuario',
     login: `${tipoIdentificacion} ${numIdentificacion}`,
     estadoRadicacion: '3',
-    persona: {
+    persona: withNulls({
       nombre: userSel.nombre,
       genero: userSel.sexo,
       numeroUsuario: contract.numUsuario,
@@ -51,7 +51,7 @@ async function filingRequest(
       producto: { Codigo: contract.producto },
       tidentificacion: { tipoIdentificacion: Number(userSel.tipDoc), numIdentificacion: userSel.numDoc },
       contrato: contract.numContrato,
-    },
+    }),
     origen: 'Movil',
     // A "%" in the address would pass for the mark between the parts.
     prestadorPractica: [ciudad, direccion.replaceAll('%', ' '), isPremium && 'Premium'].filter(Boolean).join('%'),

@@ -39,12 +39,12 @@ test('of several addresses the residence tells the landline, and of its numbers 
 });
 
 const premium = (codigoPlan: number | string, estadoHabilitado = 'HABILITADO', estadoContrato = 'LIQUIDADO') => ({
-  informacionBasicaContrato: { producto: '31', codigoPlan, numContrato: `P${codigoPlan}`, numeroFamilia: '1', estadoContrato },
+  informacionBasicaContrato: { producto: '31', codigoPlan, numContrato: `P${codigoPlan}`, estadoContrato },
   informacionBeneficiarios: { numUsuario: '2' },
   estadoUsuarioPrestacionServicio: { estadoHabilitado },
 });
 const eps = (numContrato: string, codEstado: number | string, estadoContrato = 'EXPEDIDO') => ({
-  datosCotizanteBeneficiario: { producto: '30', codigoPlan: '1', numContrato, numeroFamilia: '1', numUsuario: '3', estadoContrato },
+  datosCotizanteBeneficiario: { producto: '30', codigoPlan: '1', numContrato, numUsuario: '3', estadoContrato },
   estadoPrestacionServicio: [{ codEstado }],
 });
 
@@ -86,7 +86,8 @@ test.each([
   expect(askPremium.mock.lastCall![1].tipoidentificacionbeneficiario).toBe('CC');
   expect(file.mock.lastCall![0]).toMatchObject({
     prestadorPractica: provider,
-    persona: { contrato: number, tidentificacion: { tipoIdentificacion: 8, numIdentificacion: '123' } },
+    // What the insurer lacks goes back as null.
+    persona: { contrato: number, familia: null, tidentificacion: { tipoIdentificacion: 8, numIdentificacion: '123' } },
     login: 'CC 456',
     adjunto: [{ extension: 'PDF', nombre: 'a.b.PDF', contenido: 'AAAA', ruta: '' }],
   });

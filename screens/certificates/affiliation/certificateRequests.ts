@@ -63,7 +63,7 @@ export function premiumCertificateRequest({ group, kind, member }: CertificateOr
     numDocumentoTitular: holder.number,
     tipoCertificado: kind,
     numeroContrato: group.contrato.numContrato,
-    numeroFamilia: group.contrato.famUsr ?? '',
+    numeroFamilia: group.contrato.famUsr,
     tipoDocumentoBeneficiario: beneficiary.type,
     numDocumentoBeneficiario: beneficiary.number,
   };
