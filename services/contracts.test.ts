@@ -21,6 +21,11 @@ test('the regime is that of the last sign-in, and waits until it is known', asyn
   answers[0]!(regime('S'));
   await before;
   expect(await tipoRegimen()).toBe('Contributivo');
+
+  void getTipoRegimen('CC', '3');
+  answers[2]!(regime());
+  expect(await tipoRegimen()).toBeNull();
+  expect(answers).toHaveLength(3);
 });
 
 test.each([

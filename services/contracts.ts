@@ -69,20 +69,17 @@ async function findRegime(documentType: string, documentNumber: number | string)
   return regimes.every((regime) => regime === 'S') ? 'Subsidiado' : 'Contributivo';
 }
 
-/** Of the sign-in that came last. */
-let regimeQuery: Promise<void> | undefined;
+/** What the last sign-in finds out. Undefined where it could not. */
+let regimeQuery: Promise<string | null | undefined> | undefined;
 
 /** Finds out after a sign-in whether the member belongs to the subsidised regime, and stores it. */
-export function getTipoRegimen(documentType: string, documentNumber: string): Promise<void> {
-  const query = findRegime(documentType, documentNumber)
-    .catch(() => null)
-    .then((regime) => {
-      if (query !== regimeQuery) return;
-      if (regime) guardarVariableSesion('tipoRegimen', regime);
-      else void removeValue('tipoRegimen');
-    });
+export async function getTipoRegimen(documentType: string, documentNumber: string): Promise<void> {
+  const query = findRegime(documentType, documentNumber).catch(() => undefined);
   regimeQuery = query;
-  return query;
+  const regime = await query;
+  if (query !== regimeQuery) return;
+  if (regime) guardarVariableSesion('tipoRegimen', regime);
+  else void removeValue('tipoRegimen');
 }
 
 /**
@@ -90,7 +87,8 @@ export function getTipoRegimen(documentType: string, documentNumber: string): Pr
  * and asks again where that has failed. Throws when this fails, too.
  */
 export async function tipoRegimen(): Promise<string | null> {
-  await regimeQuery;
+  const found = await regimeQuery;
+  if (found !== undefined) return found;
   const known = await obtenerVariableSesion('tipoRegimen');
   if (known) return known;
   const { documentType, documentNumber } = await signedInMember();

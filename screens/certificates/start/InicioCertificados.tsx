@@ -4,6 +4,7 @@ import type { ScreenProps } from '@/app/routes';
 import { useLoad, useMessage, useSubscription, useTimers } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { EPS, PREMIUM } from '@/core/constants';
+import { inTime } from '@/core/inTime';
 import { numberParameter, parameter } from '@/core/store';
 import { tipoRegimen } from '@/services/contracts';
 import { familyOf } from '@/services/familyGroup';
@@ -22,6 +23,9 @@ import { icons } from './icons';
 /** Entry events of the contracts that have one. */
 const EVENTS: Record<number, number> = { [EPS]: 2, [PREMIUM]: 3 };
 
+/** How long a premium contract alone may wait for the EPS, in milliseconds. */
+const PATIENCE = 3000;
+
 /** Whether the member pays for the contract, or did. */
 const isContributor = (contract: ContractRecord) => isHolder(contract) || isSecondContributor(contract);
 
@@ -31,8 +35,8 @@ async function regimeOfContributor(selected: ContractRecord): Promise<string | n
   if (contracts.some((contract) => Number(contract.idProduct) === EPS && isContributor(contract))) {
     return tipoRegimen().catch(() => undefined);
   }
-  // An EPS contract that isn't listed any more may stand behind a premium one. Most have none, and miss nothing.
-  return isContributor(selected) ? tipoRegimen().catch(() => null) : null;
+  // An EPS contract that isn't listed any more may stand behind a premium one. Most have none, and don't wait for it.
+  return isContributor(selected) ? inTime(tipoRegimen(), PATIENCE, undefined).catch(() => null) : null;
 }
 
 /** What certificates the member can have of the selected contract. */
