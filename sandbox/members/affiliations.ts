@@ -48,7 +48,7 @@ export const affiliations = (): Member[] => [
   }),
   member({
     person: { numIdentificacion: '1020304115', primerNombre: 'ALBERTO', genero: 'M' },
-    relatives: [relative({ numIdentificacion: '1020304133', primerNombre: 'LUCIA', parentesco: 'CO' }), son()],
+    relatives: [relative({ numIdentificacion: '1020304134', primerNombre: 'LUCIA', parentesco: 'CO' }), son()],
     contratos: (family) => [premiumContract(family.slice(1), { idRol: '1' })],
   }),
   member({

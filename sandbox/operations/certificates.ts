@@ -6,7 +6,7 @@ import { setting } from '../settings';
 import type { SandboxState } from '../state';
 
 import { holderOf } from './contracts';
-import { listedPerson, namedPerson } from './familyGroup';
+import { listedPerson, namedPerson, relativeOf } from './familyGroup';
 
 const documentOf = ({ tipoIdentificacion, numIdentificacion }: Person) => `${tipoIdentificacion} ${numIdentificacion}`;
 
@@ -23,7 +23,7 @@ const belongs = (member: Member, contract: ContractRecord, person: Person | unde
 /** Services without a user's token find the member by the contract and the person that a form names. */
 export function findContract(state: SandboxState, terms: Partial<ContractRecord>, type: string, number: string) {
   for (const member of state.members) {
-    const person = namedPerson(member, type, number);
+    const person = relativeOf(member, type, number);
     const contract = member.contratos.find(
       (record) =>
         Object.entries(terms).every(([name, value]) => record[name as keyof ContractRecord] === value) &&
@@ -87,7 +87,8 @@ export function wrongCertificateForm(form: Record<string, unknown>, state: Sandb
 
   const [criterion, ...more] = Array.isArray(form.criteria) ? form.criteria : [];
   const [idProduct, numContrato, type = '', password = ''] = String(criterion).split('|');
-  if (more.length > 0 || !password.startsWith('pwd:')) return 'criteria is not "product|contract|type|pwd:number"';
+  const isInForm = /^[A-Z]{2}$/.test(type) && password.startsWith('pwd:');
+  if (more.length > 0 || !isInForm) return 'criteria is not "product|contract|type|pwd:number"';
   const found = findContract(state, { idProduct, numContrato } as Partial<ContractRecord>, type, password.slice(4));
   if (!found) return 'criteria names nobody of the contract';
 

@@ -121,9 +121,12 @@ const epsFamily: Operation = {
   },
 };
 
-/** Somebody who only pays a contract is its holder without being listed. */
-export const holderOf = (member: Member | undefined, { idRol, informacionBeneficiarios: [first] }: ContractRecord) =>
-  idRol === '1' ? member!.family[0] : first && listedPerson(member, first);
+/** Somebody who only pays a contract is its holder without being listed. Who has left it may stand before its holder. */
+export function holderOf(member: Member | undefined, { idRol, informacionBeneficiarios: listed }: ContractRecord) {
+  if (idRol === '1') return member!.family[0];
+  const holder = listed.find(({ estadoBeneficiarioContrato }) => estadoBeneficiarioContrato === 'ACTIVO') ?? listed[0];
+  return holder && listedPerson(member, holder);
+}
 
 const asHolder = (person: Person | undefined) => ({
   tipoIdentificacionTitularFamilia: person?.tipoIdentificacion,

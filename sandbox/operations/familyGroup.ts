@@ -21,12 +21,18 @@ export const listedPerson = (
   entry: ContractRecord['informacionBeneficiarios'][number],
 ): Person | undefined => relativeOf(member, entry.tipoidentificacionbeneficiario, entry.numidentificacionbeneficiario);
 
+/** Relationships of a child, by the product of the contract. */
+const CHILDREN = { 30: ['HI', 'HD', 'MC'], 31: ['HI', 'HD'] };
+
 /** Somebody whose data the member may see: their own, and as a holder those of the children under 18. */
 export function personInCare(member: Member | undefined, type: unknown, number: unknown): Person | undefined {
   const person = namedPerson(member, type, number);
   const [self] = member!.family;
-  const isChild = person?.parentesco === 'HI' && age(person) < 18;
-  return person === self || (self?.parentesco === 'T' && isChild) ? person : undefined;
+  const isChildOf = ({ idProduct, informacionBeneficiarios }: ContractRecord) =>
+    CHILDREN[idProduct].includes(person!.parentesco) &&
+    informacionBeneficiarios.some((entry) => listedPerson(member, entry) === person);
+  const isInCare = person && self?.parentesco === 'T' && age(person) < 18 && member!.contratos.some(isChildOf);
+  return person === self || isInCare ? person : undefined;
 }
 
 /** As the clinical services name a person: a list of documents, each with its kind. */
