@@ -23,14 +23,20 @@ beforeAll(() => {
   copyFileSync('package.json', join(project, 'package.json'));
   for (const [file, text] of Object.entries(firebase)) writeFileSync(join(project, file), text);
 
-  const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', IOS_TEAM: 'ABCDE12345', IOS_NON_EXEMPT_ENCRYPTION: 'false' };
+  const settings = {
+    EXPO_PUBLIC_ENVIRONMENT: 'PRE',
+    ANDROID_PACKAGE: 'com.example.members',
+    IOS_TEAM: 'ABCDE12345',
+    IOS_NON_EXEMPT_ENCRYPTION: 'false',
+  };
+  const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', ...settings };
   const expo = require.resolve('expo/bin/cli');
   execFileSync(process.execPath, [expo, 'prebuild', '--no-install'], { cwd: project, env, stdio: 'pipe' });
 });
 afterAll(() => rmSync(project, { recursive: true }));
 
 test('both native projects start the component that the app registers', () => {
-  expect(read('android/app/src/main/java/com/example/proyectoarvelia/MainActivity.kt')).toContain(`= "${name}"`);
+  expect(read('android/app/src/main/java/com/example/members/MainActivity.kt')).toContain(`= "${name}"`);
   const delegate = read(`ios/${name}/AppDelegate.swift`);
   expect(delegate).toMatch(/AppDelegate: .*ExpoReactNativeFactoryProvider/);
   expect(delegate).toContain(`reactNativeFactoryModuleName = "${name}"`);
@@ -51,7 +57,7 @@ test('the stores find the version, the signing team and the answers that they as
 });
 
 test('a phone in dark mode shows the app in its light colours too', () => {
-  const application = read('android/app/src/main/java/com/example/proyectoarvelia/MainApplication.kt');
+  const application = read('android/app/src/main/java/com/example/members/MainApplication.kt');
   expect(application).toMatch(/super\.onCreate\(\)\n.*\.setDefaultNightMode\(.*\.MODE_NIGHT_NO\)/);
   expect(read(`ios/${name}/Info.plist`)).toMatch(/UIUserInterfaceStyle<\/key>\s*<string>Light/);
 });

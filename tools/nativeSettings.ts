@@ -29,7 +29,7 @@ ${hosts.map((host) => `    <domain>${host}</domain>`).join('\n')}
 const nothing = ['root', 'file', 'database', 'sharedpref']
   .flatMap((domain) => [domain, `device_${domain}`])
   .concat('external')
-  .map((domain) => `<exclude domain="${domain}" path="." />`)
+  .map((domain) => `<exclude domain="${domain}" />`)
   .join('\n');
 
 /** The session, the credentials and the registered device belong to this one phone. */
@@ -50,10 +50,17 @@ const xmlFiles = {
   debug: { network_security_config: networkSecurity(['localhost', '10.0.2.2']) },
 };
 
+/** A store refuses the identifier that an app has without one of its own. */
+function requireIdentifier(name: 'ANDROID_PACKAGE' | 'IOS_BUNDLE_IDENTIFIER') {
+  if (process.env.EXPO_PUBLIC_ENVIRONMENT !== 'PROD' || process.env[name]) return;
+  throw new Error(`${name} is not set: put it into .env.local or into the environment.`);
+}
+
 const withAndroidFiles: ConfigPlugin = (config) =>
   withDangerousMod(config, [
     'android',
     (mod) => {
+      requireIdentifier('ANDROID_PACKAGE');
       for (const [variant, files] of Object.entries(xmlFiles)) {
         const folder = join(mod.modRequest.platformProjectRoot, 'app/src', variant, 'res/xml');
         mkdirSync(folder, { recursive: true });
@@ -78,6 +85,7 @@ const withAndroidSettings: ConfigPlugin = (config) =>
 
 const withIosSettings: ConfigPlugin = (config) =>
   withInfoPlist(config, (mod) => {
+    requireIdentifier('IOS_BUNDLE_IDENTIFIER');
     mod.modResults.NSAppTransportSecurity = {
       NSAllowsArbitraryLoads: false,
       NSExceptionDomains: { localhost: { NSExceptionAllowsInsecureHTTPLoads: true } },
