@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-import { colores, controlName } from '../look';
-import { useTimers } from '../screen';
+import { colores, controlName, useTimers } from '../look';
 import { ButtonPersonalized } from './ButtonPersonalized';
 
 interface ButtonRippleProps {

@@ -30,3 +30,4 @@ export { useIsConnected } from './useIsConnected';
 export { useMotion } from './useMotion';
 export { useOneTap } from './useOneTap';
 export { useReducedMotion } from './useReducedMotion';
+export { useTimers } from './useTimers';

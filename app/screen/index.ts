@@ -16,4 +16,4 @@ export { useNetworkReturn } from './useNetworkReturn';
 export { useOnOpen } from './useOnOpen';
 export { useParameters } from './useParameters';
 export { useSubscription } from './useSubscription';
-export { useTimers } from './useTimers';
+export { useTimers } from '../look';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { isOnline } from '@/platform/network';
 
+import { useTimers } from '../look';
 import type { ModalGeneralProps } from '../message';
-import { useTimers } from './useTimers';
 
 type Code = ModalGeneralProps['error'];
 
