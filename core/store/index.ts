@@ -1,5 +1,5 @@
 export { GlobalData, parameter, type ParameterName, type StringConstants } from './GlobalStorage';
-export { clearAllAsyncStorage, clearSomeAsyncStorage } from './cleanUp';
+export { clearAllAsyncStorage, clearSomeAsyncStorage, isOfPhone, sessionKeys } from './cleanUp';
 export { deleteFileInfoJson, getStringConstants, saveStringConstants } from './parameterFile';
 export {
   deleteTokenAndExitApp,
