@@ -23,7 +23,7 @@ export interface FamilyMemberRecord {
   edad: number;
   /** DD-MM-YYYY */
   fecNacim: string;
-  /** "M", else female. */
+  /** "M" or "F". */
   sexo: string;
   desEstado: string;
   codMotivo?: number;

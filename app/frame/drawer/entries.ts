@@ -25,7 +25,7 @@ const hasPremiumPlan = (contracts: ContractRecord[]) =>
 
 /** What the drawer offers to the holder of these contracts. */
 export function drawerEntries(stringConstants: StringConstants, contracts: ContractRecord[]): DrawerEntry[] {
-  // A switch that the dictionary lacks is off, whatever is built in.
+  // Where the insurer's list lacks a switch, the built-in one counts, if there is any.
   const isOn = (name: string) => stringConstants[name] === 'true';
   const entries: DrawerEntry[] = [
     { label: 'Plan premium', icon: icons.star, route: 'PlanPremium', delayAnimation: 100 },

@@ -55,7 +55,7 @@ export function useBiometricSignIn({ form, member, typedPassword, retry }: Biome
   useOnOpen(forgetRefusedRead);
   useSubscription(onAppState, async () => {
     forgetRefusedRead();
-    // Without a reader the form stays as the member has it.
+    // On an iPhone without a reader the form stays as the member has it.
     if (asksAnyway() && !(await biometryType().catch(() => null))) return;
     await Promise.all([load(), lookForPassword()]);
     setPermanentlyLocked(false);
