@@ -104,16 +104,19 @@ export interface EpsState {
   numContrato?: number | string;
 }
 
-/** Whether somebody is not served because contributions are owed. */
-export const isInArrears = ({ codEstado, codCausal }: Partial<EpsState>): boolean =>
-  String(codEstado) === '10' && String(codCausal) === '18';
+export const isEnabled = ({ codEstado }: Partial<EpsState> = {}): boolean => parseInt(String(codEstado), 10) === 0;
+
+/** Somebody whose service is suspended has authorizations all the same, and can't ask for more. */
+export const isSuspended = ({ codEstado }: Partial<EpsState>): boolean => String(codEstado) === '10';
+
+/** Whether somebody is suspended because contributions are owed. */
+export const isInArrears = (state: Partial<EpsState>): boolean =>
+  isSuspended(state) && String(state.codCausal) === '18';
 
 interface EpsRecord {
   datosCotizanteBeneficiario?: Pick<EpsState, 'numContrato'>;
   estadoPrestacionServicio?: EpsState[];
 }
-
-export const isEnabled = ({ codEstado }: EpsState) => parseInt(String(codEstado), 10) === 0;
 
 /**
  * Whether a member has an EPS contract in force, or that of the number: calls back without an error then. Otherwise the

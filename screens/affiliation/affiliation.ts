@@ -29,7 +29,7 @@ export async function consultarAfiliacion({ tipoDocumento, numDoc }: Identity, n
   };
   const body = await dataOf((callback) => consultarContratosEPS(query, callback));
   const records: EpsBeneficiaryRecord[] = body.beneficiario ?? [];
-  const enabled = records.find(({ estadoPrestacionServicio: states }) => states?.[0] && isEnabled(states[0]));
+  const enabled = records.find(({ estadoPrestacionServicio: states }) => isEnabled(states?.[0]));
   const record = enabled ?? records[0];
   if (!record) return undefined;
 

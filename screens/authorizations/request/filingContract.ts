@@ -2,6 +2,7 @@ import type { ChosenMember } from '@/app/routes';
 import { EXPEDIDO, LIQUIDADO, PREMIUM } from '@/core/constants';
 import { dataOf } from '@/services/answer';
 import { consultarContratosEPS, consultarContratosMP } from '@/services/contracts';
+import { isEnabled } from '@/services/familyGroup';
 import type { ServiceStatusEntry } from '@/services/types';
 
 interface ContractKey {
@@ -42,8 +43,7 @@ async function epsContract({ tipoDocumento, numDoc }: ChosenMember): Promise<Fil
   const records: EpsRecord[] = beneficiario ?? [];
   const contract = records.find(
     ({ estadoPrestacionServicio, datosCotizanteBeneficiario }) =>
-      String(estadoPrestacionServicio?.[0]?.codEstado) === '0' &&
-      datosCotizanteBeneficiario?.estadoContrato === EXPEDIDO,
+      isEnabled(estadoPrestacionServicio?.[0]) && datosCotizanteBeneficiario?.estadoContrato === EXPEDIDO,
   )?.datosCotizanteBeneficiario;
   if (!contract) throw new Error('The person has no EPS contract in force.');
   return contract;

@@ -1,6 +1,7 @@
 import { EPS, PREMIUM } from '@/core/constants';
 import { dataOf, isTrue } from '@/services/answer';
 import { consultarContratosEPS } from '@/services/contracts';
+import { isEnabled } from '@/services/familyGroup';
 import { signedInMember } from '@/services/signedInMember';
 import type { ContractRecord, ServiceStatusEntry } from '@/services/types';
 
@@ -25,9 +26,7 @@ export async function hasPortability(contracts: ContractRecord[], selected?: Con
   };
   const { beneficiario } = await dataOf((callback) => consultarContratosEPS(query, callback));
   const records: EpsRecord[] = beneficiario ?? [];
-  const enabled = records.find(
-    ({ estadoPrestacionServicio }) => String(estadoPrestacionServicio?.[0]?.codEstado) === '0',
-  );
+  const enabled = records.find(({ estadoPrestacionServicio: states }) => isEnabled(states?.[0]));
   // Who has no centre yet is not treated anywhere else.
   if (enabled?.ipsAsignadas?.length === 0) return false;
   const mark = enabled?.ipsAsignadas?.[0]?.portabilidad;

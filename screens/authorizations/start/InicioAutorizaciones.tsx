@@ -5,26 +5,12 @@ import { ObserverContracts } from '@/app/observers';
 import type { AuthorizationAction, ScreenProps } from '@/app/routes';
 import { useBusy, useIsThere, useMessage, useOnOpen, useSubscription } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
-import { PREMIUM } from '@/core/constants';
-import { isTrue } from '@/services/answer';
 import { actsAs, isPayerOnly } from '@/services/membership';
 import type { ContractRecord } from '@/services/types';
 
 import { icons } from './icons';
 import { type Acting, enabledMembers, ownRecord, storedMembers, storeMembers } from './members';
-import { epsRefusal, type Refusal, suspensionRefusal, useRefusal } from './refusals';
-
-const isPremium = ({ idProduct }: ContractRecord) => Number(idProduct) === PREMIUM;
-
-/** What keeps a contract from being asked for services. Throws when the contract does not say. */
-function suspension(contract: ContractRecord, as: Acting): Refusal | undefined {
-  if (isPremium(contract)) {
-    return isTrue(contract.suspendedForNonPayment) ? { code: 'suspendido_mora_beneficiario' } : undefined;
-  }
-  const state = contract.informacionestadoprestacionservicios?.[0];
-  if (!state) throw new Error('The contract has no state.');
-  return String(state.codEstado) === '0' ? undefined : suspensionRefusal(state, as === 'holder');
-}
+import { refusalFor, useRefusal } from './refusals';
 
 /** Where members ask for medical services and medicines, see what became of it, and renew what they have. */
 export function InicioAutorizaciones({ navigation }: ScreenProps<'InicioAutorizaciones'>) {
@@ -53,7 +39,7 @@ export function InicioAutorizaciones({ navigation }: ScreenProps<'InicioAutoriza
 
   async function open(action: AuthorizationAction, selected: ContractRecord, as: Acting) {
     const isRequest = action === 'SolicitudAutorizacion';
-    const refusal = isRequest && suspension(selected, as);
+    const refusal = isRequest && (await refusalFor(selected));
     if (refusal) return refuse(refusal);
     if (!(await hasNetwork())) return;
 
@@ -73,7 +59,7 @@ export function InicioAutorizaciones({ navigation }: ScreenProps<'InicioAutoriza
 
     const backView = 'InicioAutorizaciones';
     if (!isRequest) return navigation.replace(action, { userSel, backView });
-    const obstacle = isPremium(selected) && (await epsRefusal(userSel));
+    const obstacle = await refusalFor(selected, userSel);
     if (obstacle) return refuse(obstacle, goHome);
     reportRequest();
     navigation.replace('TipoSolicitud', { userSel, backView });

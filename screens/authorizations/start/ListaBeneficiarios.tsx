@@ -3,11 +3,10 @@ import { InnerScreen } from '@/app/frame';
 import { ObserverContracts } from '@/app/observers';
 import type { ChosenMember, ScreenProps } from '@/app/routes';
 import { useBusy, useLoad, useMessage, useParameters } from '@/app/screen';
-import { PREMIUM } from '@/core/constants';
 import { actsAs } from '@/services/membership';
 
 import { storedMembers } from './members';
-import { epsRefusal, useRefusal } from './refusals';
+import { refusalFor, useRefusal } from './refusals';
 
 const titles = {
   SolicitudAutorizacion: 'Solicitar Autorización',
@@ -33,7 +32,7 @@ export function ListaBeneficiarios({ navigation, route }: ScreenProps<'ListaBene
     if (!(await hasNetwork())) return;
     const backView = 'ListaBeneficiarios';
     if (action !== 'SolicitudAutorizacion') return navigation.replace(action, { userSel, backView, action });
-    const refusal = Number(contract?.idProduct) === PREMIUM && (await epsRefusal(userSel));
+    const refusal = contract && (await refusalFor(contract, userSel));
     if (refusal) refuse(refusal, back, 'CERRAR');
     else navigation.replace('TipoSolicitud', { userSel, backView });
   }

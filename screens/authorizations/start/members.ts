@@ -8,6 +8,7 @@ import {
   type FamilyMemberRecord,
   isMinorChild,
   isRecordOf,
+  isSuspended,
   validarBeneficiarioHabilitadoParaEPS,
 } from '@/services/familyGroup';
 import { documentTypeLetters, isKnownDocumentType } from '@/services/labels';
@@ -36,9 +37,6 @@ export async function epsObstacle(member: FamilyMemberRecord, contractNumber?: s
   if (!state) throw new ServiceFailure(state);
   return state;
 }
-
-/** Somebody whose service is suspended has authorizations all the same, and can't ask for more. */
-const isSuspended = ({ codEstado }: EpsState) => String(codEstado) === '10';
 
 /** For whom the member can do something under the contract: for themselves, and as its holder for minors. */
 export async function enabledMembers(

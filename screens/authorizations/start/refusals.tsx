@@ -3,10 +3,13 @@ import { BodyLlamadaModal } from '@/app/message';
 import { ObserverContracts } from '@/app/observers';
 import type { ChosenMember, Navigation } from '@/app/routes';
 import { type useMessage, useTimers } from '@/app/screen';
+import { PREMIUM } from '@/core/constants';
 import { parameter } from '@/core/store';
-import { type EpsState, isInArrears } from '@/services/familyGroup';
+import { isTrue } from '@/services/answer';
+import { type EpsState, isEnabled, isInArrears } from '@/services/familyGroup';
 import { actsAs, epsContract } from '@/services/membership';
 import { signedInPerson } from '@/services/signedInPerson';
+import type { ContractRecord } from '@/services/types';
 
 import { epsObstacle } from './members';
 
@@ -25,24 +28,36 @@ export interface Refusal {
   text?: string;
 }
 
-/** What is said of an EPS contract in this state, to a contributor of it or to somebody else. */
-export function suspensionRefusal(state: Partial<EpsState>, isContributor: boolean): Refusal {
-  if (!isInArrears(state)) return { code: 'suspendido_not_mora' };
-  return { code: isContributor ? 'suspendido_mora_titular' : 'suspendido_mora_beneficiario' };
+/** What is said of an EPS contract in this state. Who contributes to it is shown the way to what is owed. */
+function suspension(state: Partial<EpsState>, contract?: ContractRecord, inactiveText?: string): Refusal {
+  if (!isInArrears(state)) return { code: 'suspendido_not_mora', text: inactiveText };
+  return { code: actsAs(contract) === 'holder' ? 'suspendido_mora_titular' : 'suspendido_mora_beneficiario' };
 }
 
 const EPS_INACTIVE =
   'En este momento la afiliación a la EPS no se encuentra activa. Si deseas tener mayor información comunícate a:';
 
-/** Why nothing can be asked for by a premium contract: the EPS has to serve the person, too. */
-export async function epsRefusal(person: ChosenMember): Promise<Refusal | undefined> {
+/** With a premium contract the EPS has to serve the person, too. */
+async function epsRefusal(person: ChosenMember): Promise<Refusal | undefined> {
   const obstacle = await epsObstacle({ ...person, tipDoc: person.tipoDocumento });
   if (!obstacle) return undefined;
   // Somebody else may contribute for the member, and the other parent for a child.
   const own = epsContract(ObserverContracts.contracts, await signedInPerson());
-  const isOwn = actsAs(own) === 'holder' && String(own?.numContrato) === String(obstacle.numContrato);
-  const refusal = suspensionRefusal(obstacle, isOwn);
-  return refusal.code === 'suspendido_not_mora' ? { ...refusal, text: EPS_INACTIVE } : refusal;
+  const isOwn = String(own?.numContrato) === String(obstacle.numContrato);
+  return suspension(obstacle, isOwn ? own : undefined, EPS_INACTIVE);
+}
+
+/**
+ * Why nothing can be asked for by a contract, as the sign-in has told it, also without a network. Once the person is known,
+ * the insurer may have to be asked.
+ */
+export async function refusalFor(contract: ContractRecord, person?: ChosenMember): Promise<Refusal | undefined> {
+  const isPremium = Number(contract.idProduct) === PREMIUM;
+  if (person) return isPremium ? epsRefusal(person) : undefined;
+  if (isPremium) return isTrue(contract.suspendedForNonPayment) ? { code: 'suspendido_mora_beneficiario' } : undefined;
+  const state = contract.informacionestadoprestacionservicios?.[0];
+  if (!state) throw new Error('The contract has no state.');
+  return isEnabled(state) ? undefined : suspension(state, contract);
 }
 
 type Messages = Pick<ReturnType<typeof useMessage>, 'showMessage' | 'leaveAfter' | 'hideMessage'>;
