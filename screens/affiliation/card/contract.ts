@@ -1,11 +1,10 @@
 import { capitalizeLetters } from '@/core/requests';
-import { dataOf, listOf } from '@/services/answer';
-import { consultarContratosMP } from '@/services/contracts';
-import { documentTypeLetters } from '@/services/labels';
+import { listOf } from '@/services/answer';
+import { lookUpHolder } from '@/services/contractHolder';
 import type { HolderDocument } from '@/services/memberCards';
 import { activeOrFirst, isActive, isPremiumInForce, personsOf } from '@/services/membership';
 import { conversionNombre } from '@/services/texts';
-import type { ContractBeneficiaryEntry, ContractRecord, PrepaidContract } from '@/services/types';
+import type { ContractBeneficiaryEntry, ContractRecord } from '@/services/types';
 
 /** Whether a contract gives its members a card. */
 export const getStateEnableContrato = (contract: ContractRecord): boolean =>
@@ -27,24 +26,12 @@ const documentOf = (entry: ContractBeneficiaryEntry): HolderDocument => ({
 });
 
 /** The holder of a contract, who may pay it without being listed. Nothing when the insurer doesn't say. */
-export async function getTitular({
-  informacionBeneficiarios,
-  numContrato,
-}: ContractRecord): Promise<HolderDocument | undefined> {
-  const entries = listOf(informacionBeneficiarios);
+export async function getTitular(contract: ContractRecord): Promise<HolderDocument | undefined> {
+  const entries = listOf(contract.informacionBeneficiarios);
   const [first] = entries;
   const holder = activeOrFirst(entries.filter(({ tipoUsuario }) => tipoUsuario === 'TITULAR'));
   if (holder || !first) return holder && documentOf(holder);
-
-  const { doc, type } = documentOf(first);
-  const query = { tipoidentificacionbeneficiario: documentTypeLetters(type), numidentificacionbeneficiario: doc };
-  const body = await dataOf((callback) => consultarContratosMP('B', query, callback)).catch(() => undefined);
-  const contracts: PrepaidContract[] = body?.contrato ?? [];
-  const found = contracts.find(
-    ({ informacionBasicaContrato }) => String(informacionBasicaContrato?.numContrato) === String(numContrato),
-  )?.informacionBasicaContrato;
-  const { numIdentificacionTitularFamilia: holderNumber, tipoIdentificacionTitularFamilia: holderType } = found ?? {};
-  return holderNumber && holderType ? { doc: holderNumber, type: holderType } : undefined;
+  return lookUpHolder(contract, documentOf(first));
 }
 
 /** In whose name a contract's cards are asked for. A lone member stands for whoever pays. */

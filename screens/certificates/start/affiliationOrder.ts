@@ -1,10 +1,9 @@
 import { PREMIUM } from '@/core/constants';
 import { type AffiliationGroup, HOLDER, ONE_MEMBER, type PersonDocument } from '@/services/affiliationCertificates';
-import { dataOf } from '@/services/answer';
-import { consultarContratosMP } from '@/services/contracts';
+import { lookUpHolder } from '@/services/contractHolder';
 import type { FamilyMemberRecord } from '@/services/familyGroup';
 import { isHolder, isPayerOnly } from '@/services/membership';
-import type { ContractRecord, PrepaidContract } from '@/services/types';
+import type { ContractRecord } from '@/services/types';
 
 import type { CertificateOrder } from '../affiliation/certificateRequests';
 
@@ -14,21 +13,9 @@ const ROLES_WITHOUT_HOLDER = ['2', '3'];
 /** Of a premium contract that was cancelled. */
 const FORMER_HOLDER = '4';
 
-async function premiumHolder(
-  { numContrato }: ContractRecord,
-  self: PersonDocument,
-): Promise<PersonDocument | undefined> {
-  const person = {
-    tipoidentificacionbeneficiario: self.tipDoc,
-    numidentificacionbeneficiario: self.numDoc,
-  };
-  const { contrato } = await dataOf((callback) => consultarContratosMP('B', person, callback));
-  const contracts: PrepaidContract[] = contrato ?? [];
-  const own = contracts
-    .map(({ informacionBasicaContrato }) => informacionBasicaContrato)
-    .find((contract) => String(contract?.numContrato) === String(numContrato));
-  const { tipoIdentificacionTitularFamilia: tipDoc, numIdentificacionTitularFamilia: number } = own ?? {};
-  return tipDoc && number ? { tipDoc, numDoc: String(number) } : undefined;
+async function premiumHolder(contract: ContractRecord, self: PersonDocument): Promise<PersonDocument | undefined> {
+  const found = await lookUpHolder(contract, { type: self.tipDoc, doc: self.numDoc });
+  return found && { tipDoc: found.type, numDoc: String(found.doc) };
 }
 
 /** Whose contract it is. Nobody where that can't be found out. */
@@ -44,7 +31,7 @@ export async function contractHolder(
   // Who has handed a premium contract over to somebody else can still be listed as its holder.
   const isUnclear = isPremium && holders.length !== 1;
   const holder =
-    (isUnclear ? await premiumHolder(contract, self).catch(() => undefined) : undefined) ??
+    (isUnclear ? await premiumHolder(contract, self) : undefined) ??
     holders.find(({ desEstado }) => desEstado === 'ACTIVO') ??
     holders[0];
   // Disabled members are not among the users, and a holder can be one. So can who has left a premium plan.

@@ -1,0 +1,23 @@
+import { dataOf } from './answer';
+import { consultarContratosMP } from './contracts';
+import { documentTypeLetters } from './labels';
+import type { HolderDocument } from './memberCards';
+import type { ContractRecord, PrepaidContract } from './types';
+
+/** Who holds a premium contract, as the insurer tells it about one of its users. Nobody when it doesn't say. */
+export async function lookUpHolder(
+  { numContrato }: ContractRecord,
+  user: HolderDocument,
+): Promise<HolderDocument | undefined> {
+  const query = {
+    tipoidentificacionbeneficiario: documentTypeLetters(user.type),
+    numidentificacionbeneficiario: user.doc,
+  };
+  const body = await dataOf((callback) => consultarContratosMP('B', query, callback)).catch(() => undefined);
+  const contracts: PrepaidContract[] = body?.contrato ?? [];
+  const found = contracts.find(
+    ({ informacionBasicaContrato }) => String(informacionBasicaContrato?.numContrato) === String(numContrato),
+  )?.informacionBasicaContrato;
+  const { numIdentificacionTitularFamilia: doc, tipoIdentificacionTitularFamilia: type } = found ?? {};
+  return doc && type ? { doc, type } : undefined;
+}
