@@ -8,7 +8,7 @@ import * as portraits from '@/services/portraits';
 import type { AssignedCentreRecord } from '@/services/assignedCentres';
 import type { ContractRecord } from '@/services/types';
 
-import { ObserverContracts, ObserverPhoto } from '../observers';
+import { ObserverPhoto } from '../observers';
 import { CardBeneficiario, CardCentroMedico, openURLButton, Paginador } from '.';
 import { pageWindow } from './pageWindow';
 
@@ -72,9 +72,8 @@ describe('a person whose photo the screen has', () => {
 describe('a person whose portrait the card fetches', () => {
   const beneficiario = { nombre: 'GOMEZ,ANA', parentesco: 'HI', numDoc: '0123', tipoDocumento: 'TI' };
 
-  beforeEach(() => {
-    ObserverContracts.contracts = [];
-  });
+  // As a sign-in does.
+  beforeEach(() => ObserverPhoto.notify(''));
 
   test.each([
     ['as the insurer has it', { data: [{ urlPhoto: 'AA' }] }, false, 'data:image/jpg;base64,AA'],
@@ -92,7 +91,7 @@ describe('a person whose portrait the card fetches', () => {
     expect(texts()).toEqual(['Ana Gomez', 'TI 0123', 'Hijo(a)']);
   });
 
-  test('is fetched once for all screens, and anew after a failure, a new photo or another sign-in', async () => {
+  test('is fetched once for all screens, and anew after a failure, and after a sign-in or a new photo', async () => {
     const getPortraits = jest.spyOn(portraits, 'getPortraits').mockReset();
     const show = async (answer: object | null = { data: [{ urlPhoto: 'AA' }] }) => {
       getPortraits.mockImplementation(async (_persons, callback) => callback(answer, !answer));
@@ -104,8 +103,6 @@ describe('a person whose portrait the card fetches', () => {
     expect(photo()).toBe('data:image/jpg;base64,AA');
     await ObserverPhoto.notify('data:image/jpg;base64,BB');
     expect([await show(), await show()]).toEqual([3, 3]);
-    ObserverContracts.contracts = [];
-    expect(await show()).toBe(4);
   });
 
   test('goes on for the next screen, and is given up where none waits for it, until one does again', async () => {
@@ -137,7 +134,8 @@ describe('a person whose portrait the card fetches', () => {
 
   test("is the stored one where it is the member's own", async () => {
     const getPortraits = jest.spyOn(portraits, 'getPortraits').mockReset();
-    await setMultiValuesFromAsyncStorage({ tipoDocumento: 'TI', identificacion: '0123', foto_user: 'data:own,BB' });
+    await setMultiValuesFromAsyncStorage({ tipoDocumento: 'TI', identificacion: '0123' });
+    await ObserverPhoto.notify('data:own,BB');
     render(<CardBeneficiario beneficiario={beneficiario} />);
     await act(async () => {});
     expect(photo()).toBe('data:own,BB');

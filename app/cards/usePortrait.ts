@@ -2,15 +2,14 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { constantesLocales } from '@/core/constants';
-import { getValueFromAsyncStorage } from '@/core/store';
 import { dataOf } from '@/services/answer';
 import { documentNumberValue, personKey } from '@/services/labels';
-import { getPortraits, photoAddress } from '@/services/portraits';
+import { getPortraits } from '@/services/portraits';
 import { signedInMember } from '@/services/signedInMember';
 
-import { ObserverContracts, ObserverPhoto } from '../observers';
+import { ObserverPhoto } from '../observers';
 
-const { KEY_FOTO_USER, URL_PHOTO_DEFAULT } = constantesLocales;
+const { URL_PHOTO_DEFAULT } = constantesLocales;
 
 interface Asked {
   portrait: Promise<string | undefined>;
@@ -25,22 +24,18 @@ interface Asked {
 /** How long the next screen has to ask for the same person, in milliseconds. */
 const CHANGEOVER = 500;
 
-type Portraits = Map<string, Asked>;
-
 /**
- * Those that were asked for since the sign-in, which brings a list of contracts of its own. One picture can weigh more
- * than all else that a screen fetches, and the same persons stand on one screen after the other.
+ * Those that were asked for since the sign-in. One picture can weigh more than all else that a screen fetches, and the same
+ * persons stand on one screen after the other.
  */
-let known = new WeakMap<typeof ObserverContracts.contracts, Portraits>();
+const known = new Map<string, Asked>();
 
-ObserverPhoto.subscribe(() => {
-  known = new WeakMap();
-}, 'usePortrait');
+ObserverPhoto.subscribe(() => known.clear(), 'usePortrait');
 
 async function fetchPortrait(documentType: string, documentNumber: string | number, givenUp: AbortSignal) {
   const self = await signedInMember();
   if (personKey(documentType, documentNumber) === personKey(self.documentType, self.documentNumber)) {
-    return photoAddress(await getValueFromAsyncStorage(KEY_FOTO_USER));
+    return ObserverPhoto.getPhoto();
   }
   const person = { documentType, documentNumber: documentNumberValue(documentNumber) };
   const answer = await dataOf((callback) => getPortraits([person], callback, givenUp));
@@ -49,16 +44,12 @@ async function fetchPortrait(documentType: string, documentNumber: string | numb
 }
 
 function ask(documentType: string, documentNumber: string | number): Asked {
-  const { contracts } = ObserverContracts;
-  const portraits: Portraits = known.get(contracts) ?? new Map();
-  known.set(contracts, portraits);
-
   const key = `${documentType} ${documentNumber}`;
-  const before = portraits.get(key);
+  const before = known.get(key);
   if (before) return before;
   const call = new AbortController();
   // The next card asks again.
-  const forget = () => portraits.get(key) === asked && portraits.delete(key);
+  const forget = () => known.get(key) === asked && known.delete(key);
   const asked: Asked = {
     portrait: fetchPortrait(documentType, documentNumber, call.signal),
     viewers: 0,
@@ -67,7 +58,7 @@ function ask(documentType: string, documentNumber: string | number): Asked {
       call.abort();
     },
   };
-  portraits.set(key, asked);
+  known.set(key, asked);
   asked.portrait.then(() => delete asked.giveUp, forget);
   return asked;
 }

@@ -1,13 +1,26 @@
 import { constantesLocales } from '@/core/constants';
-import { setObjectFromAsyncStorage } from '@/core/store';
+import { getValueFromAsyncStorage, setObjectFromAsyncStorage } from '@/core/store';
+import { photoAddress } from '@/services/portraits';
 
 import { Observable } from './Observable';
 
-/** The portrait of the member whose session it is. */
-class ObservablePhoto extends Observable<[address: string]> {
+const { KEY_FOTO_USER } = constantesLocales;
+
+/** The portrait of the member whose session it is. A sign-in brings it, and tells everybody, too. */
+class ObservablePhoto extends Observable<[address?: string]> {
+  /** Nothing while there is none, and after a restart until `getPhoto` has read it. */
+  photo?: string;
+
+  async getPhoto(): Promise<string | undefined> {
+    if (this.photo) return this.photo;
+    const stored = photoAddress(await getValueFromAsyncStorage(KEY_FOTO_USER));
+    return (this.photo ??= stored);
+  }
+
   async notify(address: string): Promise<void> {
-    await setObjectFromAsyncStorage(constantesLocales.KEY_FOTO_USER, address);
-    this.announce(address);
+    await setObjectFromAsyncStorage(KEY_FOTO_USER, address);
+    this.photo = photoAddress(address);
+    this.announce(this.photo);
   }
 }
 

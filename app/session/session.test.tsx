@@ -8,6 +8,7 @@ import * as account from '@/services/account';
 import * as contracts from '@/services/contracts';
 import type { LoginAnswer } from '@/services/types';
 
+import { ObserverPhoto } from '../observers';
 import { navigationRef, onIdleTime, openRoutes, type ScreenProps } from '../routes';
 import { openScreen, pass, press, routeInFront } from '../screen/openScreen';
 import { type CodeDeliveryParams, type SignedIn, useSessionStart } from '.';
@@ -86,6 +87,7 @@ test('"Home" opens alone, with the session stored', async () => {
     foto_user: 'data:image/jpg;base64,aGk=',
     identificacion: 12,
   });
+  expect(ObserverPhoto.photo).toBe(others.foto_user);
 });
 
 describe('a notice that comes first', () => {

@@ -7,11 +7,10 @@ import { getTipoRegimen } from '@/services/contracts';
 import { startingContracts } from '@/services/membership';
 import type { ContractRecord, LoginAnswer } from '@/services/types';
 
-import { ObserverContracts } from '../observers';
+import { ObserverContracts, ObserverPhoto } from '../observers';
 
 const {
   KEY_CONTRATOS_LOGIN,
-  KEY_FOTO_USER,
   KEY_IDENTIFICACION,
   KEY_NUM_CONTRATO,
   KEY_PERSONA,
@@ -43,7 +42,7 @@ export async function storeSession({ contratos, persona, urlImg, userId }: Login
   guardarVariableSesion('codigoPlan', first?.idPlan);
   void getTipoRegimen(tipoIdentificacion, numIdentificacion);
 
-  await setObjectFromAsyncStorage(KEY_FOTO_USER, `data:image/jpg;base64,${urlImg ?? ''}`);
+  await ObserverPhoto.notify(`data:image/jpg;base64,${urlImg ?? ''}`);
   await setObjectFromAsyncStorage(KEY_PERSONA, persona);
   await setObjectFromAsyncStorage(KEY_CONTRATOS_LOGIN, contracts);
   await setStringFromAsyncStorage(KEY_SESSION_ACTIVE, '');

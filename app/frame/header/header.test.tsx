@@ -4,7 +4,7 @@ import { GlobalData, setMultiValuesFromAsyncStorage } from '@/core/store';
 import { keyValueStore } from '@/platform/keyValueStore';
 import type { ContractRecord } from '@/services/types';
 
-import { ObserverContracts } from '../../observers';
+import { ObserverContracts, ObserverPhoto } from '../../observers';
 import { openScreen, routeInFront } from '../../screen/openScreen';
 import { HeaderHome } from './HeaderHome';
 import { LastLogin } from './LastLogin';
@@ -32,7 +32,10 @@ async function signIn(...contratosLogin: ContractRecord[]) {
   await setMultiValuesFromAsyncStorage({ persona, contratosLogin, contratoSeleccionado: null });
 }
 
-beforeEach(() => Object.assign(ObserverContracts, { contracts: [], selectedContract: undefined }));
+beforeEach(() => {
+  Object.assign(ObserverContracts, { contracts: [], selectedContract: undefined });
+  ObserverPhoto.photo = undefined;
+});
 
 describe('the contract line', () => {
   test('shows the contract once it is loaded, with the state that it has for the member, and tells nobody', async () => {
