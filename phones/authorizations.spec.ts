@@ -44,3 +44,23 @@ test('nothing leads out while a renewal travels', async ({ startPhone, sandbox }
   await phone.back();
   await phone.until(/renovada exitosamente/);
 });
+
+test('who has just turned 18 finds what was authorized and ordered for the minor', async ({ startPhone }) => {
+  const phone = startPhone();
+  await signIn(phone, '1020304123');
+  await phone.press('Autorizaciones');
+  await phone.press('Consultar Autorización');
+  await phone.until(/^RESONANCIA/);
+  await phone.press('Cerrar');
+  await phone.press('Renovar Autorización');
+  await phone.press(/^LOSARTAN/);
+  await phone.press('RENOVAR');
+  await phone.until(/renovada exitosamente/);
+  await phone.press('CERRAR');
+  await phone.press('Cerrar');
+
+  await phone.press('Abrir menú');
+  await phone.press('Órdenes médicas');
+  await phone.press(/^CONSULTAR/);
+  await phone.until('Juliana Rojas Pardo');
+});

@@ -13,7 +13,16 @@ export function recordOf(person: Person, member: Member, state: SandboxState): P
   const { eMail: mail, movil: celular } = member;
   const records = relatives(state);
   if (!records.has(person)) {
-    records.set(person, personRecord(person, { nombreCompleto: fullName(person), mail, celular }));
+    const record = personRecord(person, { nombreCompleto: fullName(person), mail, celular });
+    const { datosContacto: addresses } = record.personaNatural;
+    const atWork = {
+      codigo: '2',
+      tipoDireccion: 'LABORAL',
+      codTipoDireccion: '2',
+      direccionCompleta: 'CARRERA 7 # 32 - 16',
+    };
+    addresses.unshift({ ...addresses[0]!, ...atWork });
+    records.set(person, record);
   }
   return records.get(person)!;
 }
@@ -74,7 +83,7 @@ const update: Operation = {
     const basic: Record<string, unknown> = record.personaNatural.datosBasicos;
     const changed = Object.keys(basic).filter((field) => field !== 'celular' && basic[field] !== others[field]);
     if (changed.length > 0) return badRequest(`${changed.join(', ')} would be overwritten`);
-    const [residence] = record.personaNatural.datosContacto;
+    const residence = record.personaNatural.datosContacto.find(({ codTipoDireccion }) => codTipoDireccion === '1');
     record.datosBasicosGenericos.mail = mail;
     record.personaNatural.datosBasicos.celular = celular;
     Object.assign(residence!, address);

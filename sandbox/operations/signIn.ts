@@ -8,9 +8,10 @@ import { portraitOf } from './portraits';
 
 const channels = ['documentType', 'documentNumber', 'methodContactMail', 'methodContactMovil'];
 
+/** Where codes can go, partly hidden. */
 const masked = ({ eMail, movil }: Member) => ({
-  eMail: eMail.replace(/(?<=^..).+(?=@)/, '*****'),
-  movil: movil.replace(/(?<=^...).+(?=..$)/, '*****'),
+  eMail: eMail.replace(/(?<=^..).+(?=@)/, '*****') || null,
+  movil: movil.replace(/(?<=^...).+(?=..$)/, '*****') || null,
 });
 
 /** Tells before a sign-in, a registration or a recovery how an account stands. Only a sign-in sends a password. */

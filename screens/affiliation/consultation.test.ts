@@ -23,7 +23,9 @@ const premium = { idProduct: '31', numContrato: '80', informacionBeneficiarios: 
 const answers = (tipoUsuario: string) =>
   askEps.mockImplementation(async (_query, callback) => {
     const datosCotizanteBeneficiario = { tipoUsuario, nombreCotizanteOBeneficiario: 'RUIZ_,ANA_', parentesco: 'HIJO' };
-    callback({ beneficiario: tipoUsuario ? [{ datosCotizanteBeneficiario }] : [] }, false);
+    const former = { datosCotizanteBeneficiario: {}, estadoPrestacionServicio: [{ codEstado: '10' }] };
+    const present = { datosCotizanteBeneficiario, estadoPrestacionServicio: [{ codEstado: '0' }] };
+    callback({ beneficiario: tipoUsuario ? [former, present] : [] }, false);
   });
 
 const child = (numDoc: string, edad: number, parentesco = 'HI', codMotivo = 0) =>
