@@ -59,7 +59,7 @@ export function actsAs(contract?: ContractRecord): 'holder' | 'beneficiary' | un
   return hasRole(contract, ...DEPENDENTS) ? 'beneficiary' : 'holder';
 }
 
-/** Whether a contract is over for the member. One that is suspended for arrears is not. */
+/** Whether a contract is over for the member, or has never served them. One that is suspended for arrears is not. */
 export const isOver = (contract: ContractRecord, person?: Persona): boolean =>
   !actsAs(contract) || (isCancelled(contract) && ownEntry(contract, person)?.estadoBeneficiarioContrato === 'RETIRADO');
 
