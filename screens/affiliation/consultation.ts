@@ -1,11 +1,9 @@
-import { ObserverContracts } from '@/app/observers';
+import { ObserverContracts, ObserverPhoto } from '@/app/observers';
 import type { AffiliatedPerson, AffiliationDetailParams, RouteParams } from '@/app/routes';
-import { constantesLocales, PREMIUM } from '@/core/constants';
-import { getValueFromAsyncStorage } from '@/core/store';
+import { PREMIUM } from '@/core/constants';
 import { familyOf, isMinorChild, isRecordOf } from '@/services/familyGroup';
 import { documentTypeLetters } from '@/services/labels';
 import { coveringEpsContract, ownEntry } from '@/services/membership';
-import { photoAddress } from '@/services/portraits';
 import { signedInMember } from '@/services/signedInMember';
 import { signedInPerson } from '@/services/signedInPerson';
 import { conversionNombre } from '@/services/texts';
@@ -54,7 +52,7 @@ export async function findAffiliation(
     ...{ tipoDocumento, numDoc },
     parentesco: (entry ?? found?.data)?.parentesco,
     nombre: found ? conversionNombre(found.data.nombreCotizanteOBeneficiario) : nombreCompleto,
-    urlPhoto: photoAddress(await getValueFromAsyncStorage(constantesLocales.KEY_FOTO_USER)),
+    urlPhoto: await ObserverPhoto.getPhoto(),
   };
 
   const { affiliation, empleador = [] } = found ?? {};

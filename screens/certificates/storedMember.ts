@@ -1,5 +1,4 @@
-import { constantesLocales } from '@/core/constants';
-import { getValueFromAsyncStorage } from '@/core/store';
+import { ObserverPhoto } from '@/app/observers';
 import { signedInPerson } from '@/services/signedInPerson';
 import type { Persona } from '@/services/types';
 
@@ -8,10 +7,7 @@ export const mailOf = ({ datosBasicosGenericos: { mail } }: Persona): string => 
 
 /** Whose certificates they are, as the person cards show it. Nobody when no session is left. */
 export async function storedMember() {
-  const [person, photoUrl] = await Promise.all([
-    signedInPerson(),
-    getValueFromAsyncStorage(constantesLocales.KEY_FOTO_USER),
-  ]);
+  const [person, photoUrl] = await Promise.all([signedInPerson(), ObserverPhoto.getPhoto()]);
   if (!person) return undefined;
   const { tipoIdentificacion, numIdentificacion } = person.datosBasicosGenericos;
   const { primerNombre, segundoNombre, primerApellido, segundoApellido } = person.personaNatural?.datosBasicos ?? {};
@@ -21,7 +17,7 @@ export async function storedMember() {
     tipoDocumento: tipoIdentificacion,
     numDoc: String(numIdentificacion),
     mail: mailOf(person),
-    photoUrl: photoUrl ?? undefined,
+    photoUrl,
   };
 }
 

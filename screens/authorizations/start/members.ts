@@ -1,6 +1,7 @@
+import { ObserverPhoto } from '@/app/observers';
 import type { AuthorizationAction, ChosenMember } from '@/app/routes';
 import { constantesLocales, PREMIUM } from '@/core/constants';
-import { getObjectFromAsyncStorage, getValueFromAsyncStorage, setObjectFromAsyncStorage } from '@/core/store';
+import { getObjectFromAsyncStorage, setObjectFromAsyncStorage } from '@/core/store';
 import { answerTo, listOf, ServiceFailure } from '@/services/answer';
 import {
   type EpsState,
@@ -13,12 +14,11 @@ import {
 } from '@/services/familyGroup';
 import { documentTypeLetters, isKnownDocumentType } from '@/services/labels';
 import type { actsAs } from '@/services/membership';
-import { photoAddress } from '@/services/portraits';
 import { signedInMember } from '@/services/signedInMember';
 import { conversionNombre } from '@/services/texts';
 import type { ContractRecord } from '@/services/types';
 
-const { KEY_BENEFICIARIOS_CONTRATO, KEY_FOTO_USER, URL_PHOTO_DEFAULT } = constantesLocales;
+const { KEY_BENEFICIARIOS_CONTRATO, URL_PHOTO_DEFAULT } = constantesLocales;
 
 export type Acting = NonNullable<ReturnType<typeof actsAs>>;
 
@@ -70,7 +70,7 @@ export async function storedMembers(as: Acting): Promise<ChosenMember[]> {
   const [members, { documentType, isSelf }, photo] = await Promise.all([
     getObjectFromAsyncStorage(KEY_BENEFICIARIOS_CONTRATO),
     ownRecord(),
-    getValueFromAsyncStorage(KEY_FOTO_USER),
+    ObserverPhoto.getPhoto(),
   ]);
   return listOf<FamilyMemberRecord>(members).map((member) => {
     const isOwn = isSelf(member);
@@ -78,7 +78,7 @@ export async function storedMembers(as: Acting): Promise<ChosenMember[]> {
       ...member,
       nombre: conversionNombre(member.nombre),
       tipoDocumento: isOwn ? documentType : documentTypeLetters(member.tipDoc),
-      urlPhoto: isOwn ? (photoAddress(photo) ?? URL_PHOTO_DEFAULT) : undefined,
+      urlPhoto: isOwn ? (photo ?? URL_PHOTO_DEFAULT) : undefined,
       isBeneficiario: !isOwn || as === 'beneficiary',
     };
   });

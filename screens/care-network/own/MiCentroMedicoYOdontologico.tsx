@@ -2,11 +2,9 @@ import { AssignedCentres, CardBeneficiario } from '@/app/cards';
 import { InnerScreen } from '@/app/frame';
 import { openMap } from '@/app/map';
 import { accessRefusal } from '@/app/message';
-import { ObserverContracts } from '@/app/observers';
+import { ObserverContracts, ObserverPhoto } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
 import { useLoad, useMessage } from '@/app/screen';
-import { constantesLocales } from '@/core/constants';
-import { getValueFromAsyncStorage } from '@/core/store';
 import type { AssignedCentres as Centres } from '@/services/assignedCentres';
 import { actsAs, isOver } from '@/services/membership';
 import { signedInPerson } from '@/services/signedInPerson';
@@ -16,7 +14,7 @@ import { ownCentres, relationshipIn } from './ownCentres';
 
 interface Shown {
   person: Persona;
-  photo: unknown;
+  photo?: string;
   contract?: ContractRecord;
   relationship?: string;
   centres?: Centres;
@@ -33,7 +31,7 @@ export function MiCentroMedicoYOdontologico({ navigation, route }: ScreenProps<'
       const { selectedContract: contract, contracts } = ObserverContracts;
       const person = await signedInPerson();
       if (!person) throw new Error('Nobody is signed in.');
-      const member = { contract, person, photo: await getValueFromAsyncStorage(constantesLocales.KEY_FOTO_USER) };
+      const member = { contract, person, photo: await ObserverPhoto.getPhoto() };
       if (!(await hasNetwork(back))) return member;
       if (!contract || isOver(contract, person)) {
         if (isCurrent()) showMessage('sin_autorización_de_acceso', undefined, accessRefusal());
