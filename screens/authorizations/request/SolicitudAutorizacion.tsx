@@ -103,7 +103,8 @@ export function SolicitudAutorizacion({ navigation, route }: ScreenProps<'Solici
         onBack={back}
         onClose={close}
         message={message}
-        isLoading={isLoading || isBusy}
+        isLoading={isLoading}
+        isSending={isBusy}
         notice={{ title: 'Ten en cuenta', subtitle: hint }}
       >
         <MemberCard member={userSel} />

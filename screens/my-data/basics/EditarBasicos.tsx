@@ -62,7 +62,8 @@ export function EditarBasicos({ navigation, route: { params } }: ScreenProps<'Ed
         onBack={back}
         onClose={() => close(navigation, params, params?.backScreen || 'Home')}
         message={message}
-        isLoading={isLoading || isBusy || isSending || isFetchingTypes}
+        isLoading={isLoading || isFetchingTypes}
+        isSending={isBusy || isSending}
       >
         {edited && (
           <>

@@ -54,7 +54,8 @@ export function EditarContacto({ navigation, route: { params } }: ScreenProps<'E
       onBack={back}
       onClose={() => close(navigation, params)}
       message={message}
-      isLoading={isLoading || isBusy}
+      isLoading={isLoading}
+      isSending={isBusy}
     >
       {edited && (
         <ContactForm

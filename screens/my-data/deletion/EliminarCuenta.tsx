@@ -72,7 +72,8 @@ export function EliminarCuenta({ navigation }: ScreenProps<'EliminarCuenta'>) {
       title={parameter('LABEL_DELETE_ACCOUNT')}
       onBack={back}
       message={message}
-      isLoading={isLoading || isBusy}
+      isLoading={isLoading}
+      isSending={isBusy}
     >
       <View accessible role="img" aria-label="EPS Arvelia" style={styles.logo}>
         <SvgImage fileSvg={logo} width={140} height={40} />

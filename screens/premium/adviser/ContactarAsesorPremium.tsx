@@ -42,7 +42,8 @@ export function ContactarAsesorPremium({ navigation, route }: ScreenProps<'Conta
       onBack={() => navigation.replace('ConocePlanPremium', route.params)}
       onClose={close}
       message={message}
-      isLoading={(isLoading && !fetching.isBusy) || isBusy}
+      isLoading={isLoading && !fetching.isBusy}
+      isSending={isBusy}
     >
       {person && (
         <AdviserForm
