@@ -14,6 +14,7 @@ import {
 } from 'expo/config-plugins';
 
 import { name } from '../app/appName.json';
+import { refuseSandboxSettings } from './sandboxSettings';
 
 /** The template of the native project asks for these. */
 const unusedPermissions = ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.VIBRATE'];
@@ -50,17 +51,22 @@ const xmlFiles = {
   debug: { network_security_config: networkSecurity(['localhost', '10.0.2.2']) },
 };
 
-/** A store refuses the identifier that an app has without one of its own. */
-function requireIdentifier(name: 'ANDROID_PACKAGE' | 'IOS_BUNDLE_IDENTIFIER') {
-  if (process.env.EXPO_PUBLIC_ENVIRONMENT !== 'PROD' || process.env[name]) return;
-  throw new Error(`${name} is not set: put it into .env.local or into the environment.`);
+/**
+ * What goes into the native project of an app for members has to be there before it is made. A store refuses the identifier
+ * that an app has without one of its own.
+ */
+function requireSettings(identifier: 'ANDROID_PACKAGE' | 'IOS_BUNDLE_IDENTIFIER') {
+  refuseSandboxSettings(process.env);
+  if (process.env.EXPO_PUBLIC_ENVIRONMENT !== 'PROD' || process.env[identifier]) return;
+  const way = 'put it into .env.local or into the environment, and run "npx expo prebuild --clean"';
+  throw new Error(`${identifier} is not set: ${way}.`);
 }
 
 const withAndroidFiles: ConfigPlugin = (config) =>
   withDangerousMod(config, [
     'android',
     (mod) => {
-      requireIdentifier('ANDROID_PACKAGE');
+      requireSettings('ANDROID_PACKAGE');
       for (const [variant, files] of Object.entries(xmlFiles)) {
         const folder = join(mod.modRequest.platformProjectRoot, 'app/src', variant, 'res/xml');
         mkdirSync(folder, { recursive: true });
@@ -85,7 +91,7 @@ const withAndroidSettings: ConfigPlugin = (config) =>
 
 const withIosSettings: ConfigPlugin = (config) =>
   withInfoPlist(config, (mod) => {
-    requireIdentifier('IOS_BUNDLE_IDENTIFIER');
+    requireSettings('IOS_BUNDLE_IDENTIFIER');
     mod.modResults.NSAppTransportSecurity = {
       NSAllowsArbitraryLoads: false,
       NSExceptionDomains: { localhost: { NSExceptionAllowsInsecureHTTPLoads: true } },
