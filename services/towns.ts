@@ -10,12 +10,14 @@ export interface DaneTownRow {
   Coverage: string;
 }
 
-/** The towns in which members can live. Throws when there is no list of them. */
-export async function loadTowns(): Promise<DaneTownRow[]> {
+/** The towns in which members can live. Throws when there is no list of them, and tells when there is none in it. */
+export async function loadTowns(tellOfNone: () => void): Promise<DaneTownRow[]> {
   const answer = await dataOf((callback) => getDynamicListData('DepartamentosEPS_DANE', callback));
   const rows: DaneTownRow[] | undefined = answer.DepartamentosEPS_DANE;
   if (!rows) throw new Error('There is no list of towns.');
-  return rows.filter(({ Coverage, TownName }) => String(Coverage) !== 'false' && TownName !== 'INEXISTENTE');
+  const towns = rows.filter(({ Coverage, TownName }) => String(Coverage) !== 'false' && TownName !== 'INEXISTENTE');
+  if (towns.length === 0) tellOfNone();
+  return towns;
 }
 
 /** The first row of each department, in the order of the list. */

@@ -59,9 +59,7 @@ export function TipoSolicitud({ navigation, route }: ScreenProps<'TipoSolicitud'
     async (asked) => {
       const isNeeded = asked || !(before.ciudad || (await ownTown()));
       if (!isNeeded || !(await hasNetwork())) return undefined;
-      const found = await loadTowns();
-      if (found.length === 0) showMessage('no_resultados_centros_medicos');
-      return found;
+      return loadTowns(() => showMessage('no_resultados_centros_medicos'));
     },
     () => showMessage('error_interno'),
   );

@@ -9,7 +9,7 @@ import { actsAs, isPayerOnly } from '@/services/membership';
 import type { ContractRecord } from '@/services/types';
 
 import { icons } from './icons';
-import { type Acting, enabledMembers, ownRecord, storedMembers, storeMembers } from './members';
+import { type Acting, enabledMembers, storedMembers, storeMembers } from './members';
 import { refusalFor, useRefusal } from './refusals';
 
 /** Where members ask for medical services and medicines, see what became of it, and renew what they have. */
@@ -47,12 +47,11 @@ export function InicioAutorizaciones({ navigation }: ScreenProps<'InicioAutoriza
     // Who has left may have asked for another contract since.
     if (!isThere()) return;
     await storeMembers(found);
-    const [members, { isSelf }] = await Promise.all([storedMembers(as), ownRecord()]);
-    const [userSel] = members;
+    const [userSel, ...others] = await storedMembers(as);
     if (!userSel) throw new Error('The contract serves nobody.');
     const reportRequest = () => isRequest && void ReportEvent.reportarFirebase(8);
-    // Also a child who is alone in the list has to be chosen: the member may have come for herself.
-    if (!members.every(isSelf)) {
+    // Also a child who is alone in the list has to be chosen: the holder may have come for herself.
+    if (others.length > 0 || (as === 'holder' && userSel.isBeneficiario)) {
       reportRequest();
       return navigation.replace('ListaBeneficiarios', { action });
     }

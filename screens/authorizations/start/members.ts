@@ -23,7 +23,7 @@ const { KEY_BENEFICIARIOS_CONTRATO, URL_PHOTO_DEFAULT } = constantesLocales;
 export type Acting = NonNullable<ReturnType<typeof actsAs>>;
 
 /** Tells the member's own record from those of the family. */
-export async function ownRecord() {
+async function ownRecord() {
   const { documentType, documentNumber } = await signedInMember();
   return { documentType, isSelf: isRecordOf(documentType, documentNumber) };
 }

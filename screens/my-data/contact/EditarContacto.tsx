@@ -29,12 +29,8 @@ export function EditarContacto({ navigation, route: { params } }: ScreenProps<'E
   );
   // The form does without them until one is to be chosen.
   const towns = useLoad(
-    async () => {
-      if (!(await hasNetwork(edited ? undefined : back))) return undefined;
-      const found = await loadTowns();
-      if (found.length === 0) showMessage('no_resultados_centros_medicos');
-      return found;
-    },
+    async () =>
+      (await hasNetwork(edited ? undefined : back)) && loadTowns(() => showMessage('no_resultados_centros_medicos')),
     () => showMessage('error_interno'),
   );
 

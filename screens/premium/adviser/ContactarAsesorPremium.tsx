@@ -17,11 +17,7 @@ export function ContactarAsesorPremium({ navigation, route }: ScreenProps<'Conta
   // Where the towns could not be had, a press on their field asks again, and the list itself shows that it loads.
   const fetching = useBusy();
   const { data, isLoading, reload } = useLoad(
-    async () => {
-      const towns = await loadTowns();
-      if (towns.length === 0) showMessage('no_resultados_centros_medicos');
-      return towns;
-    },
+    () => loadTowns(() => showMessage('no_resultados_centros_medicos')),
     () => showMessage('error_interno'),
   );
   const close = () => navigation.replace('PlanPremium');
