@@ -9,11 +9,13 @@ export function phoneNumberIn(text: string | number): string {
   // Behind a whole number, " - " leads to the next one or to an extension.
   const first = piece.replace(/^((?:\D*\d){7,}?) - .*/, '$1');
   const number =
-    /(?:\+57 )?\+?\d{10,}/.exec(piece) ??
+    // With the code of another country, or the "01" without which a toll-free number can't be reached.
+    /(?:(?:\+\d{1,3}|\b01(?=\D+800))[ -]+)?\+?\d{10,}/.exec(piece) ??
     /^\+?\d{7,}/.exec(first) ??
     /^(?:\D*\d){7,12}(?!\d)/.exec(first) ??
     /^\D*\d+/.exec(first);
-  return number?.[0] ?? '';
+  // Those of the country have ten digits. An extension may follow without a word.
+  return (number?.[0] ?? '').replace(/^([36](?:\D*\d){9}).*/, '$1');
 }
 
 /** False for words, and for an extension or a 0 alone. */

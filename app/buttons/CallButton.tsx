@@ -10,7 +10,10 @@ interface CallButtonProps {
   whose: string;
 }
 
-/** Calls a number that stands in the same row of a card. */
-export const CallButton = ({ phone, whose }: CallButtonProps) => (
-  <ButtonRipple text="LLAMAR" whose={controlName(whose, phone)} onPress={() => llamar(phoneNumberIn(phone))} />
-);
+/** Calls a number that stands in the same row of a card. Where that holds none, there is nothing to press. */
+export function CallButton({ phone, whose }: CallButtonProps) {
+  const number = phoneNumberIn(phone);
+  return (
+    number !== '' && <ButtonRipple text="LLAMAR" whose={controlName(whose, phone)} onPress={() => llamar(number)} />
+  );
+}
