@@ -1,8 +1,9 @@
+import { useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { Text } from '@/design-system';
 
-import { ChooserWindow, colores, RadioRow, SvgImage } from '../look';
+import { ChooserWindow, colores, RadioRow, shieldScreen, SvgImage } from '../look';
 
 export interface SelectorProps<Item> {
   /** Nothing while they are on their way: the window shows that. */
@@ -40,6 +41,13 @@ export function Selector<Item>({
   const items = (listItems ?? []).filter((item) => item?.[field_label]);
   const labels = items.map((item) => String(item[field_label]));
   const rowHeight = useRowHeight(labels);
+
+  const isLoading = !listItems;
+  useEffect(() => {
+    // What comes to lie under the finger then is not to take a second tap.
+    if (isLoading) return () => shieldScreen();
+  }, [isLoading]);
+
   return (
     <ChooserWindow
       title={title}
@@ -48,7 +56,7 @@ export function Selector<Item>({
       onShow={onShow}
       onClose={() => closeFunction()}
     >
-      {!listItems && (
+      {isLoading && (
         <ActivityIndicator
           accessible
           role="progressbar"

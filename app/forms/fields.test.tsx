@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
 
-import { outline } from '../look';
+import { outline, TouchShield } from '../look';
 import { ButtonSelectForm } from './ButtonSelectForm';
 import { DropdownSelector } from './DropdownSelector';
 import { eyeIcons } from './eyeIcons';
@@ -45,6 +46,7 @@ test.each([
   ['email', 'ana@correo.example ', 'ana@correo.example'],
   ['tel', '300 555 01 98', '3005550198'],
   ['tel', '(+57) 300 555-0198', '3005550198'],
+  ['tel', '\u202a+57 300 555 0198\u202c', '3005550198'],
   ['tel', '6015550131-', '6015550131-'],
   ['tel', '601 5550131-32', '6015550131-32'],
   ['street-address', 'Cra. 7 # 1 - 20 ', 'Cra. 7 # 1 - 20 '],
@@ -158,11 +160,14 @@ test.each([
   fireEvent(screen.getByRole('progressbar', { name: 'Cargando' }), 'show');
   rerender(field({ fetchItems }));
   if (isClosed) fireEvent.press(screen.getByRole('button', { name: 'Cerrar' }));
+  act(() => jest.advanceTimersByTime(1000));
 
   rerender(field(comes ? { listItems: [{ nombreCiudad: 'CALI' }] } : { listItems: [], fetchItems }));
   await act(async () => end());
   expect(screen.queryByText('Selecciona tu ciudad') !== null).toBe(isOpen);
   expect(screen.queryByRole('radio') !== null).toBe(isOpen);
+  // A second tap on the field is not to choose what comes to lie under the finger.
+  if (isOpen) expect(screen.UNSAFE_getByType(TouchShield).findAllByType(View)).toHaveLength(1);
   // The next window waits until this one has gone.
   unmount();
   jest.runAllTimers();

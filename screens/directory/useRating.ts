@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { shieldScreen } from '@/app/look';
 import { useBusy, type useMessage } from '@/app/screen';
 import { dataOf } from '@/services/answer';
 import type { ProviderRecord } from '@/services/directory';
@@ -35,6 +36,8 @@ export function useRating({
       setRated(provider);
       await send(provider, isLiked).catch(() => showMessage('error_interno'));
       setRated(undefined);
+      // A second tap, meant for the first, would take the rating back.
+      shieldScreen();
     });
 
   return { rated, rate };
