@@ -17,11 +17,12 @@ export const keyboards: Partial<Record<NonNullable<TextInputProps['autoComplete'
   'family-name': name,
 };
 
-const without = (stray: RegExp) => (typed: string) => typed.replace(stray, '');
+/** With the blanks go the unseen marks that address books put around a number. */
+const withoutBlanks = (typed: string) => typed.replace(/[\s\u200B-\u200F\u202A-\u202E\u2060-\u2069]/g, '');
 
 /** The ten digits of a number that stands as phones offer it, "+57 (300) 555-0177". Of any other only blanks go. */
 function phoneNumber(typed: string): string {
-  const text = typed.replace(/\s/g, '');
+  const text = withoutBlanks(typed);
   const digits = text.replace(/[()-]/g, '').replace(/^\+57/, '');
   return /\d$/.test(text) && /^\d{10}$/.test(digits) ? digits : text;
 }
@@ -29,7 +30,7 @@ function phoneNumber(typed: string): string {
 /** Take away what is copied with a number or an address, or written to read it more easily, and is no part of it. */
 export const cleaners: Partial<Record<NonNullable<TextInputProps['autoComplete']>, (typed: string) => string>> = {
   // Identity cards and the app itself show a document number with points.
-  username: without(/[\s.]/g),
-  email: without(/\s/g),
+  username: (typed) => withoutBlanks(typed).replaceAll('.', ''),
+  email: withoutBlanks,
   tel: phoneNumber,
 };
