@@ -26,6 +26,10 @@ test('the regime is that of the last sign-in, and waits until it is known', asyn
   answers[2]!(regime());
   expect(await tipoRegimen()).toBeNull();
   expect(answers).toHaveLength(3);
+
+  // Who contributes must have a record.
+  jest.mocked(callService).mockResolvedValue(regime('C'));
+  expect(await tipoRegimen(true)).toBe('Contributivo');
 });
 
 test.each([

@@ -84,11 +84,11 @@ export async function getTipoRegimen(documentType: string, documentNumber: strin
 
 /**
  * "Contributivo", "Subsidiado", or null for a member without an EPS record. Waits while a sign-in is still finding it out,
- * and asks again where that has failed. Throws when this fails, too.
+ * and asks again where that has failed, or has found no record of who `contributes`. Throws when this fails, too.
  */
-export async function tipoRegimen(): Promise<string | null> {
+export async function tipoRegimen(contributes = false): Promise<string | null> {
   const found = await regimeQuery;
-  if (found !== undefined) return found;
+  if (found || (found === null && !contributes)) return found;
   const known = await obtenerVariableSesion('tipoRegimen');
   if (known) return known;
   const { documentType, documentNumber } = await signedInMember();

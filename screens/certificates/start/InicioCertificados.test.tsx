@@ -188,11 +188,12 @@ test('a refused certificate, a failed one and an unknown product end in the same
 });
 
 test('a holder with others in the contract chooses whom the certificate is about', async () => {
-  await open({ users: [holder, child] });
+  const users = [holder, child, { ...holder, numDoc: '73', desEstado: 'ACTIVO' }];
+  await open({ users });
   await affiliation();
   expect(routeInFront()).toMatchObject({
     name: 'CertificadoAfiliacion',
-    params: { titular: holder, listaBeneficiarios: [holder, child] },
+    params: { titular: holder, listaBeneficiarios: users },
   });
 });
 

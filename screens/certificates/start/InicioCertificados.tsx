@@ -33,7 +33,7 @@ const isContributor = (contract: ContractRecord) => isHolder(contract) || isSeco
 async function regimeOfContributor(selected: ContractRecord): Promise<string | null | undefined> {
   const { contracts } = ObserverContracts;
   if (contracts.some((contract) => Number(contract.idProduct) === EPS && isContributor(contract))) {
-    return tipoRegimen().catch(() => undefined);
+    return tipoRegimen(true).catch(() => undefined);
   }
   // An EPS contract that isn't listed any more may stand behind a premium one. Most have none, and don't wait for it.
   return isContributor(selected) ? inTime(tipoRegimen(), PATIENCE, undefined).catch(() => null) : null;

@@ -30,10 +30,10 @@ export async function contractHolder(
   const holders = isListed ? ((await family) ?? []).filter(({ parentesco }) => parentesco === 'T') : [];
   // Who has handed a premium contract over to somebody else can still be listed as its holder.
   const isUnclear = isPremium && holders.length !== 1;
-  const holder =
-    (isUnclear ? await premiumHolder(contract, self) : undefined) ??
-    holders.find(({ desEstado }) => desEstado === 'ACTIVO') ??
-    holders[0];
+  const present = isUnclear
+    ? ((await premiumHolder(contract, self)) ?? holders.find(({ desEstado }) => desEstado === 'ACTIVO'))
+    : undefined;
+  const holder = present ?? holders[0];
   // Disabled members are not among the users, and a holder can be one. So can who has left a premium plan.
   const isOwn = isHolder(contract) || (isPremium && String(contract.idRol) === FORMER_HOLDER);
   return holder ?? (isOwn ? self : undefined);
