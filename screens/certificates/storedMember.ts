@@ -3,7 +3,8 @@ import { signedInPerson } from '@/services/signedInPerson';
 import type { Persona } from '@/services/types';
 
 /** Where certificates can go. What has no "@", such as "NO TIENE", is no address. */
-export const mailOf = ({ datosBasicosGenericos: { mail } }: Persona): string => (mail?.includes('@') ? mail : '');
+export const mailOf = ({ datosBasicosGenericos: { mail } }: Persona): string =>
+  mail?.includes('@') ? mail.trim() : '';
 
 /** Whose certificates they are, as the person cards show it. Nobody when no session is left. */
 export async function storedMember() {

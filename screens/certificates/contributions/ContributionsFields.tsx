@@ -54,13 +54,15 @@ export function ContributionsFields({ form, choice, onChange, isChecked, oldest 
         etiquetaSelector="Tipo Cotizante"
         datosSelector={workers.map((id) => ({ id, valor: capitalizeLetters(id) }))}
         valueDropdown={capitalizeLetters(worker)}
-        action={(tipoEmpleado) => onChange({ tipoEmpleado })}
+        action={(tipoEmpleado) => tipoEmpleado !== worker && onChange({ tipoEmpleado })}
       />
       <DropdownSelector
         etiquetaSelector="Certificado"
         datosSelector={certificates}
         valueDropdown={certificate?.valor ?? ''}
-        action={(id) => onChange({ tipoEmpleado: worker, certificate: id, employer: choice.employer })}
+        action={(id) =>
+          id !== certificate?.id && onChange({ tipoEmpleado: worker, certificate: id, employer: choice.employer })
+        }
         messageError={required(certificate?.id)}
       />
       {employers && (
@@ -71,7 +73,7 @@ export function ContributionsFields({ form, choice, onChange, isChecked, oldest 
             valor: record.nombreEmpleador,
           }))}
           valueDropdown={employer?.nombreEmpleador ?? ''}
-          action={(number) => onChange({ ...choice, employer: number, year: undefined })}
+          action={(number) => number !== choice.employer && onChange({ ...choice, employer: number, year: undefined })}
           optional
           withScroll
         />

@@ -49,7 +49,9 @@ beforeEach(async () => {
 describe('what there is to choose', () => {
   const ended = record('DEPENDIENTE', '1', '2009-01-01', '2012-12-31');
   const unreadable = { ...school, Period: undefined };
-  const read = () => employmentOf([bakery, bakeryBefore, school, own, ended, unreadable], '2013-01-01');
+  const withoutNumber = { ...school, identify: [{ value: 'NI' }, {}] } as employers.EmployerEntry;
+  const read = () =>
+    employmentOf([bakery, bakeryBefore, school, withoutNumber, own, ended, unreadable], '2013-01-01');
 
   test('comes from the kind of worker, and the years from the employer', () => {
     const records = read();
@@ -64,7 +66,7 @@ describe('what there is to choose', () => {
   test('is decided where there is no alternative', () => {
     const records = read();
     expect(formOf(records.slice(0, 3), {})).toMatchObject({ worker: 'DEPENDIENTE', certificate: { valor: 'Aportes' } });
-    const independent = formOf(records.slice(3), {});
+    const independent = formOf(records.slice(4), {});
     expect([independent.worker, independent.certificate, independent.years]).toEqual([
       'INDEPENDIENTE', undefined, undefined,
     ]);
@@ -137,7 +139,7 @@ test('an independent worker certifies months as paid, and a year without any emp
   expect(sent()).toEqual(['RPT_BH_PYS', 'CC', '70', '2023-05-01', '2023-06-30']);
   await generate();
   expect(sent().slice(0, 3)).toEqual(['RPT_BH_PYS', 'CC', '70']);
-  await press(/^Certificado/, 'Aportes', 'Año', '2024');
+  await press(/^Certificado/, 'Aportes', 'Año', '2024', /^Certificado/, 'Aportes');
   await generate();
   expect(sent()).toEqual(['RPT_BH_APT', null, null, '2024-01-01', '2024-12-31']);
 });

@@ -30,7 +30,7 @@ export function employmentOf(entries: EmployerEntry[], oldest: string): Employme
             tipoEmpleado: typeWorker,
             nombreEmpleador: name,
             tipoIdentificacionEmpleador: String(type.value),
-            numeroIdentificacionEmpleador: String(number.value),
+            numeroIdentificacionEmpleador: String(number.value ?? ''),
             periodoInicial: Period.start,
             periodoFinal: Period.end || today,
           }
@@ -48,9 +48,9 @@ export function yearsOf(records: Employment[]): number[] {
   return [...new Set(years)].sort((one, other) => other - one);
 }
 
-/** Somebody can have worked for the same employer twice. */
+/** Somebody can have worked for the same employer twice. Of one without a number nothing can be certified. */
 export const employersOf = (records: Employment[]): Employment[] =>
   records.filter(
     ({ numeroIdentificacionEmpleador: number }, index) =>
-      records.findIndex((record) => record.numeroIdentificacionEmpleador === number) === index,
+      number && records.findIndex((record) => record.numeroIdentificacionEmpleador === number) === index,
   );
