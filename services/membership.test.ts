@@ -30,6 +30,7 @@ test.each([
   ['the first one', ['premium', 'husband', 'own'], 'husband'],
   ['the selected one', ['own', 'husband', 'own'], 'own'],
   ['another than the selected one, which is over', ['left', 'left', 'own'], 'own'],
+  ['another than the selected one, which does not name her any more', ['former', 'former', 'own'], 'own'],
   ['the last one until its end', ['premium', 'ended', 'premium', 'left'], 'left'],
   ['none', ['premium', 'ended', 'premium'], undefined],
 ] as const)('a member is covered by %s', (_case, [selected, ...listed], covering) => {
@@ -41,6 +42,7 @@ test.each([
     husband: contract('30', '8'),
     own: contract('30', '6'),
     left: { ...contract('30', '12', '2999-12-31'), informacionBeneficiarios } as ContractRecord,
+    former: contract('30', '12', '2999-12-31'),
     ended: contract('30', '12', '2020-12-31'),
   };
   const found = coveringEpsContract(contracts[selected], listed.map((name) => contracts[name]), person);
