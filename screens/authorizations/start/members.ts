@@ -12,7 +12,7 @@ import {
   isSuspended,
   validarBeneficiarioHabilitadoParaEPS,
 } from '@/services/familyGroup';
-import { documentTypeLetters, isKnownDocumentType } from '@/services/labels';
+import { documentTypeLetters, isKnownDocumentType, tipoDocNumero } from '@/services/labels';
 import type { actsAs } from '@/services/membership';
 import { signedInMember } from '@/services/signedInMember';
 import { conversionNombre } from '@/services/texts';
@@ -74,10 +74,12 @@ export async function storedMembers(as: Acting): Promise<ChosenMember[]> {
   ]);
   return listOf<FamilyMemberRecord>(members).map((member) => {
     const isOwn = isSelf(member);
+    const letters = documentTypeLetters(member.tipDoc);
     return {
       ...member,
+      tipDoc: String(tipoDocNumero(letters)),
       nombre: conversionNombre(member.nombre),
-      tipoDocumento: isOwn ? documentType : documentTypeLetters(member.tipDoc),
+      tipoDocumento: isOwn ? documentType : letters,
       urlPhoto: isOwn ? (photo ?? URL_PHOTO_DEFAULT) : undefined,
       isBeneficiario: !isOwn || as === 'beneficiary',
     };

@@ -117,7 +117,7 @@ test('a child who is alone in the list still has to be chosen', async () => {
 
 test('who has just turned 18 has the authorizations of a minor, and the contracts of an adult', async () => {
   await setMultiValuesFromAsyncStorage({ identificacion: '1020304123' });
-  askFamily.mockResolvedValue([person('1020304123', 'T', 18, '8')]);
+  askFamily.mockResolvedValue([person('1020304123', 'T', 18, 'TI')]);
   await open(contract('31', '2'));
   await ask();
   expect(routeInFront()).toMatchObject({ name: 'TipoSolicitud', params: { userSel: { tipDoc: '8', tipoDocumento: 'CC' } } });
