@@ -7,7 +7,16 @@ export { DayPicker } from './DayPicker';
 export { DocumentTypeField } from './DocumentTypeField';
 export { DropdownSelector } from './DropdownSelector';
 export { eyeIcons } from './eyeIcons';
-export { digitsError, errorUnlessKept, lengthError, mailError, phoneError, requiredError } from './fieldErrors';
+export {
+  digitsError,
+  errorUnlessKept,
+  isProvenMail,
+  isProvenPhone,
+  lengthError,
+  mailError,
+  phoneError,
+  requiredError,
+} from './fieldErrors';
 export { FieldMessage } from './FieldMessage';
 export { InputForm, type InputFormProps } from './InputForm';
 export { ModalFilter } from './ModalFilter';

@@ -1,4 +1,4 @@
-import { mailError, phoneError, requiredError } from '@/app/forms';
+import { isProvenMail, isProvenPhone, mailError, phoneError, requiredError } from '@/app/forms';
 import { landlineOf, residenceOf } from '@/services/personalData';
 import type { Persona } from '@/services/types';
 
@@ -15,14 +15,11 @@ export const contactOf = (person: Persona): Contact => ({
   correoElectronico: person.datosBasicosGenericos.mail ?? '',
 });
 
-/** Whether a text holds one phone number, however it is written. */
-const hasPhone = (text: string) => /^(\D*\d){10,13}\D*$/.test(text);
-
-/** What is wrong with each field. What is on record has brought the insurer's messages so far. */
+/** What is wrong with each field. */
 export function contactErrors(recorded: Contact, typed: Contact, portabilidad: boolean): Contact {
   const { celular, telefonoFijo, correoElectronico: address } = typed;
-  const isPhoneProven = celular === recorded.celular && hasPhone(celular);
-  const isMailProven = address === recorded.correoElectronico && address.includes('@');
+  const isPhoneProven = isProvenPhone(recorded.celular, celular);
+  const isMailProven = isProvenMail(recorded.correoElectronico, address);
   const isMailLeftOut = address === '' && celular !== '' && !portabilidad;
   return {
     celular: isPhoneProven ? '' : phoneError(celular) || (address === '' ? requiredError(celular) : ''),

@@ -1,4 +1,12 @@
-import { digitsError, errorUnlessKept, lengthError, mailError, phoneError, requiredError } from '@/app/forms';
+import {
+  digitsError,
+  errorUnlessKept,
+  isProvenMail,
+  lengthError,
+  mailError,
+  phoneError,
+  requiredError,
+} from '@/app/forms';
 import { listOf } from '@/services/answer';
 import { type ContactChanges, landlineText, NO_LANDLINE, residenceOf } from '@/services/personalData';
 import type { Persona } from '@/services/types';
@@ -56,13 +64,12 @@ export function withContact(person: Persona, contact: ContactChanges): Persona {
 export function contactErrors(recorded: ContactChanges, typed: ContactChanges) {
   const errorOf = (field: keyof ContactChanges, check: (text: string) => string) =>
     errorUnlessKept(recorded[field], typed[field], check);
-  const ofMail = (address: string) => requiredError(address) || mailError(address, 50);
+  const { correo_cont: address } = typed;
   return {
     celular_cont: errorOf('celular_cont', (phone) => requiredError(phone) || phoneError(phone)),
     telefono_cont: errorOf('telefono_cont', (phone) => digitsError(phone, 20, 'Ingresa solo numeros')),
-    // Nothing can be sent to a text like "NO TIENE".
-    correo_cont: typed.correo_cont.includes('@') ? errorOf('correo_cont', ofMail) : ofMail(typed.correo_cont),
-    direccion_cont: errorOf('direccion_cont', (address) => requiredError(address) || lengthError(address, 120)),
+    correo_cont: isProvenMail(recorded.correo_cont, address) ? '' : requiredError(address) || mailError(address, 50),
+    direccion_cont: errorOf('direccion_cont', (home) => requiredError(home) || lengthError(home, 120)),
     departamento_cont: requiredError(typed.departamento_cont),
     municipio_cont: requiredError(typed.municipio_cont),
   } satisfies Partial<Record<keyof ContactChanges, string>>;

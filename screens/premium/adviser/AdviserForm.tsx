@@ -45,8 +45,9 @@ export function AdviserForm({ person, towns, loadTowns, onSend }: AdviserFormPro
   const { datosBasicosGenericos: self, personaNatural } = person;
   const parameter = useParameters(GlobalData.StringConstants);
   const [contract] = useState(() => contractOf(person));
-  const [celular, setCelular] = useState(personaNatural?.datosBasicos?.celular ?? '');
-  const [correoElectronico, setCorreoElectronico] = useState(self.mail ?? '');
+  const recorded = { celular: personaNatural?.datosBasicos?.celular ?? '', correoElectronico: self.mail ?? '' };
+  const [celular, setCelular] = useState(recorded.celular);
+  const [correoElectronico, setCorreoElectronico] = useState(recorded.correoElectronico);
   const [chosen, setChosen] = useState<{ department?: DaneTownRow; town?: DaneTownRow }>({});
 
   const residence = residenceOf(person);
@@ -56,7 +57,7 @@ export function AdviserForm({ person, towns, loadTowns, onSend }: AdviserFormPro
   const townsThere = (towns ?? []).filter(({ DptoCode }) => isSameCode(DptoCode, department?.DptoCode));
   const town = chosen.town ?? (department && expectedTown(department, townsThere, residence));
   const { field, review, isInOrder } = useFields(
-    findErrors({ department: department?.DptoName, city: town?.TownName, celular, correoElectronico }),
+    findErrors(recorded, { department: department?.DptoName, city: town?.TownName, celular, correoElectronico }),
   );
 
   const changeCelular = (text: string) => {

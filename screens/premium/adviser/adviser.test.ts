@@ -19,8 +19,12 @@ test.each([
   ['correoElectronico', `${'a'.repeat(98)}@b.`, tooLong],
   ['correoElectronico', 'ana@arvelia.e', malformed],
   ['correoElectronico', 'ana@arvelia.example', ''],
+  ['correoElectronico', 'ana+1@arvelia.example', malformed],
+  ['correoElectronico', 'ana+eps@arvelia.example', ''],
+  ['celular', '300 555 0199', ''],
 ] as const)('%s "%s"', (field, value, error) => {
-  expect(findErrors({ celular: '', correoElectronico: '', [field]: value })[field]).toBe(error);
+  const recorded = { celular: '300 555 0199', correoElectronico: 'ana+eps@arvelia.example' };
+  expect(findErrors(recorded, { celular: '', correoElectronico: '', [field]: value })[field]).toBe(error);
 });
 
 const town = (TownCode: string) => ({ DptoCode: TownCode.slice(0, 2), TownCode }) as DaneTownRow;

@@ -1,19 +1,29 @@
-import { mailError, MESSAGES, phoneError, requiredError } from '@/app/forms';
+import { isProvenMail, isProvenPhone, mailError, MESSAGES, phoneError, requiredError } from '@/app/forms';
 
-export interface AdviserForm {
-  department?: string;
-  city?: string;
+interface Contact {
   celular: string;
   correoElectronico: string;
 }
 
+export interface AdviserForm extends Contact {
+  department?: string;
+  city?: string;
+}
+
 const SHORTEST_PHONE = 6;
 
+const newPhoneError = (phone: string) =>
+  requiredError(phone) || (phone.length < SHORTEST_PHONE ? MESSAGES.es.minlengthText : phoneError(phone));
+
 /** What each field is told that is not filled in as it should be. */
-export const findErrors = ({ department, city, celular, correoElectronico }: AdviserForm) => ({
+export const findErrors = (
+  recorded: Contact,
+  { department, city, celular, correoElectronico: address }: AdviserForm,
+) => ({
   department: requiredError(department),
   city: requiredError(city),
-  celular:
-    requiredError(celular) || (celular.length < SHORTEST_PHONE ? MESSAGES.es.minlengthText : phoneError(celular)),
-  correoElectronico: requiredError(correoElectronico) || mailError(correoElectronico),
+  celular: isProvenPhone(recorded.celular, celular) ? '' : newPhoneError(celular),
+  correoElectronico: isProvenMail(recorded.correoElectronico, address)
+    ? ''
+    : requiredError(address) || mailError(address),
 });
