@@ -1,6 +1,9 @@
+import { useState } from 'react';
+
 import { CargarArchivo } from '@/app/files';
 import { InnerScreen } from '@/app/frame';
-import { colores } from '@/app/look';
+import { BackgroundDenegado, colores } from '@/app/look';
+import { ModalGeneral } from '@/app/message';
 import { loadPasswordPolicy, PasswordRules } from '@/app/password';
 import type { ScreenProps } from '@/app/routes';
 import { goBackOr, useBusy, useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
@@ -21,13 +24,17 @@ export function EditarPassword({ navigation, route }: ScreenProps<'EditarPasswor
   const { message, showMessage, leaveAfter, hasNetwork } = messages;
   const { isBusy, run } = useBusy();
   const { photo, isSending, choose, picker } = usePhotoChange('EditarPassword', messages);
+  const [isRefused, setRefused] = useState(false);
   const toMyData = () => navigation.replace('MisDatos');
 
   useOnOpen(AutenticacionAPIManager);
 
   const { data, isLoading } = useLoad(
     async () => {
-      if (!(await mayOpenMyData(navigation, messages))) return undefined;
+      if (!(await mayOpenMyData(navigation, messages))) {
+        setRefused(true);
+        return undefined;
+      }
       const [member, policy] = await Promise.all([signedInMember(), loadPasswordPolicy(parameter)]);
       if (policy === undefined) throw new Error('There is no policy for passwords.');
       return { identification: String(member.documentNumber), policy };
@@ -42,6 +49,14 @@ export function EditarPassword({ navigation, route }: ScreenProps<'EditarPasswor
       leaveAfter('cambio_contrasena_exitoso', toMyData, { headerIcon: check, messageButtonDefault: 'ACEPTAR' });
     });
 
+  if (isRefused) {
+    return (
+      <>
+        <BackgroundDenegado />
+        <ModalGeneral {...message} />
+      </>
+    );
+  }
   return (
     <>
       <InnerScreen
