@@ -1,4 +1,3 @@
-import { constantesLocales } from '@/core/constants';
 import { configuracionAmbiente } from '@/core/environment';
 import {
   callService,
@@ -20,8 +19,6 @@ import {
   uploadFilesMft,
 } from './fileServer';
 import type { PersonaDatosBasicos, PersonaDatosBasicosGenericos } from './types';
-
-const { CRITERIA_BODY_FILES_MFT, LOCATION_MISDATOS_BODY_FILES_MFT, OPTION_BODY_FILES_MFT } = constantesLocales;
 
 /** A request to have basic data changed, as the insurer lists it. */
 export interface ChangeRequestRecord {
@@ -112,10 +109,11 @@ export async function subirArchivo(items: UploadItem[]): Promise<void> {
   const { uploadFileLink, submitFormLink } = (await getPayloadIdFileServer()).dataBody.data;
   const headers = fileServerHeaders();
   expectArrival(await uploadFilesMft(uploadFileLink, headers, items));
+  const parameters = await getStringConstants();
   const form = {
-    option: OPTION_BODY_FILES_MFT,
-    location: LOCATION_MISDATOS_BODY_FILES_MFT,
-    criteria: [CRITERIA_BODY_FILES_MFT],
+    option: parameter('OPTION_BODY_FILES_MFT', parameters),
+    location: parameter('LOCATION_MISDATOS_BODY_FILES_MFT', parameters),
+    criteria: [parameter('CRITERIA_BODY_FILES_MFT', parameters)],
   };
   expectArrival(await submitFilesMft(submitFormLink, headers, form));
 }
