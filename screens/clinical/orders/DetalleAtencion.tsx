@@ -72,7 +72,8 @@ export function DetalleAtencion({ navigation }: ScreenProps<'DetalleAtencion'>) 
   const { data, isLoading, reload } = useLoad<Visit>(
     async () => {
       const [person, encounter] = await Promise.all([chosenPerson(), chosenEncounter()]);
-      await reportVisit(encounter);
+      // The network can come back in the middle of a visit.
+      if (!data) await reportVisit(encounter);
       if (!(await hasNetwork())) return { person, encounter };
       const orders = await ordersOf(encounter);
       if (orders.length === 0) leaveAfter('no_ordenes_medicas', back);
