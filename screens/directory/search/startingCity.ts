@@ -8,12 +8,12 @@ import { removerAcentos } from './removerAcentos';
 
 const BOGOTA: DirectoryOption = { nombre: 'BOGOTA D.C.', cod: '11001' };
 
-/** The same for "Bogotá", as a position has it, and "BOGOTA D.C.". */
+/** The same for "Bogotá" and "BOGOTA D.C.", and for "Cartagena de Indias" and "CARTAGENA". */
 const spelling = (name: string) =>
   removerAcentos(name)
     .trim()
     .toUpperCase()
-    .replace(/[ ,]+D\.? ?C\.?$/, '');
+    .replace(/[ ,]+(D\.? ?C\.?|DE INDIAS)$/, '');
 
 /** How long the name of the city may take in which the member is. */
 const NAME_LIMIT = 5000;
