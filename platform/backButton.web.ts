@@ -7,6 +7,9 @@ const before = history.length - (history.state === AHEAD ? 2 : 1);
 /** To be called after a frame has followed a link, so that the back button is not spent on taking it back. */
 export const keepBackButton = () => history.pushState(AHEAD, '');
 
+/** One that is still opening has no role yet, and doesn't hear the key. */
+const isWindowOpening = () => document.querySelector('[aria-modal=true]:not([role])') !== null;
+
 /** A window over the page takes the press first. It closes on Escape, and keeps the key from going further. */
 function isTakenByWindow(): boolean {
   let taken = true;
@@ -16,7 +19,7 @@ function isTakenByWindow(): boolean {
   window.addEventListener('keyup', reached, { once: true });
   document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
   window.removeEventListener('keyup', reached);
-  return taken;
+  return taken || isWindowOpening();
 }
 
 const listeners: (() => boolean)[] = [];

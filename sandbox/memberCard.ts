@@ -29,6 +29,7 @@ const svg = (person: Person, contract: ContractRecord) => {
     [person.primerApellido, person.segundoApellido],
   ].map((parts) => parts.join(' ').trim());
   const nameSize = Math.min(52, ...names.map(({ length }) => 1400 / length));
+  const end = contract.fechaFinVigencia;
   const document = `${person.tipoIdentificacion} ${person.numIdentificacion}`;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="960" height="540" viewBox="0 0 960 540">
   <defs><linearGradient id="ground" x1="0" y1="0" x2="1" y2="1">
@@ -43,7 +44,7 @@ const svg = (person: Person, contract: ContractRecord) => {
     ${field(56, 300, 'Documento', document)}
     ${field(520, 300, 'Contrato', contract.numContrato)}
     ${field(56, 430, 'Afiliado desde', dayjs(contract.fechaInicioVigencia).format('DD/MM/YYYY'))}
-    ${field(520, 430, 'Vigente hasta', dayjs(contract.fechaFinVigencia).format('DD/MM/YYYY'))}
+    ${end ? field(520, 430, 'Vigente hasta', dayjs(end).format('DD/MM/YYYY')) : ''}
   </g>
 </svg>`;
 };
