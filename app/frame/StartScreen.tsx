@@ -6,7 +6,7 @@ import { Text } from '@/design-system';
 import { Button, type MenuButtonEntry } from '../cards';
 import { colores, GeneralStatusBarColor, Loading, PantallaDescarga } from '../look';
 import { ModalGeneral, type ModalGeneralProps } from '../message';
-import type { Navigation, RouteName } from '../routes';
+import type { Navigation, PlainRouteName } from '../routes';
 import { useBackButton } from '../screen';
 import { Container } from './drawer/Container';
 import { FooterGeneral } from './footer/FooterGeneral';
@@ -18,9 +18,9 @@ interface StartScreenProps {
   navigation: Navigation;
   title: string;
   /** The screen's own route, by which the tab bar knows whether it is one of the tabs. */
-  name: RouteName;
+  name: PlainRouteName;
   /** Where the editors that the header opens lead back to; "Home" if not given. */
-  screen?: RouteName;
+  screen?: PlainRouteName;
   /** Nothing is shown yet but that. */
   isLoading?: boolean;
   /** The screen is drawn, and a cover lies over it until all of it is in its place. */

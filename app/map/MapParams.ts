@@ -1,4 +1,4 @@
-import type { RouteName } from '../routes/routeNames';
+import type { PlainRouteName } from '../routes/RouteParams';
 
 export interface MapDestination {
   nombre: string;
@@ -13,5 +13,5 @@ export interface MapDestination {
 export interface MapParams {
   destination: MapDestination;
   /** Where the close cross leads. */
-  backScreen?: RouteName;
+  backScreen?: PlainRouteName;
 }

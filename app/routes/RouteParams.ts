@@ -13,7 +13,7 @@ import type { RouteName } from './routeNames';
 /** Of the screens that show or change a person's data. All that one was opened with goes back with the member. */
 export interface EditorParams {
   /** Where the screen leads when it is left; without it, "Home". */
-  backScreen?: RouteName;
+  backScreen?: PlainRouteName | 'DatosBeneficiario' | 'SolicitudAutorizacion';
   /** The person, when it is somebody else than the member. The document type is in letters. */
   dataBackView?: { id: number | string; tipoId: string; foto?: string };
   [handedBack: string]: unknown;
@@ -52,12 +52,12 @@ interface KnownParams extends AffiliationParams, AuthorizationParams {
   EditarContacto: EditorParams | undefined;
   HistoricoDatos: EditorParams | undefined;
   /** `backScreen`: where the screen leads when it is left; without it, "Home". */
-  EditarPassword: { backScreen?: RouteName } | undefined;
+  EditarPassword: { backScreen?: PlainRouteName } | undefined;
   CertificadoAfiliacion: AffiliationGroup;
   ListaBeneficiariosAfiliacion: AffiliationGroup;
   /** Those of which tax certificates can be had. */
   Tributario: { contratosMp: HeldContract[] };
-  MiCentroMedicoYOdontologico: { backScreen?: RouteName } | undefined;
+  MiCentroMedicoYOdontologico: { backScreen?: PlainRouteName } | undefined;
   /** `title`: of the header. The form for an adviser hands it back. */
   ConocePlanPremium: { title?: string } | undefined;
   ContactarAsesorPremium: { title?: string } | undefined;
@@ -90,6 +90,11 @@ type UnknownParams = undefined;
 export type RouteParams = {
   [Name in RouteName]: Name extends keyof KnownParams ? KnownParams[Name] : UnknownParams;
 };
+
+/** A route that opens without parameters. */
+export type PlainRouteName = {
+  [Name in RouteName]: undefined extends RouteParams[Name] ? Name : never;
+}[RouteName];
 
 type Move = <Name extends RouteName>(
   name: Name,

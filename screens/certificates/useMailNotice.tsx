@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { MessageButton } from '@/app/buttons';
 import { MessageText } from '@/app/message';
-import type { Navigation, RouteName } from '@/app/routes';
+import type { Navigation, PlainRouteName } from '@/app/routes';
 import { type useMessage, useTimers } from '@/app/screen';
 import { parameter } from '@/core/store';
 
@@ -15,7 +15,7 @@ export function useMailNotice(
   navigation: Navigation,
   { showMessage, hideMessage }: Messages,
   /** Where the member comes back to from there. */
-  backScreen: RouteName = 'InicioCertificados',
+  backScreen: PlainRouteName = 'InicioCertificados',
 ) {
   const { iosWait } = useTimers();
 

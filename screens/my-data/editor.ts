@@ -1,4 +1,4 @@
-import type { EditorParams, Navigation, RouteName } from '@/app/routes';
+import type { EditorParams, Navigation } from '@/app/routes';
 import { informacionUsuario } from '@/services/personalData';
 import { signedInPerson } from '@/services/signedInPerson';
 import type { Persona } from '@/services/types';
@@ -25,5 +25,5 @@ export const goBack = (navigation: Navigation, params: EditorParams = {}, otherw
   params.backScreen ? navigation.replace(params.backScreen, params) : navigation.replace(otherwise);
 
 /** Out of the screen by its cross. The data of a family member can't be shown without naming them. */
-export const close = (navigation: Navigation, { backScreen }: EditorParams = {}, otherwise: RouteName = 'MisDatos') =>
-  navigation.replace(backScreen === 'DatosBeneficiario' ? 'InicioMiAfiliacion' : otherwise);
+export const close = (navigation: Navigation, { backScreen }: EditorParams = {}) =>
+  navigation.replace(backScreen === 'DatosBeneficiario' ? 'InicioMiAfiliacion' : 'MisDatos');

@@ -8,7 +8,7 @@ import { endSession } from '@/services/logout';
 import { colores } from '../../look';
 import { ModalGeneral } from '../../message';
 import { ObserverContracts, ObserverMenu } from '../../observers';
-import type { Navigation, RouteName } from '../../routes';
+import type { Navigation, PlainRouteName } from '../../routes';
 import { useMessage } from '../../screen';
 import { LastLogin } from '../header/LastLogin';
 import { SideHeaderDrawerContent } from '../header/SideHeaderDrawerContent';
@@ -27,7 +27,7 @@ export function Sidebar({ navigation }: SidebarProps) {
   const shownEntries = useDeferredValue(entries, []);
   const { message, hasNetwork } = useMessage();
 
-  async function handleNavigateAndClose(route: RouteName) {
+  async function handleNavigateAndClose(route: PlainRouteName) {
     if (route !== 'Login' && !(await hasNetwork())) return;
     ObserverMenu.setCloeMenu();
     if (route === 'Login') endSession(navigation);

@@ -2,7 +2,7 @@ import { parameter, type StringConstants } from '@/core/store';
 import { isPremiumInForce } from '@/services/membership';
 import type { ContractRecord } from '@/services/types';
 
-import type { RouteName } from '../../routes';
+import type { PlainRouteName } from '../../routes';
 import { appointmentRoute } from '../appointmentRoute';
 import { icons } from './icons';
 
@@ -11,7 +11,7 @@ export interface DrawerEntry {
   /** An SVG document as text. */
   icon: string;
   /** "Login" ends the session. */
-  route: RouteName;
+  route: PlainRouteName;
   /** How long the entry waits before it slides in, in milliseconds. */
   delayAnimation: number;
   gray?: boolean;

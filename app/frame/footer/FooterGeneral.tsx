@@ -3,7 +3,7 @@ import { Platform, StyleSheet, useWindowDimensions, View, type ViewProps } from 
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { outline } from '../../look';
-import type { Navigation, RouteName } from '../../routes';
+import type { Navigation, PlainRouteName } from '../../routes';
 import { appointmentRoute } from '../appointmentRoute';
 import { ButtonFooter } from './ButtonFooter';
 
@@ -21,7 +21,7 @@ export function FooterGeneral({ navigation, tabSelected = '' }: FooterGeneralPro
   const insets = use(SafeAreaInsetsContext);
   const { height } = useWindowDimensions();
 
-  const irVista = (route: RouteName) => {
+  const irVista = (route: PlainRouteName) => {
     if (route !== tabSelected) navigation.replace(route);
   };
 

@@ -5,7 +5,7 @@ import { Icon, IconTypes, Image, RegularIcons } from '@/design-system';
 
 import { type BandColors, GradientBand } from '../../look';
 import { ObserverMenu } from '../../observers';
-import type { Navigation, RouteName } from '../../routes';
+import type { Navigation, PlainRouteName } from '../../routes';
 import { MenuContextual } from './MenuContextual';
 import { NombreContrato } from './NombreContrato';
 import { useOwnPhoto } from './useOwnPhoto';
@@ -15,7 +15,7 @@ const { URL_PHOTO_DEFAULT } = constantesLocales;
 interface HeaderHomeProps {
   navigation: Navigation;
   /** Where the editors of the member's data lead back to; "Home" if not given. */
-  screen?: RouteName;
+  screen?: PlainRouteName;
   /** Transparent ones let the screen's own background show through. */
   linearGradientColorsbg?: BandColors;
 }

@@ -6,13 +6,13 @@ import { Icon, IconTypes, RegularIcons, Text } from '@/design-system';
 import { endSession } from '@/services/logout';
 
 import { colores, ScreenWindow } from '../../look';
-import type { Navigation, RouteName } from '../../routes';
+import type { Navigation, PlainRouteName } from '../../routes';
 import { useParameters, useTimers } from '../../screen';
 
 interface MenuContextualProps {
   navigation: Navigation;
   /** Where the editors of the member's data lead back to. */
-  screen: RouteName;
+  screen: PlainRouteName;
 }
 
 /** The drop-down list of what a member can do with the account. */

@@ -60,7 +60,7 @@ export function EditarBasicos({ navigation, route: { params } }: ScreenProps<'Ed
       <InnerScreen
         title="Información básica"
         onBack={back}
-        onClose={() => close(navigation, params, params?.backScreen || 'Home')}
+        onClose={() => (params?.backScreen === 'DatosBeneficiario' ? close(navigation, params) : back())}
         message={message}
         isLoading={isLoading || isFetchingTypes}
         isSending={isBusy || isSending}
