@@ -14,6 +14,8 @@ export interface AssignedIpsRecord {
   sucursalIPS: number | string;
   direccion?: string;
   telefono?: string;
+  /** Whether the member is treated in another city than their own. */
+  portabilidad?: { marcaportabilidad?: boolean | string };
 }
 
 /** With what the directory adds. */

@@ -3,8 +3,8 @@ import { callService, getFullParams, type ServiceCallback } from '@/core/request
 import { listParameter, type StringConstants } from '@/core/store';
 
 import { gatewayAddress } from './addresses';
-import { answer, answerTo, dataOf } from './answer';
-import { consultarContratosEPS } from './contracts';
+import { answer, dataOf } from './answer';
+import { epsRecords } from './epsRecords';
 import { documentTypeLetters, isKnownDocumentType, personKey } from './labels';
 import { eachPerson } from './membership';
 import type { ContractRecord } from './types';
@@ -99,7 +99,7 @@ export const isMinorChild = ({ parentesco, edad }: FamilyMemberRecord, { idProdu
 
 export interface EpsState {
   codEstado: number | string;
-  codCausal: number | string;
+  codCausal?: number | string;
   /** Of the contract that is in this state. */
   numContrato?: number | string;
 }
@@ -113,11 +113,6 @@ export const isSuspended = ({ codEstado }: Partial<EpsState>): boolean => String
 export const isInArrears = (state: Partial<EpsState>): boolean =>
   isSuspended(state) && String(state.codCausal) === '18';
 
-interface EpsRecord {
-  datosCotizanteBeneficiario?: Pick<EpsState, 'numContrato'>;
-  estadoPrestacionServicio?: EpsState[];
-}
-
 /**
  * Whether a member has an EPS contract in force, or that of the number: calls back without an error then. Otherwise the
  * data are the state of a contract, one in arrears if there is any, or null when the query failed.
@@ -130,15 +125,9 @@ export async function validarBeneficiarioHabilitadoParaEPS(
   const noContract: EpsState = { codEstado: '', codCausal: '' };
   if (!isKnownDocumentType(tipDoc)) return callback(noContract, true);
 
-  const person = {
-    tipoidentificacioncotizanteobeneficiario: documentTypeLetters(tipDoc),
-    numidentificacioncotizanteobeneficiario: numDoc,
-    numcontrato,
-  };
-  const [body, isError] = await answerTo((answered) => consultarContratosEPS(person, answered));
-  if (isError) return callback(null, true);
+  const records = await epsRecords(documentTypeLetters(tipDoc), numDoc, numcontrato).catch(() => undefined);
+  if (!records) return callback(null, true);
 
-  const records: EpsRecord[] = body.beneficiario ?? [];
   const states = records.map(({ datosCotizanteBeneficiario, estadoPrestacionServicio }): EpsState => {
     const { codEstado, codCausal } = estadoPrestacionServicio?.[0] ?? noContract;
     return { codEstado, codCausal, numContrato: datosCotizanteBeneficiario?.numContrato };

@@ -1,15 +1,8 @@
 import type { AssignedIpsRecord } from '@/services/assignedCentres';
+import type { EmployerRecord } from '@/services/epsRecords';
 import type { ContractBeneficiaryEntry, ContractRecord } from '@/services/types';
 
-import type { RouteName } from './routeNames';
-
-/** For whom somebody works. */
-export interface EmployerRecord {
-  tipoIdentificacionEmpleador: string;
-  numIdentificacionEmpleador: string;
-  nombreEmpleador: string;
-  tipoTrabajador?: string;
-}
+import type { PlainRouteName } from './RouteParams';
 
 /** How the EPS contract covers a person. */
 export interface Affiliation {
@@ -57,7 +50,7 @@ export interface AffiliationParams {
   ConsultaMiAfiliacion: AffiliationDetailParams;
   DatosBeneficiario: AffiliationDetailParams;
   /** `backView`: where the screen leads back to; without it, "InicioMiAfiliacion". */
-  ConsultaPeriodosMora: { backView?: RouteName } | undefined;
+  ConsultaPeriodosMora: { backView?: PlainRouteName } | undefined;
   /** `contrato`: the one whose members have the cards. */
   AsociadosMiCarne: { contrato: ContractRecord };
   MiCarne: { contrato: ContractRecord; contratosSeleccionados: ContractBeneficiaryEntry[] };

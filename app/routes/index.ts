@@ -1,4 +1,4 @@
-export type { AffiliatedPerson, Affiliation, AffiliationDetailParams, EmployerRecord } from './AffiliationParams';
+export type { AffiliatedPerson, Affiliation, AffiliationDetailParams } from './AffiliationParams';
 export type { AuthorizationAction, ChosenMember, RenewalServiceDetail, RequestChoices } from './AuthorizationParams';
 export { IdleTimer } from './IdleTimer';
 export { isClockBefore } from './idleTime';
@@ -15,6 +15,6 @@ export {
   PublicRoutes,
   unlock,
 } from './policy';
-export type { EditorParams, Navigation, RouteParams, ScreenProps } from './RouteParams';
+export type { EditorParams, Navigation, PlainRouteName, RouteParams, ScreenProps } from './RouteParams';
 export { type RouteName, routeNames } from './routeNames';
 export { stackRouter } from './stackRouter';

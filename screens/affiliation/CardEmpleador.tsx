@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { card } from '@/app/cards';
 import { Field } from '@/app/look';
-import type { EmployerRecord } from '@/app/routes';
+import type { EmployerRecord } from '@/services/epsRecords';
 
 import { CardDesplegable } from './CardDesplegable';
 import { employerDocument } from './employerDocument';

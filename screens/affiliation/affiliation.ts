@@ -1,39 +1,23 @@
-import type { AffiliatedPerson, Affiliation, EmployerRecord } from '@/app/routes';
+import type { AffiliatedPerson, Affiliation } from '@/app/routes';
 import { LIQUIDADO, PREMIUM } from '@/core/constants';
 import { dataOf } from '@/services/answer';
-import { consultarContratosEPS, consultarContratosMP } from '@/services/contracts';
+import { consultarContratosMP } from '@/services/contracts';
 import { isValidFecha } from '@/services/dates';
-import { type EpsState, isEnabled } from '@/services/familyGroup';
+import { epsRecords } from '@/services/epsRecords';
+import { isEnabled } from '@/services/familyGroup';
 import type { PrepaidContract } from '@/services/types';
 
 type Identity = Pick<AffiliatedPerson, 'tipoDocumento' | 'numDoc'>;
 
-/** A person in an EPS contract, as the insurer tells it. */
-interface EpsBeneficiaryRecord {
-  datosCotizanteBeneficiario: Omit<Affiliation, 'ipsAsignadas'> & {
-    tipoUsuario: string;
-    nombreCotizanteOBeneficiario: string;
-    parentesco: string;
-  };
-  estadoPrestacionServicio?: EpsState[];
-  ipsAsignadas?: Affiliation['ipsAsignadas'];
-  empleadorCotizanteOsegundoCotizante?: EmployerRecord[];
-}
-
 /** Finds a person in a contract of the EPS or, without its number, in whichever there is. Nothing where none lists them. */
 export async function consultarAfiliacion({ tipoDocumento, numDoc }: Identity, numcontrato?: string) {
-  const query = {
-    numcontrato,
-    tipoidentificacioncotizanteobeneficiario: tipoDocumento,
-    numidentificacioncotizanteobeneficiario: numDoc,
-  };
-  const body = await dataOf((callback) => consultarContratosEPS(query, callback));
-  const records: EpsBeneficiaryRecord[] = body.beneficiario ?? [];
+  const records = await epsRecords(tipoDocumento, numDoc, numcontrato);
   const enabled = records.find(({ estadoPrestacionServicio: states }) => isEnabled(states?.[0]));
   const record = enabled ?? records[0];
   if (!record) return undefined;
 
   const { datosCotizanteBeneficiario: data, ipsAsignadas = [], empleadorCotizanteOsegundoCotizante = [] } = record;
+  if (!data) throw new Error('The record says nothing of the person.');
   const { cuotaModeradora, categoria, fechaInicioVigencia, producto, codigoPlan } = data;
   const affiliation: Affiliation = {
     cuotaModeradora,

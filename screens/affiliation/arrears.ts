@@ -1,7 +1,7 @@
-import type { EmployerRecord } from '@/app/routes';
 import { dataOf } from '@/services/answer';
 import { consultarContratosEPS } from '@/services/contracts';
 import type { MemberDocument } from '@/services/credentials';
+import type { EmployerRecord } from '@/services/epsRecords';
 import { personKey } from '@/services/labels';
 import type { ContractRecord } from '@/services/types';
 

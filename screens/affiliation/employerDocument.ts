@@ -1,4 +1,4 @@
-import type { EmployerRecord } from '@/app/routes';
+import type { EmployerRecord } from '@/services/epsRecords';
 
 /** The EPS contract cuts the type of a company's tax number short. */
 export const fixWrongDocumentTypes = (type: string): string => (type === 'NI' ? 'NIT' : type);

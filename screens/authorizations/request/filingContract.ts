@@ -1,9 +1,9 @@
 import type { ChosenMember } from '@/app/routes';
 import { EXPEDIDO, LIQUIDADO, PREMIUM } from '@/core/constants';
 import { dataOf } from '@/services/answer';
-import { consultarContratosEPS, consultarContratosMP } from '@/services/contracts';
+import { consultarContratosMP } from '@/services/contracts';
+import { epsRecords } from '@/services/epsRecords';
 import { isEnabled } from '@/services/familyGroup';
-import type { ServiceStatusEntry } from '@/services/types';
 
 interface ContractKey {
   codigoPlan: string;
@@ -24,23 +24,13 @@ interface PremiumRecord {
   estadoUsuarioPrestacionServicio?: { estadoHabilitado?: string };
 }
 
-interface EpsRecord {
-  datosCotizanteBeneficiario?: FilingContract & { estadoContrato?: string };
-  estadoPrestacionServicio?: ServiceStatusEntry[];
-}
-
 const isInForce = ({ informacionBasicaContrato: contract, estadoUsuarioPrestacionServicio: state }: PremiumRecord) =>
   Number(contract?.producto) === PREMIUM &&
   contract?.estadoContrato === LIQUIDADO &&
   state?.estadoHabilitado === 'HABILITADO';
 
 async function epsContract({ tipoDocumento, numDoc }: ChosenMember): Promise<FilingContract> {
-  const person = {
-    tipoidentificacioncotizanteobeneficiario: tipoDocumento,
-    numidentificacioncotizanteobeneficiario: numDoc,
-  };
-  const { beneficiario } = await dataOf((callback) => consultarContratosEPS(person, callback));
-  const records: EpsRecord[] = beneficiario ?? [];
+  const records = await epsRecords(tipoDocumento, numDoc);
   const contract = records.find(
     ({ estadoPrestacionServicio, datosCotizanteBeneficiario }) =>
       isEnabled(estadoPrestacionServicio?.[0]) && datosCotizanteBeneficiario?.estadoContrato === EXPEDIDO,

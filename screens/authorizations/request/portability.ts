@@ -1,14 +1,9 @@
 import { EPS, PREMIUM } from '@/core/constants';
-import { dataOf, isTrue } from '@/services/answer';
-import { consultarContratosEPS } from '@/services/contracts';
+import { isTrue } from '@/services/answer';
+import { epsRecords } from '@/services/epsRecords';
 import { isEnabled } from '@/services/familyGroup';
 import { signedInMember } from '@/services/signedInMember';
-import type { ContractRecord, ServiceStatusEntry } from '@/services/types';
-
-interface EpsRecord {
-  estadoPrestacionServicio?: ServiceStatusEntry[];
-  ipsAsignadas?: { portabilidad?: { marcaportabilidad?: boolean | string } }[];
-}
+import type { ContractRecord } from '@/services/types';
 
 const isEnabledEps = ({ idProduct, informacionestadoprestacionservicios: states }: ContractRecord) =>
   Number(idProduct) === EPS && states?.[0]?.estadoHabilitado === 'HABILITADO';
@@ -19,13 +14,7 @@ export async function hasPortability(contracts: ContractRecord[], selected?: Con
   if (!contract) return false;
 
   const { documentType, documentNumber } = await signedInMember();
-  const query = {
-    tipoidentificacioncotizanteobeneficiario: documentType,
-    numidentificacioncotizanteobeneficiario: documentNumber,
-    numcontrato: contract.numContrato,
-  };
-  const { beneficiario } = await dataOf((callback) => consultarContratosEPS(query, callback));
-  const records: EpsRecord[] = beneficiario ?? [];
+  const records = await epsRecords(documentType, documentNumber, contract.numContrato);
   const enabled = records.find(({ estadoPrestacionServicio: states }) => isEnabled(states?.[0]));
   // Who has no centre yet is not treated anywhere else.
   if (enabled?.ipsAsignadas?.length === 0) return false;

@@ -1,6 +1,5 @@
-import { dataOf } from '@/services/answer';
 import { type AssignedCentres, centresOfMember } from '@/services/assignedCentres';
-import { consultarContratosEPS } from '@/services/contracts';
+import { epsRecords } from '@/services/epsRecords';
 import { familyOf, isRecordOf } from '@/services/familyGroup';
 import { coveringEpsContract } from '@/services/membership';
 import type { ContractRecord, Persona } from '@/services/types';
@@ -23,13 +22,8 @@ export async function ownCentres(
   const contract = coveringEpsContract(selected, contracts, person);
   if (!contract) return {};
   const { tipoIdentificacion, numIdentificacion } = person.datosBasicosGenericos;
-  const query = {
-    tipoidentificacioncotizanteobeneficiario: tipoIdentificacion,
-    numidentificacioncotizanteobeneficiario: numIdentificacion,
-    numcontrato: contract.numContrato,
-  };
-  const { beneficiario } = await dataOf((callback) => consultarContratosEPS(query, callback));
-  return centresOfMember(beneficiario?.[0]?.ipsAsignadas, {
+  const [record] = await epsRecords(tipoIdentificacion, numIdentificacion, contract.numContrato);
+  return centresOfMember(record?.ipsAsignadas, {
     producto: contract.idProduct,
     codigoPlan: contract.idPlan,
   });
