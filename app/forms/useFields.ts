@@ -30,16 +30,18 @@ export function useFields<Name extends string>(errors: Record<Name, string>) {
       if (!reviewed.includes(name)) setReviewed([...reviewed, name]);
     },
 
-    /** To be asked before the form is sent. The first wrong field may be out of sight by then, and is led to. */
-    isInOrder(): boolean {
+    /**
+     * To be asked before the form is sent. The first wrong field may be out of sight by then, and is led to. A form that
+     * some mistakes don't stop names the field that does, or null.
+     */
+    isInOrder(wrong: Name | null = names.find((name) => errors[name]) ?? null): boolean {
       setReviewed(names);
-      const wrong = names.find((name) => errors[name]);
       const field = wrong && fields.current[wrong];
       // What the page moves under the finger is not to take a second tap.
       if (field) shieldScreen();
       if (field && !takesFocus(field)) scrollTo(field);
       leadTo(field);
-      return wrong === undefined;
+      return wrong === null;
     },
   };
 }
