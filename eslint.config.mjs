@@ -50,6 +50,14 @@ export default tseslint.config(
     },
   },
   {
+    files: ['**/*.ts', '**/*.tsx'],
+    // Unit tests call `act` either way.
+    ignores: ['**/*.test.ts', '**/*.test.tsx'],
+    languageOptions: { parserOptions: { projectService: true } },
+    // A promise that nobody waits for is marked with `void`.
+    rules: { '@typescript-eslint/no-floating-promises': 'error' },
+  },
+  {
     // The route table is the only code of the shell that knows the screens.
     files: ['app/routes/RouteTable.ts'],
     rules: { 'import-x/no-restricted-paths': 'off' },

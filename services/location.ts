@@ -39,7 +39,7 @@ const explain = () =>
   );
 
 async function goToSettings() {
-  if (!(await openSettings())) systemAlert('No se puede abrir la configuración');
+  if (!(await openSettings())) void systemAlert('No se puede abrir la configuración');
 }
 
 function alertOnIos(answer: LocationAnswer): Promise<void> {

@@ -39,7 +39,7 @@ export function desencriptarBase64(text: string): any {
     return JSON.parse(new TextDecoder('utf-8', { fatal: true }).decode(plain).replace(/\0+$/, ''));
   } catch (error) {
     console.log('desencriptarBase64:', (error as Error).name);
-    systemAlert('error en desencriptarBase64');
+    void systemAlert('error en desencriptarBase64');
     throw error;
   }
 }
