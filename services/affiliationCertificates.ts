@@ -1,7 +1,7 @@
 import { callService, getFullParams, type ServiceCallback, withNulls } from '@/core/requests';
 
 import { gatewayAddress } from './addresses';
-import { noAnswer } from './answer';
+import { failedResult } from './answer';
 import { certificateFormHeaders, certificateHeaders } from './certificateHeaders';
 import type { FamilyMemberRecord } from './familyGroup';
 import { fileServerHeaders, getPayloadIdFileServer, submitFilesMft } from './fileServer';
@@ -90,7 +90,7 @@ export async function generarCertificadoAfiliacion(
 ): Promise<void> {
   const result = await getPayloadIdFileServer()
     .then(({ dataBody }) => submitFilesMft(dataBody.data.submitFormLink, fileServerHeaders(), form, '30000'))
-    .catch(noAnswer);
+    .catch(failedResult);
   callback(result.status === undefined ? result.error : result, result.status !== 200);
 }
 

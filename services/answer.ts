@@ -27,7 +27,7 @@ export function listOf<T>(value: T[] | null | undefined): T[] {
 export const isTrue = (value: unknown): boolean => String(value).toLowerCase() === 'true';
 
 /** The result of a call that has failed on its way. */
-export const noAnswer = (error: unknown): ServiceResult => ({ dataBody: {}, error });
+export const failedResult = (error: unknown): ServiceResult => ({ dataBody: {}, error });
 
 /** An answer to wait for: `const [body, isError] = await answerTo((callback) => logIn(request, callback))`. */
 export const answerTo = (call: (callback: ServiceCallback) => Promise<void>): Promise<Parameters<ServiceCallback>> =>

@@ -3,7 +3,7 @@ import { configuracionAmbiente } from '@/core/environment';
 import { addressSegment, callService, type ServiceCallback, type ServiceResult } from '@/core/requests';
 import { getStringConstants, parameter } from '@/core/store';
 
-import { noAnswer } from './answer';
+import { failedResult } from './answer';
 import { certificateFormHeaders } from './certificateHeaders';
 import { submitFilesMft } from './fileServer';
 
@@ -30,7 +30,7 @@ interface Session {
 /** Opens a session for one form, and sends that. Never fails: without an answer the result has no status. */
 async function sendForm(path: string, timeLimit: string, send: (session: Session) => Promise<ServiceResult>) {
   const opened = await callService({ token: 'none', method: 'GET', url: URL_MFT_API + path, timeLimit });
-  return opened.status === 200 ? send(opened.dataBody.data ?? {}).catch(noAnswer) : opened;
+  return opened.status === 200 ? send(opened.dataBody.data ?? {}).catch(failedResult) : opened;
 }
 
 /** A tax certificate: `message` is the PDF as Base64, or `MAILED`. */

@@ -14,7 +14,7 @@ const off = {
 const mode = (name: string, ...on: (keyof typeof off)[]) =>
   Object.freeze({ mode: name, ...off, ...Object.fromEntries(on.map((flag) => [flag, true])) });
 
-/** The modes in which a build can be tested. */
+/** The modes in which a build can be tested. Only their names count so far: nothing reads the switches. */
 export const SPECIAL_FEATURES_MODES = Object.freeze({
   DEVS: mode('DEVS', 'withOpenModal', 'saveErrors'),
   DEVS_TESTING: mode('DEVS_TESTING', 'withOpenModal', 'withAppDynamics', 'activeInactivity'),
