@@ -7,7 +7,7 @@ import { deleteTokenAndExitApp, getValueFromAsyncStorage, setValueFromAsyncStora
 import { MyStack } from './MyStack';
 import { ObserverRoute } from './observers';
 import { enterHome, navigationRef, openRoutes, PublicRoutes, type RouteName, unlock } from './routes';
-import { pressBack, routeInFront } from './screen/openScreen';
+import { pass, press, pressBack, routeInFront } from './screen/openScreen';
 
 const mockPages: string[] = [];
 jest.mock('@/platform/hiddenPage', () => ({
@@ -16,7 +16,11 @@ jest.mock('@/platform/hiddenPage', () => ({
 
 jest.mock('./routes/RouteTable', () => {
   const { routeNames } = jest.requireActual('./routes/routeNames');
-  return { RouteTable: Object.fromEntries(routeNames.map((name: string) => [name, () => () => null])) };
+  const Failing = () => {
+    throw new Error();
+  };
+  const screens = routeNames.map((name: string) => [name, () => (name === 'InfoAPP' ? Failing : () => null)]);
+  return { RouteTable: Object.fromEntries(screens) };
 });
 
 const FIVE_MINUTES = 300000;
@@ -93,6 +97,14 @@ test.each<[string, RouteName[], () => void]>([
   expect(openRoutes()).toEqual(routes);
   act(leave);
   await expectLogin({ showMessage: true });
+});
+
+test('a screen that throws takes nobody out of the app', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  open('Home', 'InfoAPP');
+  await press('CERRAR');
+  await pass(400);
+  expect(openRoutes()).toEqual(['OnBoarding']);
 });
 
 test('a route that replaces another leaves nothing beneath it', () => {

@@ -22,6 +22,7 @@ import {
   stackRouter,
 } from './routes';
 import { RouteTable } from './routes/RouteTable';
+import { ScreenBoundary } from './ScreenBoundary';
 
 const WORKERS = 8;
 const IDLE_TIME = 300000;
@@ -55,6 +56,7 @@ export function MyStack() {
               contentStyle: { backgroundColor: colores.blanco.blanco100 },
             }}
             UNSTABLE_router={stackRouter}
+            screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
             screenListeners={{ state: handleChangeRoute }}
           >
             {routeNames.map((name) => (

@@ -30,8 +30,13 @@ export const test = base.extend<Fixtures, { harness: string }>({
   page: async ({ page }, provide) => {
     const errors: Error[] = [];
     page.on('pageerror', (error) => errors.push(error));
+    page.on('console', (message) => {
+      // Requests that the insurer refuses, as many a journey wants it, are told so, too.
+      const isOfNetwork = message.text().startsWith('Failed to load resource');
+      if (message.type() === 'error' && !isOfNetwork) errors.push(new Error(message.text()));
+    });
     await provide(page);
-    expect(errors, 'errors that nothing in the page caught').toEqual([]);
+    expect(errors, 'errors that nothing in the page caught, or that a screen has thrown').toEqual([]);
   },
 
   harness: [async ({}, provide) => provide(await harnessPage()), { scope: 'worker' }],

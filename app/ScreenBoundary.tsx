@@ -1,0 +1,32 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { Component, type PropsWithChildren } from 'react';
+
+import { BackgroundDenegado } from './look';
+import { ModalGeneral } from './message';
+import type { Navigation } from './routes';
+import { useMessage, useOnOpen } from './screen';
+
+/** Keeps a screen that throws while it is drawn from taking the whole app down. */
+export class ScreenBoundary extends Component<PropsWithChildren> {
+  state = { hasFailed: false };
+
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  render() {
+    return this.state.hasFailed ? <FailedScreen /> : this.props.children;
+  }
+}
+
+/** The start screen knows whether the session goes on. */
+function FailedScreen() {
+  const navigation = useNavigation<Navigation>();
+  const isInFront = useIsFocused();
+  const { message, leaveAfter } = useMessage();
+  useOnOpen(() => leaveAfter('error_interno', () => navigation.replace('OnBoarding')));
+  return (
+    <>
+      <BackgroundDenegado />
+      <ModalGeneral {...message} modalVisible={isInFront && message.modalVisible} />
+    </>
+  );
+}
