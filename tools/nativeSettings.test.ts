@@ -56,6 +56,10 @@ test('the stores find the version, the signing team and the answers that they as
   expect(read(`ios/${name}.xcodeproj/project.pbxproj`)).toContain('DEVELOPMENT_TEAM = ABCDE12345;');
 });
 
+test('a release for iOS writes the map by which crash reports name a line', () => {
+  expect(read('ios/.xcode.env')).toMatch(/^export SOURCEMAP_FILE=/m);
+});
+
 test('a phone in dark mode shows the app in its light colours too', () => {
   const application = read('android/app/src/main/java/com/example/members/MainApplication.kt');
   expect(application).toMatch(/super\.onCreate\(\)\n.*\.setDefaultNightMode\(.*\.MODE_NIGHT_NO\)/);

@@ -1,4 +1,4 @@
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import {
@@ -106,6 +106,19 @@ function rewritten(source: string, template: string, wanted: string): string {
   return source.replace(template, wanted);
 }
 
+/** Without the map, the store's crash reports name no line. Android writes one by itself. */
+const withIosSourceMap: ConfigPlugin = (config) =>
+  withDangerousMod(config, [
+    'ios',
+    (mod) => {
+      const file = join(mod.modRequest.platformProjectRoot, '.xcode.env');
+      const node = 'export NODE_BINARY=$(command -v node)\n';
+      const map = 'export SOURCEMAP_FILE="$PROJECT_DIR/main.jsbundle.map"\n';
+      writeFileSync(file, rewritten(readFileSync(file, 'utf8'), node, node + map));
+      return mod;
+    },
+  ]);
+
 /** Both templates start the component "main" unless they are told another one. */
 const withRegisteredName: ConfigPlugin = (config) =>
   withMainActivity(
@@ -134,6 +147,13 @@ const withLightAndroid: ConfigPlugin = (config) =>
 
 /** What the native projects need beyond the fields of the app's configuration. */
 const withNativeSettings: ConfigPlugin = (config) =>
-  withPlugins(config, [withRegisteredName, withAndroidFiles, withAndroidSettings, withLightAndroid, withIosSettings]);
+  withPlugins(config, [
+    withRegisteredName,
+    withAndroidFiles,
+    withAndroidSettings,
+    withLightAndroid,
+    withIosSettings,
+    withIosSourceMap,
+  ]);
 
 export default withNativeSettings;
