@@ -70,19 +70,18 @@ export const epsContract = (contracts: ContractRecord[], person?: Persona): Cont
   contracts.find((contract) => isEps(contract) && !isOver(contract, person));
 
 /**
- * The EPS contract by which the member is treated: the selected one before the others, and one in which her role was
- * cancelled behind them. Where all are over, one of them can still cover her for some weeks.
+ * The EPS contract by which the member is treated: the selected one before the others, but not one of an earlier job that
+ * doesn't name her any more. Where all are over, one of them can still cover her for some weeks.
  */
 export const coveringEpsContract = (
   selected: ContractRecord,
   contracts: ContractRecord[],
   person?: Persona,
 ): ContractRecord | undefined =>
-  epsContract([selected, ...contracts].sort(cancelledLast), person) ??
-  contracts.find((contract) => isEps(contract) && actsAs(contract));
-
-const cancelledLast = (one: ContractRecord, other: ContractRecord) =>
-  Number(isCancelled(one)) - Number(isCancelled(other));
+  epsContract(
+    [selected, ...contracts].filter((contract) => !isCancelled(contract) || ownEntry(contract, person)),
+    person,
+  ) ?? contracts.find((contract) => isEps(contract) && actsAs(contract));
 
 /** The contracts among which the app starts: those that are not over for the member, or else all. */
 export function startingContracts(contracts: ContractRecord[], person?: Persona): ContractRecord[] {

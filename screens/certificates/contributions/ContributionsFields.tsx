@@ -54,7 +54,7 @@ export function ContributionsFields({ form, choice, onChange, isChecked, oldest 
         etiquetaSelector="Tipo Cotizante"
         datosSelector={workers.map((id) => ({ id, valor: capitalizeLetters(id) }))}
         valueDropdown={capitalizeLetters(worker)}
-        action={(tipoEmpleado) => tipoEmpleado !== worker && onChange({ tipoEmpleado })}
+        action={(tipoEmpleado) => onChange({ tipoEmpleado })}
       />
       <DropdownSelector
         etiquetaSelector="Certificado"
@@ -65,7 +65,7 @@ export function ContributionsFields({ form, choice, onChange, isChecked, oldest 
         }
         messageError={required(certificate?.id)}
       />
-      {employers && (
+      {employers && employers.length > 0 && (
         <DropdownSelector
           etiquetaSelector="Empleador"
           datosSelector={employers.map((record) => ({
