@@ -4,7 +4,7 @@ import { Component, type PropsWithChildren } from 'react';
 import { BackgroundDenegado } from './look';
 import { ModalGeneral } from './message';
 import type { Navigation } from './routes';
-import { useMessage, useOnOpen } from './screen';
+import { useBackButton, useMessage, useOnOpen } from './screen';
 
 /** Keeps a screen that throws while it is drawn from taking the whole app down. */
 export class ScreenBoundary extends Component<PropsWithChildren> {
@@ -22,7 +22,9 @@ function FailedScreen() {
   const navigation = useNavigation<Navigation>();
   const isInFront = useIsFocused();
   const { message, leaveAfter } = useMessage();
-  useOnOpen(() => leaveAfter('error_interno', () => navigation.replace('OnBoarding')));
+  const startAnew = () => navigation.replace('OnBoarding');
+  useBackButton(startAnew);
+  useOnOpen(() => leaveAfter('error_interno', startAnew));
   return (
     <>
       <BackgroundDenegado />

@@ -14,8 +14,8 @@ export function phoneNumberIn(text: string | number): string {
     /^\+?\d{7,}/.exec(first) ??
     /^(?:\D*\d){7,12}(?!\d)/.exec(first) ??
     /^\D*\d+/.exec(first);
-  // Those of the country have ten digits. An extension may follow without a word.
-  return (number?.[0] ?? '').replace(/^([36](?:\D*\d){9}).*/, '$1');
+  // Those of the country have ten digits. An extension may follow without a word, but not within a group of digits.
+  return (number?.[0] ?? '').replace(/^([36](?:\d{9}|(?:\D*\d){9}(?!\d))).*/, '$1');
 }
 
 /** False for words, and for an extension or a 0 alone. */

@@ -6,7 +6,7 @@ import { BackgroundDenegado, colores } from '@/app/look';
 import { ModalGeneral } from '@/app/message';
 import { loadPasswordPolicy, PasswordRules } from '@/app/password';
 import type { ScreenProps } from '@/app/routes';
-import { goBackOr, useBusy, useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
+import { goBackOr, useBackButton, useBusy, useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
 import { AutenticacionAPIManager } from '@/services/publicToken';
 import { signedInMember } from '@/services/signedInMember';
 
@@ -26,6 +26,8 @@ export function EditarPassword({ navigation, route }: ScreenProps<'EditarPasswor
   const { photo, isSending, choose, picker } = usePhotoChange('EditarPassword', messages);
   const [isRefused, setRefused] = useState(false);
   const toMyData = () => navigation.replace('MisDatos');
+  const back = () => goBackOr(navigation, route.params?.backScreen || 'Home');
+  useBackButton(back);
 
   useOnOpen(AutenticacionAPIManager);
 
@@ -61,7 +63,7 @@ export function EditarPassword({ navigation, route }: ScreenProps<'EditarPasswor
     <>
       <InnerScreen
         title="Editar Password"
-        onBack={() => goBackOr(navigation, route.params?.backScreen || 'Home')}
+        onBack={back}
         onClose={toMyData}
         message={message}
         isLoading={isLoading}
