@@ -11,6 +11,7 @@ export function useFields<Name extends string>(errors: Record<Name, string>) {
   const [reviewed, setReviewed] = useState<readonly Name[]>([]);
   const scrollTo = use(ScrollToContext);
   const names = Object.keys(errors) as Name[];
+  const firstWrong = names.find((name) => errors[name]) ?? null;
 
   const fieldRef = (name: Name) => (field: FormField | null) => {
     fields.current[name] = field;
@@ -34,7 +35,7 @@ export function useFields<Name extends string>(errors: Record<Name, string>) {
      * To be asked before the form is sent. The first wrong field may be out of sight by then, and is led to. A form that
      * some mistakes don't stop names the field that does, or null.
      */
-    isInOrder(wrong: Name | null = names.find((name) => errors[name]) ?? null): boolean {
+    isInOrder(wrong = firstWrong): boolean {
       setReviewed(names);
       const field = wrong && fields.current[wrong];
       // What the page moves under the finger is not to take a second tap.
