@@ -99,12 +99,16 @@ test.each<[string, RouteName[], () => void]>([
   await expectLogin({ showMessage: true });
 });
 
-test('a screen that throws takes nobody out of the app', async () => {
-  jest.spyOn(console, 'error').mockImplementation();
+test.each([
+  ['the button of its message', () => press('CERRAR')],
+  ['the back button', pressBack],
+])('from a screen that throws, %s leads to the start and not out of the session', async (_case, leave) => {
+  const report = jest.spyOn(console, 'error').mockImplementation();
   open('Home', 'InfoAPP');
-  await press('CERRAR');
+  await leave();
   await pass(400);
   expect(openRoutes()).toEqual(['OnBoarding']);
+  report.mockRestore();
 });
 
 test('a route that replaces another leaves nothing beneath it', () => {

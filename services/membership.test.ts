@@ -30,18 +30,21 @@ test.each([
   ['the first one', ['premium', 'husband', 'own'], 'husband'],
   ['the selected one', ['own', 'husband', 'own'], 'own'],
   ['another than the selected one, which is over', ['left', 'left', 'own'], 'own'],
+  ['the selected one, which she has left and which still names her', ['served', 'husband', 'served'], 'served'],
   ['another than the selected one, which does not name her any more', ['former', 'former', 'own'], 'own'],
   ['the last one until its end', ['premium', 'ended', 'premium', 'left'], 'left'],
   ['none', ['premium', 'ended', 'premium'], undefined],
 ] as const)('a member is covered by %s', (_case, [selected, ...listed], covering) => {
   const person = { datosBasicosGenericos: { tipoIdentificacion: 'PT', numIdentificacion: '123' } } as Persona;
   const entry = { tipoidentificacionbeneficiario: 'PT', numidentificacionbeneficiario: '123' };
-  const informacionBeneficiarios = [{ ...entry, estadoBeneficiarioContrato: 'RETIRADO' }];
+  const left = (estadoBeneficiarioContrato: string) =>
+    ({ ...contract('30', '12', '2999-12-31'), informacionBeneficiarios: [{ ...entry, estadoBeneficiarioContrato }] }) as ContractRecord;
   const contracts = {
     premium: contract('31', '2'),
     husband: contract('30', '8'),
     own: contract('30', '6'),
-    left: { ...contract('30', '12', '2999-12-31'), informacionBeneficiarios } as ContractRecord,
+    left: left('RETIRADO'),
+    served: left('ACTIVO'),
     former: contract('30', '12', '2999-12-31'),
     ended: contract('30', '12', '2020-12-31'),
   };

@@ -27,6 +27,7 @@ export function EditarPassword({ navigation, route }: ScreenProps<'EditarPasswor
   const [isRefused, setRefused] = useState(false);
   const toMyData = () => navigation.replace('MisDatos');
   const back = () => goBackOr(navigation, route.params?.backScreen || 'Home');
+  // For the message without access, too, behind which the frame is missing.
   useBackButton(back);
 
   useOnOpen(AutenticacionAPIManager);
