@@ -18,3 +18,6 @@ jest.mock('react-native/Libraries/Utilities/BackHandler', () =>
 
 // A movement without an end would keep every test of a waiting screen busy.
 jest.mock('@/app/look/useReducedMotion', () => ({ useReducedMotion: () => true }));
+
+// Nothing here says that a window has opened.
+jest.mock('@/app/look/takesTimeToOpen', () => ({ takesTimeToOpen: () => false }));

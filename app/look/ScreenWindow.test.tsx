@@ -6,6 +6,8 @@ import { Loading } from './Loading';
 import { ScreenWindow } from './ScreenWindow';
 import { TouchShield } from './TouchShield';
 
+jest.unmock('./takesTimeToOpen');
+
 /** A window for each topic. One whose topic begins with the same letter stays the same window. */
 const windows = (...topics: string[]) => (
   <View>
@@ -98,6 +100,23 @@ test('a window within another opens over it, and on iOS goes without a movement'
   expect([open(), movements()]).toEqual([['filter', 'day'], ['fade', 'slide']]);
   tell('onShow', 1);
   expect(movements()).toEqual(['fade', 'none']);
+});
+
+test('on iOS a window closes only once it has opened, and can have another text by then', () => {
+  const notice = (props: object) => (
+    <ScreenWindow {...props}>
+      <Text>notice</Text>
+    </ScreenWindow>
+  );
+  const isThere = () => screen.UNSAFE_getByType(Modal).props.visible;
+  render(notice({ topic: 'offline' }));
+  screen.rerender(notice({ topic: 'failure' }));
+  expect([open(), isThere()]).toEqual([['notice'], true]);
+
+  screen.rerender(notice({ visible: false }));
+  expect([open(), isThere()]).toEqual([[], true]);
+  tell('onShow');
+  expect(isThere()).toBe(false);
 });
 
 test('on iOS a window that was left out is opened again until it shows', () => {

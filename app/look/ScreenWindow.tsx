@@ -1,8 +1,9 @@
-import { createContext, use, useEffect, useState, useSyncExternalStore } from 'react';
+import { createContext, use, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { Modal, type ModalProps, Platform } from 'react-native';
 
 import { createChanges } from '@/platform/changes';
 
+import { takesTimeToOpen } from './takesTimeToOpen';
 import { shieldScreen, TouchShield } from './TouchShield';
 
 /** Longer than iOS takes to close a window, in milliseconds. */
@@ -65,28 +66,38 @@ export function ScreenWindow({
 
   const wanted = visible ? topic : undefined;
   const [opened, setOpened] = useState<string>();
-  if (opened !== wanted && (wanted === undefined || !isTaken)) setOpened(wanted);
+  const [isShown, setShown] = useState(false);
+  // Closed before it has opened, a window would stay on iOS, unseen, and take all touches. It can get another text.
+  const isOpening = takesTimeToOpen() && opened !== undefined && !isShown;
+  const mayChange = wanted === undefined ? !isOpening : isOpening || !isTaken;
+  if (opened !== wanted && mayChange) setOpened(wanted);
   const isOpen = opened !== undefined && opened === wanted;
 
   useEffect(() => {
     if (!isOpen) return;
     shieldScreen(OPENING);
     return () => shieldScreen();
-  }, [isOpen]);
+  }, [isOpen, opened]);
+
+  const forget = () => {
+    setShown(false);
+    setOpened(undefined);
+    place.leave(ownPlace);
+  };
 
   // iOS leaves a window out that comes while a document or a picker of its own is open, and does not make up for it.
-  const [isShown, setShown] = useState(false);
   const [attempt, setAttempt] = useState(0);
-  const isMissing = Platform.OS === 'ios' && isOpen && !isShown;
+  const tryAgain = useEffectEvent(() => (isOpen ? setAttempt((last) => last + 1) : forget()));
   useEffect(() => {
-    if (!isMissing) return;
-    const timer = setInterval(() => setAttempt((last) => last + 1), PATIENCE);
+    if (!isOpening) return;
+    place.take(ownPlace);
+    const timer = setInterval(tryAgain, PATIENCE);
     return () => clearInterval(timer);
-  }, [isMissing]);
+  }, [isOpening, place, ownPlace]);
 
   // Where two windows go together, iOS would leave the lower one behind, empty and over everything, while the upper one
   // is still moving out. So a window over another goes at once.
-  const goesAtOnce = Platform.OS === 'ios' && place !== screens && isTaken;
+  const goesAtOnce = Platform.OS === 'ios' && place !== screens && isShown;
 
   // The window stays as it was while it closes.
   const [lastChildren, setLastChildren] = useState(children);
@@ -105,7 +116,7 @@ export function ScreenWindow({
   return (
     <Modal
       key={attempt}
-      visible={isOpen}
+      visible={isOpen || isOpening}
       statusBarTranslucent
       navigationBarTranslucent
       supportedOrientations={orientations}
@@ -116,12 +127,9 @@ export function ScreenWindow({
         if (Platform.OS !== 'android') place.take(ownPlace);
         onShow?.(event);
       }}
-      onDismiss={() => {
-        setShown(false);
-        place.leave(ownPlace);
-      }}
+      onDismiss={forget}
     >
-      <PlaceContext value={ownPlace}>{isOpen ? children : lastChildren}</PlaceContext>
+      <PlaceContext value={ownPlace}>{isOpen ? children : !isOpening && lastChildren}</PlaceContext>
       <TouchShield />
     </Modal>
   );

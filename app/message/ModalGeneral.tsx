@@ -110,8 +110,6 @@ export function ModalGeneral(props: ModalGeneralProps) {
 
   return (
     <DialogWindow
-      // iOS leaves out a notice that comes while one of its own windows is open. The message after it needs a new one.
-      key={isNotice ? 'notice' : 'message'}
       isOpen={isNotice || (hasMessage && shows === 'message')}
       topic={message.error}
       labelledBy={contentId}
