@@ -111,6 +111,14 @@ test.each([
   report.mockRestore();
 });
 
+test('the screen of the app can be made anew before the old one ends', () => {
+  const old = render(<MyStack />);
+  open('Home');
+  old.unmount();
+  wait(FIVE_MINUTES);
+  expect(openRoutes()).toEqual(['Login']);
+});
+
 test('a route that replaces another leaves nothing beneath it', () => {
   open('AsociadosMiCarne', 'MiCarne');
   act(() => navigationRef.dispatch(StackActions.replace('Home')));

@@ -12,8 +12,8 @@ import { colores, TouchShield } from './look';
 import {
   backBtnPress,
   handleChangeRoute,
+  holdNavigator,
   IdleTimer,
-  navigationRef,
   onAction,
   onIdleTime,
   openRoutes,
@@ -39,7 +39,7 @@ export function MyStack() {
 
   return (
     <NavigationContainer
-      ref={navigationRef}
+      ref={holdNavigator}
       // Without this, a development build prints what a screen is opened with when it can't be opened.
       onUnhandledAction={({ type }) => console.warn(`Nothing to do for ${type}`)}
     >

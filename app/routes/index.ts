@@ -2,7 +2,7 @@ export type { AffiliatedPerson, Affiliation, AffiliationDetailParams } from './A
 export type { AuthorizationAction, ChosenMember, RenewalServiceDetail, RequestChoices } from './AuthorizationParams';
 export { IdleTimer } from './IdleTimer';
 export { isClockBefore } from './idleTime';
-export { navigationRef } from './navigationRef';
+export { holdNavigator, navigationRef } from './navigationRef';
 export {
   backBtnPress,
   enterHome,
