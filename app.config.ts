@@ -79,9 +79,8 @@ const config: ExpoConfig = {
     'expo-document-picker',
     ['react-native-file-viewer-turbo', { mimeTypes: ['application/pdf'] }],
     './tools/nativeSettings.ts',
-    // An app built with Xcode 27 ends at its start unless it uses scenes. The analytics library links only into one of
-    // dynamic frameworks.
-    ['expo-build-properties', { ios: { enableSceneSupport: true, useFrameworks: 'dynamic' } }],
+    // The analytics library links only into an app of dynamic frameworks.
+    ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
     ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
     ...(iosFirebase ? ['@react-native-firebase/app'] : []),
   ],

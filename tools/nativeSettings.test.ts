@@ -38,10 +38,8 @@ afterAll(() => rmSync(project, { recursive: true }));
 test('both native projects start the component that the app registers', () => {
   expect(read('android/app/src/main/java/com/example/members/MainActivity.kt')).toContain(`= "${name}"`);
   const delegate = read(`ios/${name}/AppDelegate.swift`);
-  expect(delegate).toMatch(/AppDelegate: .*ExpoReactNativeFactoryProvider/);
-  expect(delegate).toContain(`reactNativeFactoryModuleName = "${name}"`);
+  expect(delegate).toContain(`withModuleName: "${name}"`);
   expect(delegate).toContain('FirebaseApp.configure()');
-  expect(read(`ios/${name}/Info.plist`)).toContain('<string>EXExpoAppSceneDelegate</string>');
 });
 
 test('the stores find the version, the signing team and the answers that they ask for', () => {

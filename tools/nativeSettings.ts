@@ -119,13 +119,12 @@ const withIosSourceMap: ConfigPlugin = (config) =>
     },
   ]);
 
-/** Both templates start the component "main" unless they are told another one. */
+/** Both templates start the component "main". */
 const withRegisteredName: ConfigPlugin = (config) =>
   withMainActivity(
     withAppDelegate(config, (mod) => {
-      const factory = 'var reactNativeFactory: RCTReactNativeFactory?\n';
-      const named = `${factory}  let reactNativeFactoryModuleName = "${name}"\n`;
-      mod.modResults.contents = rewritten(mod.modResults.contents, factory, named);
+      const component = 'withModuleName: ';
+      mod.modResults.contents = rewritten(mod.modResults.contents, `${component}"main"`, `${component}"${name}"`);
       return mod;
     }),
     (mod) => {
