@@ -134,6 +134,18 @@ const withRegisteredName: ConfigPlugin = (config) =>
     },
   );
 
+/**
+ * Android makes the screen of the app anew for another size of the letters or another language. Expo tells React Native of
+ * the old one's end only after the new one has begun, when it is no longer heeded: camera and gallery would open no more.
+ */
+const withTimelyEnd: ConfigPlugin = (config) =>
+  withMainActivity(config, (mod) => {
+    const created = 'super.onCreate(null)\n  }\n';
+    const end = 'override fun onDestroy() {\n    super.onDestroy()\n    reactDelegate?.onHostDestroy()\n  }\n';
+    mod.modResults.contents = rewritten(mod.modResults.contents, created, `${created}\n  ${end}`);
+    return mod;
+  });
+
 /** On a phone in dark mode, Android would write white on the app's white what has no colour of its own. */
 const withLightAndroid: ConfigPlugin = (config) =>
   withMainApplication(config, (mod) => {
@@ -148,6 +160,7 @@ const withLightAndroid: ConfigPlugin = (config) =>
 const withNativeSettings: ConfigPlugin = (config) =>
   withPlugins(config, [
     withRegisteredName,
+    withTimelyEnd,
     withAndroidFiles,
     withAndroidSettings,
     withLightAndroid,
