@@ -47,6 +47,8 @@ const config: ExpoConfig = {
     infoPlist: {
       CFBundleDevelopmentRegion: 'es',
       NSFaceIDUsageDescription: 'Usamos Face ID para que ingreses sin escribir tu contraseña.',
+      // iPhones offer to save the pictures of an outside page, and end an app without a text for it.
+      NSPhotoLibraryAddUsageDescription: 'Guardamos en tus fotos las imágenes que elijas.',
     },
   },
   web: { bundler: 'metro', output: 'single', lang: 'es', favicon: './src/assets/images/favicon.png' },
