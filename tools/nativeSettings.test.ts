@@ -1,5 +1,14 @@
 import { execFileSync } from 'node:child_process';
-import { copyFileSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import {
+  copyFileSync,
+  existsSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 
@@ -56,6 +65,20 @@ test('the stores find the version, the signing team and the answers that they as
 
 test('a release for iOS writes the map by which crash reports name a line', () => {
   expect(read('ios/.xcode.env')).toMatch(/^export SOURCEMAP_FILE=/m);
+});
+
+test('iOS builds from source what comes precompiled without the privacy manifests that the store asks for', () => {
+  const command = [require.resolve('expo/bin/autolinking'), 'resolve', '--json'];
+  const answer = execFileSync(process.execPath, command, { cwd: project, encoding: 'utf8' });
+  const { modules, configuration } = JSON.parse(answer) as {
+    modules: { packageName: string }[];
+    configuration?: { buildFromSource: string[] };
+  };
+  const incomplete = modules.filter(({ packageName }) => {
+    const has = (part: string) => existsSync(`node_modules/${packageName}/${part}`);
+    return has('prebuilds') && (has('ios/PrivacyInfo.xcprivacy') || has('prebuilds/spm-deps'));
+  });
+  expect(configuration?.buildFromSource).toEqual(incomplete.map(({ packageName }) => packageName));
 });
 
 test('a phone in dark mode shows the app in its light colours too', () => {
