@@ -12,6 +12,8 @@ import {
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 
+import { parseEnv } from '@expo/env';
+
 import { name } from '../app/appName.json';
 import version from '../version.json';
 
@@ -32,9 +34,13 @@ beforeAll(() => {
   copyFileSync('package.json', join(project, 'package.json'));
   for (const [file, text] of Object.entries(firebase)) writeFileSync(join(project, file), text);
 
+  // An app for members, which takes none of the sandbox's settings.
+  const own = Object.keys(parseEnv(read('.env'))).map((setting) => [setting, 'own']);
   const settings = {
-    EXPO_PUBLIC_ENVIRONMENT: 'PRE',
+    ...Object.fromEntries(own),
+    EXPO_PUBLIC_ENVIRONMENT: 'PROD',
     ANDROID_PACKAGE: 'com.example.members',
+    IOS_BUNDLE_IDENTIFIER: 'com.example.members',
     IOS_TEAM: 'ABCDE12345',
     IOS_NON_EXEMPT_ENCRYPTION: 'false',
   };
@@ -91,7 +97,7 @@ test('plain http reaches this machine only', () => {
   expect(read('android/app/src/main/AndroidManifest.xml')).toContain('@xml/network_security_config');
   const hosts = read('android/app/src/main/res/xml/network_security_config.xml').match(/(?<=<domain>).*(?=<)/g);
   expect(hosts).toEqual(['localhost']);
-  expect(read(`ios/${name}/Info.plist`)).not.toMatch(/NSAllowsLocalNetworking|NSAllowsArbitraryLoads<\/key>\s*<true/);
+  expect(read(`ios/${name}/Info.plist`)).not.toMatch(/NSAllows(LocalNetworking|ArbitraryLoads)<\/key>\s*<true/);
 });
 
 test('Android copies nothing of the app to another phone, and no phone gives its advertising identifier', () => {

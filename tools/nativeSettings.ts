@@ -40,6 +40,9 @@ const dataExtraction = `<data-extraction-rules>
 </data-extraction-rules>
 `;
 
+// From an emulator, a debug build has its code from the host's address.
+const debug = { network_security_config: networkSecurity(['localhost', '10.0.2.2']) };
+
 /** By the variant of the app. */
 const xmlFiles = {
   main: {
@@ -47,8 +50,8 @@ const xmlFiles = {
     network_security_config: networkSecurity(['localhost']),
     data_extraction_rules: dataExtraction,
   },
-  // From an emulator, a debug build has its code from the host's address.
-  debug: { network_security_config: networkSecurity(['localhost', '10.0.2.2']) },
+  debug,
+  debugOptimized: debug,
 };
 
 /**
@@ -94,6 +97,8 @@ const withIosSettings: ConfigPlugin = (config) =>
     requireSettings('IOS_BUNDLE_IDENTIFIER');
     mod.modResults.NSAppTransportSecurity = {
       NSAllowsArbitraryLoads: false,
+      // On a real iPhone, a development build has its code from the computer's address.
+      NSAllowsLocalNetworking: process.env.EXPO_PUBLIC_ENVIRONMENT !== 'PROD',
       NSExceptionDomains: { localhost: { NSExceptionAllowsInsecureHTTPLoads: true } },
     };
     return mod;
