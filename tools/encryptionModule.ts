@@ -19,7 +19,7 @@ export function buildEncryptionModule(): { text: string; integrity: string } {
     write: false,
     format: 'esm',
     platform: 'browser',
-    target: 'es2020',
+    target: 'es2018',
     minify: true,
     legalComments: 'none',
   });

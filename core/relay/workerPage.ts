@@ -64,8 +64,8 @@ async function loadModule() {
 }
 
 function cachedPem() {
-  const entry = document.cookie.split(';').find((text) => text.trimStart().startsWith('pem='));
-  return entry ? decodeURIComponent(entry.trimStart().slice('pem='.length)) : '';
+  const entry = document.cookie.split(';').find((text) => text.trim().startsWith('pem='));
+  return entry ? decodeURIComponent(entry.trim().slice('pem='.length)) : '';
 }
 
 async function fetchPem() {
@@ -135,7 +135,7 @@ window.onload = async () => {
     const module = await loadModule();
     info('beforeParse');
     if (window.data === undefined) info('NO HAY DATA');
-    const batch = copy(window.data ?? [], 'ParseErrorData');
+    const batch = copy(window.data || [], 'ParseErrorData');
     info('afterParse');
     for (const item of batch) finish(module, item);
   } catch (error) {
