@@ -7,6 +7,10 @@ export const PageFrame = (props: WebViewProps) => (
     geolocationEnabled={false}
     // With a narrower list the package itself opens the other addresses, and logs those that it can't open.
     originWhitelist={['*']}
+    // At each keyboard an iPhone's status bar would take on the colour that it had when the web view was made.
+    autoManageStatusBarEnabled={false}
+    // Without a value, an iPhone's page stops as soon as the finger leaves it. This is the system's own.
+    decelerationRate={0.998}
     {...props}
   />
 );
