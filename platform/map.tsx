@@ -44,11 +44,17 @@ export function MapView({ center, latitudeDelta, markers, line, inSight, findsMe
     map.current?.fitToCoordinates(inSight, { edgePadding: { left: x, right: x, top: y, bottom: y } });
   }, [isReady, inSight, width, height]);
 
+  // Android can end the app when a region comes before the map has its size. At zoom 0 Google's world is 256 wide.
+  const firstView =
+    Platform.OS === 'android'
+      ? { initialCamera: { center, zoom: Math.log2((360 * height) / (256 * latitudeDelta)), pitch: 0, heading: 0 } }
+      : { initialRegion: { ...center, latitudeDelta, longitudeDelta: (latitudeDelta * width) / height } };
+
   return (
     <PhoneMap
       ref={map}
       style={styles.map}
-      initialRegion={{ ...center, latitudeDelta, longitudeDelta: (latitudeDelta * width) / height }}
+      {...firstView}
       mapPadding={{ top: coveredTop, right: 0, bottom: 0, left: 0 }}
       // On Android the button comes only with the system's own mark for the member.
       showsUserLocation={findsMember && Platform.OS === 'android'}
