@@ -13,6 +13,6 @@ export async function viewDocument(address: string): Promise<void> {
   if (!new File(address).exists) throw new Error('There is no such document.');
   // Given an address, it would leave a comma, a "&" and the like as they are written there.
   const path = decodeURIComponent(address.slice('file://'.length));
-  // Android lets the member choose the app, and suggests some where there is none.
-  await open(path, { showOpenWithDialog: true, showAppsSuggestions: true });
+  // Android suggests apps where there is none.
+  await open(path, { showAppsSuggestions: true });
 }
