@@ -5,9 +5,19 @@ import { loadAsync } from 'expo-font';
 import { screenFonts } from './screenFonts';
 
 /** Each weight is a family of its own on phones. */
-export const registerFontFiles = () =>
-  loadAsync({
-    'ProximaNova-Regular': Figtree_400Regular,
-    'ProximaNova-Bold': Figtree_700Bold,
-    ...Object.fromEntries(screenFonts.map(({ family, file }) => [family, file])),
-  });
+const families = [
+  { family: 'ProximaNova-Regular', file: Figtree_400Regular },
+  { family: 'ProximaNova-Bold', file: Figtree_700Bold },
+  ...screenFonts,
+];
+
+export async function registerFontFiles() {
+  const loads = new Map<number, Promise<void>>();
+  const load = async (family: string, file: number) => {
+    // Android copies the file for each family, and has it empty for a moment.
+    await loads.get(file);
+    await loadAsync(family, file);
+  };
+  for (const { family, file } of families) loads.set(file, load(family, file));
+  await Promise.all(loads.values());
+}
