@@ -4,7 +4,7 @@ import { AMBIENTES, configuracionAmbiente, settings } from '../environment';
 import { generateJWE } from '../relay/generateJWE';
 import { onOpenRoutes } from './errorReport';
 import { fakeNetwork } from './network.fixture';
-import { addressSegment, getFullParams, getTokenST, NoAnswer, service_method, withQuery } from '.';
+import { addressSegment, getFullParams, getTokenST, NoAnswer, processResponse, service_method, withQuery } from '.';
 
 jest.mock('@/platform/network', () => ({
   networkState: async () => ({ type: 'wifi', details: { ipAddress: '10.0.0.7' } }),
@@ -62,6 +62,11 @@ test.each([
     expect(await service_method(host, 'GET', {}, undefined, '1000', false, relay)).toEqual(result);
   }
   expect(sent.filter((request) => !isReport(request)).map(({ relayed }) => relayed)).toEqual([true, false]);
+});
+
+test('an answer is read with the byte order mark that phones leave in its text', async () => {
+  const response = Object.assign(new Response(), { text: async () => '\ufeff{"a":1}' });
+  expect(await processResponse(response)).toEqual({ status: 200, dataBody: { a: 1 } });
 });
 
 test('where the status says enough, the body can be anything', async () => {

@@ -81,8 +81,9 @@ export async function processResponse(response: Response | undefined, anyBody = 
   const { status } = response;
   if (status === 401 || status === 403) return { status, dataBody: {} };
   try {
-    const text = await response.text();
-    return { status, dataBody: (text.trim() ? JSON.parse(text) : null) ?? {} };
+    // This also takes away a byte order mark, which phones leave in the text.
+    const text = (await response.text()).trim();
+    return { status, dataBody: (text ? JSON.parse(text) : null) ?? {} };
   } catch (error) {
     const isLost = response.ok && !anyBody;
     return isLost ? { dataBody: {}, error: new NoAnswer((error as Error).message) } : { status, dataBody: {} };
