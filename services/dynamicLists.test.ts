@@ -28,6 +28,17 @@ test.each([
   expect(callback.mock.calls).toEqual([[data, isError]]);
 });
 
+test('the parameter list is deciphered again only when it has changed', async () => {
+  jest.mocked(desencriptarBase64).mockReset().mockImplementation((text) => [text]);
+  const callback = jest.fn();
+  for (const dataEncrypted of ['old', 'old', 'new']) {
+    jest.mocked(callService).mockResolvedValue({ status: 200, dataBody: { data: [{ dataEncrypted }] } });
+    await getDynamicListDataNEW(callback);
+  }
+  expect(callback.mock.calls.map(([{ ParametrosEpsAPP }]) => ParametrosEpsAPP)).toEqual([['old'], ['old'], ['new']]);
+  expect(desencriptarBase64).toHaveBeenCalledTimes(2);
+});
+
 test('another list is handed over whole, and asked for again with the public token', async () => {
   const dataBody = { TiposDocumento: [{ Code: 'CC' }] };
   jest.mocked(callService).mockResolvedValue({ status: 200, dataBody });

@@ -28,6 +28,14 @@ function answerList(callback: ServiceCallback, result: ServiceResult, read: (bod
   callback(list, false);
 }
 
+let latest: { text: string; list: unknown } | undefined;
+
+/** To decipher the list keeps an old phone busy for more than half a second. */
+function readParameters(text: string): unknown {
+  if (!latest || latest.text !== text) latest = { text, list: desencriptarBase64(text) };
+  return latest.list;
+}
+
 /** The remote parameters: `{ ParametrosEpsAPP: [{ name, value }] }`. */
 export async function getDynamicListDataNEW(callback: ServiceCallback, attempt = 1): Promise<void> {
   const result = await callService({
@@ -37,7 +45,7 @@ export async function getDynamicListDataNEW(callback: ServiceCallback, attempt =
     lists: ['data'],
     maxAttempts: MAX_ATTEMPTS + 1 - attempt,
   });
-  answerList(callback, result, ({ data }) => ({ ParametrosEpsAPP: desencriptarBase64(data[0].dataEncrypted) }));
+  answerList(callback, result, ({ data }) => ({ ParametrosEpsAPP: readParameters(data[0].dataEncrypted) }));
 }
 
 /** Any other list of the portal: a body with one member, which is called like the list and holds its rows. */
