@@ -7,6 +7,7 @@ import {
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
+import { PermissionsAndroid, Platform } from 'react-native';
 
 import { openSettings } from './links';
 import { type OwnCopy, removeCopy } from './ownCopy';
@@ -40,17 +41,30 @@ async function chosenOf(answer: Promise<ImagePickerResult>): Promise<ChosenPhoto
 /** Has the member choose a photo. Nothing when she leaves without. */
 export const openGallery = () => chosenOf(launchImageLibraryAsync());
 
+/** Up to Android 9 the camera also needs the storage that all apps share. */
+const askForStorage = async () =>
+  Platform.OS === 'android' && Platform.Version <= 28
+    ? PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE)
+    : 'granted';
+
+const leadToSettings = (refused: 'cámara' | 'almacenamiento') =>
+  systemAlert(
+    `Permiso de ${refused} denegado`,
+    'Se denegó el acceso anteriormente; por favor otorga el acceso desde Ajustes',
+    [{ text: 'Cancelar' }, { text: 'Ir a Ajustes', onPress: openSettings }],
+  );
+
 /** Nothing, too, when she does not let the app use the camera. A phone that no longer asks her would say nothing. */
 export async function openCamera(): Promise<ChosenPhoto | undefined> {
   const { canAskAgain: asks } = await getCameraPermissionsAsync();
   const { granted } = await requestCameraPermissionsAsync();
-  if (granted) return chosenOf(launchCameraAsync());
-  if (asks) return undefined;
-  await systemAlert(
-    'Permiso de cámara denegado',
-    'Se denegó el acceso anteriormente; por favor otorga el acceso desde Ajustes',
-    [{ text: 'Cancelar' }, { text: 'Ir a Ajustes', onPress: openSettings }],
-  );
+  if (!granted) {
+    if (!asks) await leadToSettings('cámara');
+    return undefined;
+  }
+  const storage = await askForStorage();
+  if (storage === 'granted') return chosenOf(launchCameraAsync());
+  if (storage === 'never_ask_again') await leadToSettings('almacenamiento');
 }
 
 /** Answers a photo as JPEG. A small one keeps its size. */

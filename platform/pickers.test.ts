@@ -1,7 +1,7 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { ImageManipulator } from 'expo-image-manipulator';
 import { getCameraPermissionsAsync, launchImageLibraryAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
-import { Alert, Platform } from 'react-native';
+import { Alert, PermissionsAndroid, Platform } from 'react-native';
 
 import { openDocuments, readDocument } from './documentPicker';
 import { removeCopy } from './ownCopy';
@@ -94,4 +94,15 @@ test.each([true, false])('who refuses the camera hears nothing, who is not even 
   jest.mocked(requestCameraPermissionsAsync).mockResolvedValue({ granted: false, canAskAgain: false } as never);
   expect(await openCamera()).toBeUndefined();
   expect(alert).toHaveBeenCalledTimes(canAskAgain ? 0 : 1);
+});
+
+test.each(['denied', 'never_ask_again'] as const)('up to Android 9 the camera needs the storage, too, and who has refused that for good hears why (%s)', async (answer) => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(28);
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation((_title, _text, buttons) => buttons![0]!.onPress!());
+  jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue(answer);
+  jest.mocked(getCameraPermissionsAsync).mockResolvedValue({ granted: true } as never);
+  jest.mocked(requestCameraPermissionsAsync).mockResolvedValue({ granted: true } as never);
+  expect(await openCamera()).toBeUndefined();
+  expect(alert).toHaveBeenCalledTimes(answer === 'denied' ? 0 : 1);
 });
