@@ -8,7 +8,8 @@ import { whenClosed } from './whenClosed';
 export interface ChosenDocument {
   uri: string;
   name: string;
-  mimeType?: string;
+  /** Null where Android does not know it. */
+  mimeType?: string | null;
   /** In bytes. Not every source tells it. */
   size?: number;
 }

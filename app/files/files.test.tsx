@@ -34,7 +34,7 @@ function Form() {
 /** What the phone has of a document, which lies where its name says. */
 const copyOf = (name: string, size: number) => ({ uri: name, size, base64: size > 0 && size <= 4_000_000 ? 'AAAA' : '' });
 
-async function attach(name: string, size = 1000, mimeType = 'application/pdf') {
+async function attach(name: string, size = 1000, mimeType: string | null = 'application/pdf') {
   jest.mocked(documents.openDocuments).mockResolvedValue({ uri: '', name, mimeType });
   jest.mocked(documents.readDocument).mockResolvedValue(copyOf(name, size));
   await press('Adjuntar archivo', 'Importar desde mis documentos');
@@ -69,6 +69,7 @@ test.each([
   ['Orden Dr. Gómez', 'application/pdf', 'Orden Dr. Gómez.pdf'],
   ['orden.2027', 'image/tiff', 'orden.2027.tif'],
   ['orden.JPEG', 'image/png', 'orden.JPEG'],
+  ['orden.pdf', null, 'orden.pdf'],
 ])('"%s" of the type %s is attached as "%s"', async (name, type, fileName) => {
   render(<Form />);
   await attach(name, 1000, type);

@@ -39,7 +39,8 @@ export const documents: Source = async () => {
   // Android can be without a picker.
   const chosen = await openDocuments().catch(() => undefined);
   if (!chosen) return undefined;
-  const { name, mimeType = 'application/octet-stream' } = chosen;
+  const { name } = chosen;
+  const mimeType = chosen.mimeType || 'application/octet-stream';
   // Android tells the type of a document apart from its name.
   const ending = endings[mimeType] ?? mimeType.split('/')[1];
   const fileName = /\.[a-z]{3,4}$/i.test(name) ? name : `${name || Date.now()}.${ending}`;
