@@ -46,6 +46,7 @@ export function CargarArchivo({
   };
 
   const fetchFrom = (source: Source, code?: 'errorNameSpace') => () =>
+    // iOS drops a picker that comes before the sheet has gone, and from then on no document can be chosen.
     iosWait(async () => {
       try {
         const read = await source();
@@ -53,7 +54,7 @@ export function CargarArchivo({
       } catch {
         getError(code);
       }
-    }, 500);
+    }, 800);
 
   const format = deleteImage ? portrait : paper;
   const entries = [
