@@ -33,7 +33,9 @@ export const credentialStore = {
 
   /** Null when nothing lies under the name, or other fingers or faces have been enrolled since. */
   async read(name: string, prompt?: UnlockPrompt): Promise<string | null> {
-    const entry = await getInternetCredentials(first(name), { authenticationPrompt: prompt });
+    // An iPhone names no reader while that is locked, and there is no prompt for it then. The package's own is English.
+    const title = prompt?.title || 'Verifica tu identidad';
+    const entry = await getInternetCredentials(first(name), { authenticationPrompt: { title } });
     return entry ? entry.password : null;
   },
 
