@@ -1,6 +1,7 @@
 import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 import { hasInternetCredentials, resetInternetCredentials } from 'react-native-keychain';
 
+import { untilInFront } from './appState';
 import type { Credential, UnlockPrompt } from './credentials';
 import { randomId } from './randomId';
 
@@ -15,11 +16,15 @@ const entryOf = (name: string) => encodeURIComponent(name).replaceAll('%', '.');
  */
 const keyOf = (name: string): Promise<string | null> => getItemAsync(entryOf(name));
 
-const behindReader = (keychainService: string, prompt?: UnlockPrompt) => ({
-  keychainService,
-  requireAuthentication: true,
-  authenticationPrompt: prompt?.title || 'Verifica tu identidad',
-});
+async function behindReader(keychainService: string, prompt?: UnlockPrompt) {
+  // A prompt that begins behind another app never answers, nor does any after it.
+  await untilInFront();
+  return {
+    keychainService,
+    requireAuthentication: true,
+    authenticationPrompt: prompt?.title || 'Verifica tu identidad',
+  };
+}
 
 /** What the package calls the failures of the system's prompt, with the system's codes. */
 const promptFailures: Record<string, number> = {
@@ -44,7 +49,7 @@ export const credentialStore = {
     const key = await keyOf(name);
     if (!key) return null;
     try {
-      return await getItemAsync(PASSWORD, behindReader(key, prompt));
+      return await getItemAsync(PASSWORD, await behindReader(key, prompt));
     } catch (error) {
       const { message } = error as Error;
       // Some phones answer so when the key has ended, others with null.
@@ -56,7 +61,7 @@ export const credentialStore = {
 
   async write(name: string, { password }: Credential, prompt?: UnlockPrompt): Promise<{ service: string }> {
     const key = randomId();
-    await setItemAsync(PASSWORD, password, behindReader(key, prompt));
+    await setItemAsync(PASSWORD, password, await behindReader(key, prompt));
     await setItemAsync(entryOf(name), key);
     return { service: name };
   },

@@ -1,5 +1,6 @@
 import * as keychain from 'react-native-keychain';
 
+import * as appState from './appState';
 import { credentialStore } from './credentials.android';
 
 interface Options {
@@ -70,6 +71,18 @@ test('Android asks for a finger at each use of a password, but not to tell wheth
   await credentialStore.remove(name);
   expect(await credentialStore.has(name)).toBe(false);
   expect(mockPhone.texts.size).toBe(0);
+});
+
+test('no finger is asked for behind another app, where the phone would never answer', async () => {
+  let comeBack = () => {};
+  const away = new Promise<void>((resolve) => (comeBack = resolve));
+  jest.spyOn(appState, 'untilInFront').mockReturnValue(away);
+  const uses = Promise.all([credentialStore.read(name, prompt), credentialStore.write(other, carolina, prompt)]);
+  await new Promise(setImmediate);
+  expect(mockPhone.prompts).toHaveLength(1);
+  comeBack();
+  await uses;
+  expect(mockPhone.prompts).toHaveLength(3);
 });
 
 test('a finger that was enrolled later opens nothing, and can open what is stored from then on', async () => {

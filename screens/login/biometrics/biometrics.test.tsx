@@ -137,6 +137,14 @@ describe.each(forms)('in the form "%s"', (form) => {
     expect(asksForPassword()).toBe(true);
   });
 
+  test('the time in which the phone has to answer begins when the member is back', async () => {
+    await openArmed(form);
+    const minute = () => new Promise<void>((resolve) => setTimeout(resolve, 60_000));
+    jest.spyOn(appState, 'untilInFront').mockImplementation(minute);
+    read.mockImplementationOnce(() => minute().then(() => 'cipher'));
+    expect(await unlock()).toEqual({ answer: 'success', password: 'cipher' });
+  });
+
   test('the switch of a locked reader is gone until the member comes back to the app', async () => {
     jest.replaceProperty(Platform, 'OS', 'android');
     await openArmed(form);
