@@ -46,6 +46,10 @@ export default tseslint.config(
       'import-x/no-restricted-paths': ['error', { zones: [...zones, ...areaZones] }],
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', ignoreRestSiblings: true }],
       eqeqeq: ['error', 'always', { null: 'ignore' }],
+      'no-restricted-properties': [
+        'error',
+        { property: 'toSorted', message: "The phones' engine lacks it: take [...list].sort(…)." },
+      ],
       'no-console': 'off',
     },
   },

@@ -7,7 +7,7 @@ const session = ['access_token', 'cas_ticket', 'isSessionActive', 'lastTime', 't
 const member = ['foto_user', 'persona'];
 const phone = ['deviceID', 'dontAskAgainByUser', 'useBiometrics'];
 
-const stored = async () => (await keyValueStore.keys()).toSorted();
+const stored = async () => [...(await keyValueStore.keys())].sort();
 const navigation = { replace: jest.fn() };
 
 beforeEach(async () => {
@@ -18,7 +18,7 @@ beforeEach(async () => {
 test('whoever signs out is greeted again, but nothing of the session is left', async () => {
   endSession(navigation);
   expect(navigation.replace).toHaveBeenCalledWith('Login');
-  expect(await stored()).toEqual([...phone, ...member].toSorted());
+  expect(await stored()).toEqual([...phone, ...member].sort());
 });
 
 test('whoever changes the account is forgotten and the phone is not, also when a value cannot be removed', async () => {
@@ -27,7 +27,7 @@ test('whoever changes the account is forgotten and the phone is not, also when a
   const remove = jest.spyOn(keyValueStore, 'remove').mockRejectedValueOnce(new Error('full'));
   await handleLogOut(navigation);
   const kept = remove.mock.calls[0]![0];
-  expect(await stored()).toEqual([...phone, kept].toSorted());
+  expect(await stored()).toEqual([...phone, kept].sort());
   expect(navigation.replace).not.toHaveBeenCalled();
   jest.advanceTimersByTime(400);
   expect(navigation.replace).toHaveBeenCalledWith('Login');

@@ -61,7 +61,7 @@ const contractOf =
   (product: Omit<Terms, keyof ReturnType<typeof common>>) =>
   (family: readonly Person[], changes: Partial<Terms> = {}): ContractRecord => {
     const terms: Terms = { ...common(), ...product, ...changes };
-    const listed = family.toSorted((one, other) => Number(other.parentesco === 'T') - Number(one.parentesco === 'T'));
+    const listed = [...family].sort((one, other) => Number(other.parentesco === 'T') - Number(one.parentesco === 'T'));
     return {
       ...terms,
       informacionBeneficiarios: listed.map((person, index) => beneficiary(person, index, terms)),

@@ -21,7 +21,7 @@ export function AsociadosMiCarne({ navigation, route }: ScreenProps<'AsociadosMi
   const { contrato } = route.params;
   const parameter = useParameters();
   const [select, setSelect] = useState<ContractBeneficiaryEntry[]>([]);
-  const members = [...cardMembers(contrato)].toSorted(
+  const members = [...cardMembers(contrato)].sort(
     ([, one], [, other]) => Number(one.numUsuario) - Number(other.numUsuario),
   );
 
