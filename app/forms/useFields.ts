@@ -28,7 +28,7 @@ export function useFields<Name extends string>(errors: Record<Name, string>) {
     }),
 
     review(name: Name) {
-      if (!reviewed.includes(name)) setReviewed([...reviewed, name]);
+      setReviewed((others) => (others.includes(name) ? others : [...others, name]));
     },
 
     /**

@@ -27,8 +27,7 @@ export function ModalReporte({ btnClose, btnConfirm }: ModalReporteProps) {
   const [lacksChoice, setLacksChoice] = useState(false);
 
   const toggle = (option: string) => {
-    if (selected.includes(option)) return setSelected(selected.filter((other) => other !== option));
-    setSelected([...selected, option]);
+    setSelected((last) => (last.includes(option) ? last.filter((other) => other !== option) : [...last, option]));
     setLacksChoice(false);
   };
 

@@ -29,7 +29,7 @@ export function AsociadosMiCarne({ navigation, route }: ScreenProps<'AsociadosMi
 
   const clickCheckBox = (member: ContractBeneficiaryEntry) =>
     once(
-      () => setSelect(select.includes(member) ? select.filter((other) => other !== member) : [...select, member]),
+      () => setSelect((last) => (last.includes(member) ? last.filter((other) => other !== member) : [...last, member])),
       member,
     );
 

@@ -31,7 +31,7 @@ export function RequestForm({ initialContact, portabilidad, attachments, onSend 
     verticalMargin: 0,
     textInput: initialContact[name],
     setValueToUpdate: (text: string) => {
-      setContact({ ...contact, [name]: text });
+      setContact((last) => ({ ...last, [name]: text }));
       review(name);
     },
     validateInput: false,

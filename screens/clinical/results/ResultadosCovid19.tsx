@@ -43,7 +43,7 @@ export function ResultadosCovid19({ navigation, route }: ScreenProps<'Laboratori
   const isAllSelected = selected.length === reports.length;
 
   const toggle = (id: string) =>
-    setSelected(selected.includes(id) ? selected.filter((other) => other !== id) : [...selected, id]);
+    setSelected((last) => (last.includes(id) ? last.filter((other) => other !== id) : [...last, id]));
 
   const open = () =>
     download({

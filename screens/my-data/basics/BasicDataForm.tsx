@@ -30,7 +30,7 @@ export function BasicDataForm({ person, documentTypes, attachments, hasNetwork, 
   const papers = requiredError(attachments.files[0]?.fileName);
   const { field, fieldRef, review, isInOrder } = useFields({ ...basicDataErrors(recorded, typed), papers });
 
-  const change = (changes: Partial<BasicData>) => setTyped({ ...typed, ...changes });
+  const change = (changes: Partial<BasicData>) => setTyped((last) => ({ ...last, ...changes }));
   const textField = (name: BasicField, defaultText: string) => ({
     ...fieldLook('User'),
     ...field(name),

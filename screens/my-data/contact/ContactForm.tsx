@@ -24,7 +24,7 @@ export function ContactForm({ person, towns, loadTowns, hasNetwork, onSave }: Co
   const [contact, setContact] = useState(recorded);
   const { field, review, isInOrder } = useFields(contactErrors(recorded, contact));
 
-  const change = (changes: Partial<ContactChanges>) => setContact({ ...contact, ...changes });
+  const change = (changes: Partial<ContactChanges>) => setContact((last) => ({ ...last, ...changes }));
   const textField = (name: Parameters<typeof field>[0], icon: Parameters<typeof fieldLook>[0]) => ({
     ...fieldLook(icon),
     ...field(name),

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import type { EditorParams } from '@/app/routes';
 import { openScreen, pass, press, routeInFront } from '@/app/screen/openScreen';
@@ -87,6 +87,16 @@ test('the address that filled the form is sent and stored, and the other one sta
   expect(personaNatural.datosContacto).toMatchObject([office, { codigo: '8', direccionCompleta: 'CALLE 2' }]);
   expect(refreshCodeChannels).toHaveBeenCalled();
   expect(report).toHaveBeenCalledWith(16);
+});
+
+test('all counts that a phone fills in at once', async () => {
+  await open();
+  act(() => {
+    fireEvent.changeText(screen.getByLabelText('Celular'), '30055a');
+    fireEvent.changeText(screen.getByLabelText('Correo electrónico'), 'ana@arvelia');
+  });
+  screen.getByText('Ingresa solo números.');
+  screen.getByText('El formato de correo es incorrecto.');
 });
 
 test("somebody else's data are asked for, and the way back has all that the screen was opened with", async () => {

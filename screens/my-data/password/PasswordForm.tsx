@@ -30,7 +30,7 @@ export function PasswordForm({ identification, policy, showRules, hasNetwork, on
     secureText: true,
     contextMenuHidden: true,
     setValueToUpdate: (text: string) => {
-      setChange({ ...change, [name]: text });
+      setChange((last) => ({ ...last, [name]: text }));
       review(name);
       if (name === 'next') setStrength((last) => rateStrength(text, policy) ?? last);
     },
