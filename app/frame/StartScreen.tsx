@@ -120,7 +120,8 @@ const TRANSPARENT = [NONE, NONE, NONE] as const;
 const ABOVE_EDGE = 48;
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: colores.coloresPrimarios.azulArvelia4 },
+  // Without a `zIndex` of its own phones would draw the butterfly behind its blue.
+  ground: { flex: 1, zIndex: 0, backgroundColor: colores.coloresPrimarios.azulArvelia4 },
   // It reaches behind the header and the panel, and takes no room.
   butterfly: { height: 0, zIndex: -1 },
   content: { flexGrow: 1 },
