@@ -1,14 +1,16 @@
 import type { TextInputProps } from 'react-native';
 
 const asTyped = { autoCapitalize: 'none', autoCorrect: false } as const;
+/** iOS changes dashes and quotation marks on its other keyboards while a password can be read. */
+const password = { ...asTyped, keyboardType: 'ascii-capable' } as const;
 const name = { autoCapitalize: 'words', autoCorrect: false } as const;
 
 /** The keyboard that suits what a field is filled with. */
 export const keyboards: Partial<Record<NonNullable<TextInputProps['autoComplete']>, TextInputProps>> = {
   // A document number. iOS has a keyboard that opens with the digits and still has the letters.
   username: { autoCapitalize: 'characters', autoCorrect: false, keyboardType: 'numbers-and-punctuation' },
-  'current-password': asTyped,
-  'new-password': asTyped,
+  'current-password': password,
+  'new-password': password,
   'one-time-code': { inputMode: 'numeric' },
   email: { ...asTyped, inputMode: 'email' },
   tel: { inputMode: 'tel' },
