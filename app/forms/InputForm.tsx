@@ -101,6 +101,7 @@ export function InputForm({
   const hasError = error !== '';
   const isRaised = hasFocus || text !== '';
   const colors = fieldColors(colorsAndIcons, hasError);
+  const textColor = changeTextColorWithError ? colors.state : colors.text;
   const labelColor = hasError ? colors.state : isRaised ? colors.raisedLabel : colors.label;
 
   // The input reaches up under its label, so that a touch there writes.
@@ -145,16 +146,14 @@ export function InputForm({
               {...(autoComplete && keyboards[autoComplete])}
               {...(inputMode && { inputMode })}
               maxFontSizeMultiplier={MAX_FONT_SCALE}
+              // The caret's. Android would fill a selection with the other one, and hide its text.
+              cursorColor={textColor}
+              selectionColor={Platform.OS === 'ios' ? textColor : undefined}
               accessibilityLabel={optional ? defaultText + OPTIONAL : defaultText}
               accessibilityHint={error || footer}
               aria-describedby={messageId}
               aria-invalid={hasError}
-              style={[
-                styles.input,
-                place,
-                { fontFamily },
-                ownColors(changeTextColorWithError ? colors.state : colors.text),
-              ]}
+              style={[styles.input, place, { fontFamily }, ownColors(textColor)]}
             />
           </View>
           <RightIcon
