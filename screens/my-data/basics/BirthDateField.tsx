@@ -22,6 +22,8 @@ export function BirthDateField({ value, onChange, ...field }: BirthDateFieldProp
   // What the field held when the picker opened, which is open as long as there is that.
   const [before, setBefore] = useState<string>();
   const day = dayjs(value, DAY_FORMAT);
+  // At noon: for years before 1970 a phone and its engine can tell the time an hour apart.
+  const opening = (day.isValid() ? day : dayjs()).hour(12);
   const close = () => setBefore(undefined);
 
   return (
@@ -38,7 +40,7 @@ export function BirthDateField({ value, onChange, ...field }: BirthDateFieldProp
       {before !== undefined && (
         <DayPicker
           label={LABEL}
-          date={day.isValid() ? day.toDate() : new Date()}
+          date={opening.toDate()}
           minDate={new Date(1900, 4, 1)}
           maxDate={new Date()}
           onPick={(picked) => onChange(dayjs(picked).format(DAY_FORMAT))}
