@@ -35,7 +35,8 @@ export function AttachedFiles({
   };
   return (
     <View>
-      <View aria-live="polite">
+      {/* Android would leave out a view that draws nothing, and then not read the files out. */}
+      <View aria-live="polite" collapsable={false}>
         {files.map((file) => (
           <View key={file.fileCopyUri} style={styles.file}>
             <Text numberOfLines={1} ellipsizeMode="middle" style={styles.name}>

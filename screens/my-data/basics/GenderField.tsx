@@ -12,7 +12,8 @@ interface GenderFieldProps {
 }
 
 export const GenderField = ({ ref, messageError, value, onChange }: GenderFieldProps) => (
-  <View ref={ref} role="radiogroup" aria-label="Género" tabIndex={-1}>
+  // Android would leave out a view that draws nothing, and then lead no screen reader to it.
+  <View ref={ref} role="radiogroup" aria-label="Género" tabIndex={-1} collapsable={false}>
     <Text aria-hidden variant={VariantText.h4} bold>
       Género
     </Text>

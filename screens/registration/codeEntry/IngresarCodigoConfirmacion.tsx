@@ -62,7 +62,8 @@ export function IngresarCodigoConfirmacion({ navigation, route }: ScreenProps<'I
       <ScreenContent style={styles.ground} contentContainerStyle={styles.content}>
         <View style={styles.form}>
           {!entry.isCovered && !entry.isOffering && (
-            <View aria-live="polite" style={styles.message}>
+            // Android would leave out a view that draws nothing, and then not read the text out.
+            <View aria-live="polite" collapsable={false} style={styles.message}>
               <Text role="heading" aria-level={2} variant={VariantText.h2} bold style={styles.heading}>
                 {heading}
               </Text>
