@@ -28,7 +28,7 @@ export const CircularCheckInput = ({
 );
 
 const styles = StyleSheet.create({
-  row: { gap: 10, minHeight: 44, paddingHorizontal: 0, paddingVertical: 0 },
+  row: { gap: 10, maxWidth: '100%', minHeight: 44, paddingHorizontal: 0, paddingVertical: 0 },
   ring: { width: 26, height: 26, borderRadius: 13, borderWidth: 1 },
   // Without `minWidth` a browser would not break a long address.
   text: { flexShrink: 1, minWidth: 0, fontSize: 14, lineHeight: 19, color: '#505050' },

@@ -70,6 +70,7 @@ const styles = StyleSheet.create({
   sheet: { backgroundColor: colores.blanco.blanco100 },
   buttons: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'space-between',
     paddingHorizontal: 8,
     borderBottomWidth: 1,
