@@ -1,5 +1,5 @@
 import { expect, test } from './fixtures';
-import { signIn, signOut } from './steps';
+import { PASSWORD, signIn, signOut } from './steps';
 
 test('a member signs in on a new phone, and out again by the drawer', async ({ startPhone }) => {
   const phone = startPhone();
@@ -24,4 +24,19 @@ test('a session goes on when the app opens again, and on no phone that has got o
   const other = startPhone({ data: { store } });
   await other.press('Mis Datos');
   await other.at('Login');
+});
+
+test('without a network, too, a member hears that the session has run out', async ({ startPhone }) => {
+  const phone = startPhone();
+  await signIn(phone);
+  phone.close();
+  phone.data.store.set('lastTime', JSON.stringify('2027-01-01T08:00:00-05:00'));
+
+  const again = startPhone({ data: phone.data, isOnline: false });
+  await again.until(/cerrado por inactividad/);
+  await again.press('CERRAR');
+  await again.setOnline(true);
+  await again.type('Contraseña', PASSWORD);
+  await again.press('INICIAR SESIÓN');
+  await again.at('Home');
 });

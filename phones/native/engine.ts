@@ -15,6 +15,15 @@ const oldViews = new Proxy<Record<string, object | undefined>>(
   },
 );
 
+/** What the phones' own engine does not have. */
+const withoutMissing = `
+  delete Array.prototype.toSorted;
+  for (const name of ['FinalizationRegistry', 'SharedArrayBuffer', 'Atomics', 'WebAssembly']) delete globalThis[name];
+  for (const name of Object.getOwnPropertyNames(Intl)) {
+    if (!['Collator', 'DateTimeFormat', 'NumberFormat'].includes(name)) delete Intl[name];
+  }
+`;
+
 /** Finds something that the app offers to the native side. */
 export type FindOffered = (name: string) => Record<string, (...args: unknown[]) => unknown>;
 
@@ -74,6 +83,7 @@ export function startApp(phone: Phone, codeFile: string): FindOffered {
   };
   const context = createContext(globals);
   for (const name of ['global', 'window', 'self']) globals[name] = context;
+  runInContext(withoutMissing, context);
   runInContext(readFileSync(codeFile, 'utf8'), context, { filename: codeFile });
 
   const registry = offered.AppRegistry!();

@@ -44,12 +44,14 @@ function animations(): NativeModule {
 /** Android can't read an entry back that is longer. */
 const LONGEST_ENTRY = 2 * 1024 * 1024;
 
+/** How long the phone takes to read a value, in milliseconds. A screen is drawn before. */
+const READING = 20;
+
 const keyValueStore = ({ isAndroid, data: { store }, fail }: Phone): NativeModule => ({
-  multiGet: (keys: string[], answer) =>
-    answer(
-      null,
-      keys.map((key) => [key, store.get(key) ?? null]),
-    ),
+  multiGet(keys: string[], answer) {
+    const entries = keys.map((key) => [key, store.get(key) ?? null]);
+    setTimeout(() => answer(null, entries), READING);
+  },
   multiSet(pairs: [string, string][], answer) {
     for (const [key, text] of pairs) {
       if (isAndroid && text.length > LONGEST_ENTRY) fail('the store', `What is stored as "${key}" is too long`);
@@ -96,14 +98,6 @@ export const machinery = (phone: Phone): Record<string, NativeModule> => ({
   AppState: {
     getConstants: () => ({ initialAppState: 'active' }),
     getCurrentAppState: (answer) => answer({ app_state: 'active' }),
-  },
-  RNCNetInfo: {
-    getCurrentState: async () => ({
-      type: 'wifi',
-      isConnected: true,
-      isInternetReachable: true,
-      details: { isConnectionExpensive: false, ipAddress: '10.0.0.2' },
-    }),
   },
   RNCAsyncStorage: keyValueStore(phone),
   ...phone.network.modules,

@@ -41,8 +41,16 @@ export class Network {
 
   constructor(private phone: Phone) {}
 
+  /** What the system tells of it. */
+  state = () => {
+    const { isOnline } = this.phone;
+    const details = isOnline ? { isConnectionExpensive: false, ipAddress: '10.0.0.2' } : null;
+    return { type: isOnline ? 'wifi' : 'none', isConnected: isOnline, isInternetReachable: isOnline, details };
+  };
+
   /** The app was built for an address behind which it expects the sandbox. */
   fetch = async (address: string, options: RequestInit = {}): Promise<Response> => {
+    if (!this.phone.isOnline) throw new Error('There is no network');
     const origin = process.env.EXPO_PUBLIC_ORIGIN!;
     if (!address.startsWith(`${origin}/`)) throw new Error('Only the sandbox can be reached from here');
     const response = await fetch(address.replace(origin, this.phone.sandbox.url), options);
@@ -102,6 +110,7 @@ export class Network {
 
   /** The native modules by which the app gets here. */
   readonly modules = {
+    RNCNetInfo: { getCurrentState: async () => this.state() },
     Networking: {
       sendRequest: (...args: unknown[]) => {
         if (this.phone.isAndroid) {

@@ -22,6 +22,7 @@ export interface Start {
   data?: Partial<PhoneData>;
   /** Native answers from the start on, such as 'ExpoLocation.getCurrentPositionAsync'. */
   answers?: Record<string, NativeFunction>;
+  isOnline?: boolean;
 }
 
 interface PhoneOptions extends Start {
@@ -66,6 +67,7 @@ export class Phone {
   readonly errors: Error[] = [];
   isClosed = false;
   isInBackground = false;
+  isOnline: boolean;
 
   readonly network = new Network(this);
   readonly pages = new WebPages(this);
@@ -76,9 +78,10 @@ export class Phone {
   private lastScreen = '';
   private changes = 0;
 
-  constructor({ platform, codeFile, sandbox, data, answers = {} }: PhoneOptions) {
+  constructor({ platform, codeFile, sandbox, data, answers = {}, isOnline = true }: PhoneOptions) {
     this.isAndroid = platform === 'android';
     this.sandbox = sandbox;
+    this.isOnline = isOnline;
     this.data = { store: new Map(data?.store), files: new Map(data?.files), keychain: new Map(data?.keychain) };
     this.files = new Files(this.data.files);
     this.modules = new NativeModules(this);
@@ -250,6 +253,14 @@ export class Phone {
     this.note('app', state);
     this.isInBackground = state === 'background';
     this.emit('appStateDidChange', { app_state: state });
+    await pause(BREATH);
+  }
+
+  /** The network goes, or is there again. */
+  async setOnline(isOnline: boolean) {
+    this.note('network', isOnline ? 'there' : 'gone');
+    this.isOnline = isOnline;
+    this.emit('netInfo.networkStatusDidChange', this.network.state());
     await pause(BREATH);
   }
 

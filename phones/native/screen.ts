@@ -1,5 +1,5 @@
 // What a member reads and can touch.
-import { isWindow, type View, type Views, within } from './views';
+import { isText, isWindow, type View, type Views, within } from './views';
 
 /** A whole text or label, or a pattern that a part of it matches. */
 export type Wanted = string | RegExp;
@@ -7,7 +7,6 @@ export type Wanted = string | RegExp;
 export const matches = (text: string, wanted: Wanted) =>
   wanted instanceof RegExp ? wanted.test(text) : text === wanted;
 
-const isText = ({ name }: View) => name === 'RCTText' || name === 'RCTVirtualText';
 const isField = ({ name }: View) => /TextInput/.test(name);
 export const isSwitch = ({ name }: View) => /Switch$/.test(name);
 

@@ -13,14 +13,20 @@ export interface View {
   instance: { stateNode?: { canonical?: { currentProps: View['props'] } } };
 }
 
-// There is no layout: a view is as large as the screen or as a row.
+// There is no layout: a view is as large as the screen or as a row, and rows lie below each other.
 const SCREEN = { x: 0, y: 0, width: 360, height: 760 };
 const ROW = { x: 0, y: 0, width: 360, height: 48 };
 const fillsScreen = /Screen|ScrollView|SafeAreaProvider/;
 
+const layoutOf = (view: View) =>
+  fillsScreen.test(view.name) ? SCREEN : { ...ROW, y: ROW.height * (view.parent?.children.indexOf(view) ?? 0) };
+
 /** What a screen or a window needs to open or to close, in milliseconds. */
 const MOVEMENT = 350;
 
+const movementOf = ({ props }: View) => (props.animationType === 'none' ? 0 : MOVEMENT);
+
+export const isText = ({ name }: View) => name === 'RCTText' || name === 'RCTVirtualText';
 export const isWindow = ({ name }: View) => /ModalHostView$/.test(name);
 
 /** The view and all that is in it, in the order in which it is drawn. */
@@ -45,6 +51,10 @@ export class Views {
   roots: View[] = [];
   /** Windows over the screen by their tags, in the order in which they have opened. */
   readonly windows = new Map<number, View>();
+  /** Those that open or close. */
+  private moving = new Set<number>();
+  /** Those that an iPhone has not opened. */
+  private leftOut = new Set<number>();
   private handleEvent!: (instance: View['instance'], type: string, event: object) => void;
   private told = new Set<string>();
 
@@ -80,7 +90,12 @@ export class Views {
       props: { ...view.props, ...props },
       children: [],
     }),
-    appendChild: (view: View, child: View) => void view.children.push(child),
+    appendChild: (view: View, child: View) => {
+      if (child.name === 'RCTRawText' && !isText(view)) {
+        this.phone.fail('a text', `"${child.props.text}" stands in no <Text>, and a phone does not show it`);
+      }
+      view.children.push(child);
+    },
     createChildSet: (): View[] => [],
     appendChildToSet: (set: View[], child: View) => void set.push(child),
     completeRoot: (_root: number, set: View[]) => {
@@ -106,7 +121,37 @@ export class Views {
       this.phone.pages.open(view);
     }
     const present = new Set(views.map(({ tag }) => tag));
-    for (const tag of this.windows.keys()) if (!present.has(tag)) this.windows.delete(tag);
+    for (const window of this.windows.values()) if (!present.has(window.tag)) this.close(window);
+  }
+
+  /** While a window moves, an iPhone opens no other, nor ever one beside that in front. It does not make up for it. */
+  private open(window: View) {
+    const { tag } = window;
+    const front = [...this.windows.values()].at(-1);
+    const hasRoom = this.moving.size === 0 && (!front || [...within(front)].includes(window));
+    if (!this.windows.has(tag)) {
+      if (!this.phone.isAndroid && !hasRoom) this.leftOut.add(tag);
+      if (this.leftOut.has(tag)) return;
+      this.move(window, 'topShow');
+    }
+    this.windows.set(tag, window);
+  }
+
+  private close(window: View) {
+    if (!this.windows.delete(window.tag)) return;
+    if (!this.phone.isAndroid && this.moving.has(window.tag)) {
+      this.phone.fail('a window', 'It closes while it opens: an iPhone keeps it, unseen, and all touches end there');
+    }
+    this.move(window, 'topDismiss');
+  }
+
+  private move(window: View, type: string) {
+    this.moving.add(window.tag);
+    setTimeout(() => {
+      this.moving.delete(window.tag);
+      // One that was taken away tells nobody that it has gone.
+      if (this.all().some(({ tag }) => tag === window.tag)) this.send(window, type);
+    }, movementOf(window));
   }
 
   /** Each view hears once of what the system does with it. */
@@ -117,18 +162,12 @@ export class Views {
       this.told.add(key);
     };
     const { name, props } = view;
-    if (props.onLayout) tellOnce('topLayout', 0, { layout: fillsScreen.test(name) ? SCREEN : ROW });
+    if (props.onLayout) tellOnce('topLayout', 0, { layout: layoutOf(view) });
     if (name === 'RNSScreen') {
       tellOnce('topWillAppear', 0);
       tellOnce('topAppear', MOVEMENT);
     }
-    if (isWindow(view) && props.visible === false) {
-      this.windows.delete(view.tag);
-      tellOnce('topDismiss', MOVEMENT);
-    } else if (isWindow(view)) {
-      this.windows.set(view.tag, view);
-      tellOnce('topShow', MOVEMENT);
-    }
+    if (isWindow(view)) this[props.visible === false ? 'close' : 'open'](view);
     if (/MapView$/.test(name)) tellOnce('topMapReady', 0);
   }
 }
