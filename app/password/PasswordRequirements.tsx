@@ -20,7 +20,8 @@ export function PasswordRequirements({ passwordString }: { passwordString: strin
         const isTicked = isMet(passwordString);
         return (
           <View key={flag} accessible style={styles.row}>
-            <View role="img" aria-label={isTicked ? 'Cumple' : 'No cumple'}>
+            {/* Phones would leave out a view that draws nothing, and its label with it. */}
+            <View role="img" aria-label={isTicked ? 'Cumple' : 'No cumple'} collapsable={false}>
               <SvgImage fileSvg={isTicked ? met : notMet} width={15} height={15} />
             </View>
             <Text bold={!isTicked} style={[styles.text, !isTicked && styles.missing]}>
