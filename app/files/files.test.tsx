@@ -94,6 +94,14 @@ test('the copies go with their files, and with the screen', async () => {
   expect(removed().slice(3)).toEqual(['d.pdf', 'late.pdf']);
 });
 
+test('files that quick fingers remove at once are all gone', async () => {
+  const names = ['a.pdf', 'b.pdf'];
+  render(<Form />);
+  for (const name of names) await attach(name);
+  act(() => names.forEach((name) => fireEvent.press(screen.getByLabelText(`Eliminar ${name}`))));
+  expect(attached()).toEqual([]);
+});
+
 test('a file that was removed while another was chosen does not come back', async () => {
   render(<Form />);
   await attach('a.pdf');

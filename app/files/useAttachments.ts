@@ -62,7 +62,7 @@ export function useAttachments(showMessage: (code: ModalMessageCode) => void, ha
     selectFile: () => setPicking(true),
     removeFile(file: PickedFile) {
       removeCopies([file]);
-      setFiles(files.filter((other) => other !== file));
+      setFiles((others) => others.filter((other) => other !== file));
     },
     /** To be called once they have been sent. */
     clearFiles() {
