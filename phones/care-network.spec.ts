@@ -19,3 +19,17 @@ test("an office is on a map, also on a phone without Google's services", async (
   await phone.press('Volver');
   await phone.at('DetalleOficina');
 });
+
+test('a question about the position waits for who is in another app', async ({ startPhone }) => {
+  const phone = startPhone();
+  await signIn(phone);
+  phone.answer('ExpoLocation.getForegroundPermissionsAsync', async () => {
+    void phone.toBackground();
+    return { status: 'denied', granted: false, canAskAgain: true };
+  });
+  await phone.press('Red de atención');
+  await phone.press('Directorio Médico');
+  await phone.until(() => phone.isInBackground);
+  await phone.toForeground();
+  await phone.press('Pregúntame después');
+});

@@ -1,11 +1,15 @@
 import { Alert, type AlertButton } from 'react-native';
 
+import { untilInFront } from './appState';
+
 /**
  * Shows a dialog of the system's own, and ends once it has been answered. Without buttons it has one, which only
  * closes it. There are three at the most, and the last one is where people look for consent.
  */
-export const systemAlert = (title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }]) =>
-  new Promise<void>((resolve) => {
+export async function systemAlert(title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }]) {
+  // Android never shows one that is to open behind another app.
+  await untilInFront();
+  return new Promise<void>((resolve) => {
     const answers = buttons.map(({ onPress, ...button }) => ({
       ...button,
       onPress: () => {
@@ -15,3 +19,4 @@ export const systemAlert = (title: string, message?: string, buttons: AlertButto
     }));
     Alert.alert(title, message, answers);
   });
+}

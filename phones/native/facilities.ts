@@ -110,7 +110,7 @@ interface IosDialog {
 }
 
 /** Dialogs of the system stay open until the journey answers them. */
-const dialogs = ({ dialogs: open }: Phone): Record<string, NativeModule> => ({
+const dialogs = (phone: Phone): Record<string, NativeModule> => ({
   DialogManagerAndroid: {
     getConstants: () => ({
       buttonClicked: 'buttonClicked',
@@ -123,13 +123,14 @@ const dialogs = ({ dialogs: open }: Phone): Record<string, NativeModule> => ({
       const buttons = [texts.buttonNeutral, texts.buttonNegative, texts.buttonPositive].flatMap((text, index) =>
         text ? { text, press: () => answer('buttonClicked', index - 3) } : [],
       );
-      open.push({ title, message, buttons });
+      // One that is to open behind another app never does.
+      if (!phone.isInBackground) phone.dialogs.push({ title, message, buttons });
     },
   },
   AlertManager: {
     alertWithArgs({ title, message, buttons }: IosDialog, answer: NativeFunction) {
       const texts = buttons.flatMap((button) => Object.entries(button));
-      open.push({
+      phone.dialogs.push({
         title,
         message,
         buttons: texts.map(([id, text]) => ({ text, press: () => answer(Number(id), '') })),

@@ -153,6 +153,7 @@ test('the back button asks before it closes the app', async () => {
   const alert = jest.spyOn(Alert, 'alert');
   await openHome();
   pressBack();
+  await pass(0);
   expect(alert.mock.lastCall!.slice(0, 2)).toEqual(['Espera!', '¿Estás seguro de que quieres salir?']);
   expect(routeInFront().name).toBe('Home');
 });
