@@ -40,3 +40,10 @@ test('without a network, too, a member hears that the session has run out', asyn
   await again.press('INICIAR SESIÓN');
   await again.at('Home');
 });
+
+test('a second tap does not take away what the first has opened', async ({ startPhone }) => {
+  const phone = startPhone();
+  await signIn(phone);
+  await phone.press(/Cambiar de contrato$/);
+  await phone.press('Cerrar');
+});

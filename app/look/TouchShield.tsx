@@ -45,6 +45,6 @@ export function TouchShield() {
 }
 
 const styles = StyleSheet.create({
-  // In a browser a window that is closing lets touches through to its card.
-  shield: { ...StyleSheet.absoluteFill, pointerEvents: 'auto' },
+  // In a browser a window that is closing lets touches through to its card. Headers have a `zIndex`, too.
+  shield: { ...StyleSheet.absoluteFill, zIndex: 1, pointerEvents: 'auto' },
 });
