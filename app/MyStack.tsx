@@ -20,6 +20,7 @@ import {
   type RouteParams,
   routeNames,
   stackRouter,
+  waitForWindow,
 } from './routes';
 import { RouteTable } from './routes/RouteTable';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -57,7 +58,7 @@ export function MyStack() {
             }}
             UNSTABLE_router={stackRouter}
             screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
-            screenListeners={{ state: handleChangeRoute }}
+            screenListeners={{ state: handleChangeRoute, beforeRemove: waitForWindow }}
           >
             {routeNames.map((name) => (
               <Stack.Screen key={name} name={name} getComponent={RouteTable[name] as () => ComponentType} />

@@ -41,9 +41,14 @@ test('without a network, too, a member hears that the session has run out', asyn
   await again.at('Home');
 });
 
-test('a second tap does not take away what the first has opened', async ({ startPhone }) => {
+test('no touch and no other screen takes a window away before it has opened', async ({ startPhone }) => {
   const phone = startPhone();
   await signIn(phone);
   await phone.press(/Cambiar de contrato$/);
   await phone.press('Cerrar');
+  await phone.press('Opciones de la cuenta');
+  await phone.press('Cambiar contraseña');
+  // An iPhone opens the message for it once the menu has closed, and before the next screen is there.
+  await phone.setOnline(false);
+  await phone.at('EditarPassword');
 });

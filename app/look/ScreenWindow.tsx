@@ -12,6 +12,9 @@ const CLOSING = 500;
 /** Between two tries to open a window, in milliseconds. A slow phone can take a second to open one. */
 const PATIENCE = 3000;
 
+/** Within which iOS opens a window that it does not leave out, in milliseconds. */
+const LONGEST_OPENING = 1500;
+
 /** Until a window that fades in can be read, in milliseconds. */
 const OPENING = 300;
 
@@ -39,6 +42,11 @@ class WindowPlace {
     this.changes.announce();
   }
 }
+
+let openingUntil = 0;
+
+/** Whether iOS is opening a window. */
+export const isWindowOpening = () => performance.now() < openingUntil;
 
 const screens = new WindowPlace();
 const PlaceContext = createContext(screens);
@@ -91,9 +99,13 @@ export function ScreenWindow({
   useEffect(() => {
     if (!isOpening) return;
     place.take(ownPlace);
+    openingUntil = performance.now() + LONGEST_OPENING;
     const timer = setInterval(tryAgain, PATIENCE);
-    return () => clearInterval(timer);
-  }, [isOpening, place, ownPlace]);
+    return () => {
+      openingUntil = 0;
+      clearInterval(timer);
+    };
+  }, [isOpening, attempt, place, ownPlace]);
 
   // Where two windows go together, iOS would leave the lower one behind, empty and over everything, while the upper one
   // is still moving out. So a window over another goes at once.

@@ -14,6 +14,7 @@ export {
   openRoutes,
   PublicRoutes,
   unlock,
+  waitForWindow,
 } from './policy';
 export type { EditorParams, Navigation, PlainRouteName, RouteParams, ScreenProps } from './RouteParams';
 export { type RouteName, routeNames } from './routeNames';
