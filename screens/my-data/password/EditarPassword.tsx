@@ -3,10 +3,9 @@ import { useState } from 'react';
 import { CargarArchivo } from '@/app/files';
 import { InnerScreen } from '@/app/frame';
 import { BackgroundDenegado, colores } from '@/app/look';
-import { ModalGeneral } from '@/app/message';
 import { loadPasswordPolicy, PasswordRules } from '@/app/password';
 import type { ScreenProps } from '@/app/routes';
-import { goBackOr, useBackButton, useBusy, useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
+import { goBackOr, useBusy, useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
 import { AutenticacionAPIManager } from '@/services/publicToken';
 import { signedInMember } from '@/services/signedInMember';
 
@@ -27,8 +26,6 @@ export function EditarPassword({ navigation, route }: ScreenProps<'EditarPasswor
   const [isRefused, setRefused] = useState(false);
   const toMyData = () => navigation.replace('MisDatos');
   const back = () => goBackOr(navigation, route.params?.backScreen || 'Home');
-  // For the message without access, too, behind which the frame is missing.
-  useBackButton(back);
 
   useOnOpen(AutenticacionAPIManager);
 
@@ -52,14 +49,6 @@ export function EditarPassword({ navigation, route }: ScreenProps<'EditarPasswor
       leaveAfter('cambio_contrasena_exitoso', toMyData, { headerIcon: check, messageButtonDefault: 'ACEPTAR' });
     });
 
-  if (isRefused) {
-    return (
-      <>
-        <BackgroundDenegado />
-        <ModalGeneral {...message} />
-      </>
-    );
-  }
   return (
     <>
       <InnerScreen
@@ -82,6 +71,7 @@ export function EditarPassword({ navigation, route }: ScreenProps<'EditarPasswor
           </>
         )}
       </InnerScreen>
+      {isRefused && <BackgroundDenegado />}
       <CargarArchivo {...picker} />
     </>
   );
