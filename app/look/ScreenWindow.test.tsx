@@ -137,6 +137,14 @@ test('on iOS a window that was left out is opened again until it shows', () => {
   expect(opened).toHaveBeenCalledTimes(2);
 });
 
+test('on iOS a window that does not open holds up the next one for a moment only', () => {
+  render(windows('message'));
+  screen.rerender(windows('message', 'filter'));
+  expect(open()).toEqual(['message']);
+  act(() => jest.advanceTimersByTime(3000));
+  expect(open()).toEqual(['message', 'filter']);
+});
+
 test('Android does not wait', () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   render(windows('message'));

@@ -95,7 +95,12 @@ export function ScreenWindow({
 
   // iOS leaves a window out that comes while a document or a picker of its own is open, and does not make up for it.
   const [attempt, setAttempt] = useState(0);
-  const tryAgain = useEffectEvent(() => (isOpen ? setAttempt((last) => last + 1) : forget()));
+  const tryAgain = useEffectEvent(() => {
+    if (!isOpen) return forget();
+    // Its screen may lie beneath another one, whose windows are not to wait for it.
+    place.leave(ownPlace);
+    setAttempt((last) => last + 1);
+  });
   useEffect(() => {
     if (!isOpening) return;
     place.take(ownPlace);
