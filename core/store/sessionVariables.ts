@@ -32,6 +32,8 @@ export function onSessionEnd(fn: (isActive: boolean) => void): void {
 }
 
 export async function deleteTokenAndExitApp(): Promise<void> {
-  await removeValue(constantesLocales.KEY_SESSION_ACTIVE);
+  const removal = removeValue(constantesLocales.KEY_SESSION_ACTIVE);
+  // Not later: the screen in front would begin to show why its request has failed, and be taken away meanwhile.
   sessionEnded(false);
+  await removal;
 }

@@ -44,26 +44,26 @@ function animations(): NativeModule {
 /** Android can't read an entry back that is longer. */
 const LONGEST_ENTRY = 2 * 1024 * 1024;
 
-/** How long the phone takes to read a value, in milliseconds. A screen is drawn before. */
-const READING = 20;
+/** How long the phone takes to read or to write, in milliseconds. A screen is drawn before. */
+const STORING = 20;
 
 const keyValueStore = ({ isAndroid, data: { store }, fail }: Phone): NativeModule => ({
   multiGet(keys: string[], answer) {
     const entries = keys.map((key) => [key, store.get(key) ?? null]);
-    setTimeout(() => answer(null, entries), READING);
+    setTimeout(answer, STORING, null, entries);
   },
   multiSet(pairs: [string, string][], answer) {
     for (const [key, text] of pairs) {
       if (isAndroid && text.length > LONGEST_ENTRY) fail('the store', `What is stored as "${key}" is too long`);
       store.set(key, text);
     }
-    answer(null);
+    setTimeout(answer, STORING, null);
   },
   multiRemove(keys: string[], answer) {
     for (const key of keys) store.delete(key);
-    answer(null);
+    setTimeout(answer, STORING, null);
   },
-  getAllKeys: (answer) => answer(null, [...store.keys()]),
+  getAllKeys: (answer) => setTimeout(answer, STORING, null, [...store.keys()]),
 });
 
 const android = { Version: 34, Release: '14', Model: 'Phone', Brand: 'test', Manufacturer: 'test', uiMode: 'normal' };
