@@ -4,6 +4,7 @@ import { hasInternetCredentials, resetInternetCredentials } from 'react-native-k
 import { untilInFront } from './appState';
 import type { Credential, UnlockPrompt } from './credentials';
 import { randomId } from './randomId';
+import { unlockTitle } from './unlockTitle';
 
 const PASSWORD = 'password';
 
@@ -22,7 +23,7 @@ async function behindReader(keychainService: string, prompt?: UnlockPrompt) {
   return {
     keychainService,
     requireAuthentication: true,
-    authenticationPrompt: prompt?.title || 'Verifica tu identidad',
+    authenticationPrompt: unlockTitle(prompt),
   };
 }
 

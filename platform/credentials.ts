@@ -10,6 +10,7 @@ import {
 } from 'react-native-keychain';
 
 import { isEmulator } from './deviceInfo';
+import { unlockTitle } from './unlockTitle';
 
 export interface Credential {
   user: string;
@@ -33,9 +34,8 @@ export const credentialStore = {
 
   /** Null when nothing lies under the name, or other fingers or faces have been enrolled since. */
   async read(name: string, prompt?: UnlockPrompt): Promise<string | null> {
-    // An iPhone names no reader while that is locked, and there is no prompt for it then. The package's own is English.
-    const title = prompt?.title || 'Verifica tu identidad';
-    const entry = await getInternetCredentials(first(name), { authenticationPrompt: { title } });
+    const authenticationPrompt = { title: unlockTitle(prompt) };
+    const entry = await getInternetCredentials(first(name), { authenticationPrompt });
     return entry ? entry.password : null;
   },
 

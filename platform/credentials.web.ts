@@ -1,5 +1,6 @@
 import type { Credential, UnlockPrompt } from './credentials';
 import { ask } from './standInDialog.web';
+import { unlockTitle } from './unlockTitle';
 
 interface Entry {
   /** The browser uses it for the page, and gives it to nobody. */
@@ -37,10 +38,11 @@ const failures = [
   ['silence', 'Sin respuesta'],
 ] as const;
 
-async function unlock({ title = 'Verifica tu identidad', subtitle, cancel = 'Cancelar' }: UnlockPrompt = {}) {
+async function unlock(prompt: UnlockPrompt = {}) {
+  const { subtitle, cancel = 'Cancelar' } = prompt;
   const answer = await ask({
     name: 'biometrics',
-    title,
+    title: unlockTitle(prompt),
     text: subtitle,
     answers: [
       ['accepted', 'Usar mi huella'],
