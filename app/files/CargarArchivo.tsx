@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon, IconTypes, RegularIcons, Text, VariantText } from '@/design-system';
 import { removeCopy } from '@/platform/ownCopy';
 
-import { colores, Loading, SvgImage } from '../look';
+import { colores, Loading, shieldScreen, SvgImage } from '../look';
 import { DialogWindow } from '../message';
 import { useBusy, useIsThere, useTimers } from '../screen';
 import { icons } from './icons';
@@ -45,7 +45,7 @@ export function CargarArchivo({
     getData(file);
   };
 
-  const fetchFrom = (source: Source, code?: 'errorNameSpace') => () =>
+  const fetchFrom = (source: Source, code?: 'errorNameSpace') => () => {
     // iOS drops a picker that comes before the sheet has gone, and from then on no document can be chosen.
     iosWait(async () => {
       try {
@@ -55,6 +55,9 @@ export function CargarArchivo({
         getError(code);
       }
     }, 800);
+    // Nor may an impatient hand open the sheet again before.
+    iosWait(() => shieldScreen(400), 0);
+  };
 
   const format = deleteImage ? portrait : paper;
   const entries = [
