@@ -1,4 +1,4 @@
 import type { UnlockPrompt } from './credentials';
 
-/** Of the phone's prompt. An iPhone names no reader while that is locked, and nothing brings a title of its own then. */
+/** Without a title Android asks for nothing, and an iPhone asks in English. While its reader is locked, none is given. */
 export const unlockTitle = (prompt?: UnlockPrompt) => prompt?.title || 'Verifica tu identidad';

@@ -23,6 +23,9 @@ export interface CargarArchivoProps {
   deleteImage?: () => void;
 }
 
+/** Longer than iOS takes to close the sheet, in milliseconds. */
+const CLOSING = 800;
+
 /** Asks where a file is to come from, and fetches it there. It lies in the screen's root, and waits for its turn. */
 export function CargarArchivo({
   visibleCargarArchivo,
@@ -54,9 +57,9 @@ export function CargarArchivo({
       } catch {
         getError(code);
       }
-    }, 800);
-    // Nor may an impatient hand open the sheet again before.
-    iosWait(() => shieldScreen(400), 0);
+    }, CLOSING);
+    // Nor may an impatient hand open the sheet again before. The sheet, too, raises the shield as it goes.
+    iosWait(() => shieldScreen(CLOSING), 0);
   };
 
   const format = deleteImage ? portrait : paper;

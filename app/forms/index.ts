@@ -28,6 +28,7 @@ export { DEVICE_LOCAL, MESSAGES, RULES } from './rules';
 export { SelectTiposDocumentos } from './SelectTiposDocumentos';
 export { Selector } from './Selector';
 export { SelectorField } from './SelectorField';
+export { toggled } from './toggled';
 export { type DocumentTypes, useDocumentTypes } from './useDocumentTypes';
 export { useFields } from './useFields';
 export { type FieldRules, type RuleSet, type ValidationResult, Validator } from './Validator';

@@ -15,8 +15,8 @@ const oldViews = new Proxy<Record<string, object | undefined>>(
   },
 );
 
-/** What the phones' own engine does not have. */
-const withoutMissing = `
+/** Takes away what the phones' own engine lacks. */
+const removal = `
   delete Array.prototype.toSorted;
   for (const name of ['FinalizationRegistry', 'SharedArrayBuffer', 'Atomics', 'WebAssembly']) delete globalThis[name];
   for (const name of Object.getOwnPropertyNames(Intl)) {
@@ -83,7 +83,7 @@ export function startApp(phone: Phone, codeFile: string): FindOffered {
   };
   const context = createContext(globals);
   for (const name of ['global', 'window', 'self']) globals[name] = context;
-  runInContext(withoutMissing, context);
+  runInContext(removal, context);
   runInContext(readFileSync(codeFile, 'utf8'), context, { filename: codeFile });
 
   const registry = offered.AppRegistry!();

@@ -138,6 +138,7 @@ export class Views {
   }
 
   private close(window: View) {
+    this.leftOut.delete(window.tag);
     if (!this.windows.delete(window.tag)) return;
     if (!this.phone.isAndroid && this.moving.has(window.tag)) {
       this.phone.fail('a window', 'It closes while it opens: an iPhone keeps it, unseen, and all touches end there');

@@ -2,7 +2,7 @@ import { useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TextButton } from '@/app/buttons';
-import { CheckBoxRow, FieldMessage } from '@/app/forms';
+import { CheckBoxRow, FieldMessage, toggled } from '@/app/forms';
 import { colores, estilosGenerales } from '@/app/look';
 import { DialogContent, DialogWindow, ModalGeneral } from '@/app/message';
 import { useBusy, useMessage, useParameters } from '@/app/screen';
@@ -27,7 +27,7 @@ export function ModalReporte({ btnClose, btnConfirm }: ModalReporteProps) {
   const [lacksChoice, setLacksChoice] = useState(false);
 
   const toggle = (option: string) => {
-    setSelected((last) => (last.includes(option) ? last.filter((other) => other !== option) : [...last, option]));
+    setSelected((last) => toggled(last, option));
     setLacksChoice(false);
   };
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ButtonPersonalized } from '@/app/buttons';
 import { documentText, MemberCard } from '@/app/cards';
-import { CheckBox } from '@/app/forms';
+import { CheckBox, toggled } from '@/app/forms';
 import { InnerScreen } from '@/app/frame';
 import { controlName } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
@@ -28,10 +28,7 @@ export function AsociadosMiCarne({ navigation, route }: ScreenProps<'AsociadosMi
   const once = useOneTap();
 
   const clickCheckBox = (member: ContractBeneficiaryEntry) =>
-    once(
-      () => setSelect((last) => (last.includes(member) ? last.filter((other) => other !== member) : [...last, member])),
-      member,
-    );
+    once(() => setSelect((last) => toggled(last, member)), member);
 
   return (
     <InnerScreen

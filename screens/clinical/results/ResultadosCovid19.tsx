@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 
 import { ButtonPersonalized } from '@/app/buttons';
-import { CheckBoxRow } from '@/app/forms';
+import { CheckBoxRow, toggled } from '@/app/forms';
 import { InnerScreen } from '@/app/frame';
 import { ScreenList } from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
@@ -42,8 +42,7 @@ export function ResultadosCovid19({ navigation, route }: ScreenProps<'Laboratori
   );
   const isAllSelected = selected.length === reports.length;
 
-  const toggle = (id: string) =>
-    setSelected((last) => (last.includes(id) ? last.filter((other) => other !== id) : [...last, id]));
+  const toggle = (id: string) => setSelected((last) => toggled(last, id));
 
   const open = () =>
     download({
