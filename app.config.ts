@@ -33,7 +33,12 @@ const config: ExpoConfig = {
     // Up to Android 11; later ones go by the rules of `tools/nativeSettings.ts`.
     allowBackup: false,
     // Packages ask for the advertising identifier, which nothing here uses.
-    blockedPermissions: ['com.google.android.gms.permission.AD_ID', 'android.permission.ACCESS_ADSERVICES_AD_ID'],
+    blockedPermissions: [
+      'com.google.android.gms.permission.AD_ID',
+      'android.permission.ACCESS_ADSERVICES_AD_ID',
+      // Only iPhones need it, for the videos of an outside page.
+      'android.permission.RECORD_AUDIO',
+    ],
   },
   ios: {
     bundleIdentifier: IOS_BUNDLE_IDENTIFIER || 'com.example.proyectoarvelia',
@@ -53,6 +58,8 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', lang: 'es', favicon: './src/assets/images/favicon.png' },
   plugins: [
+    // In the order of these lines, what comes first writes last.
+    ...(iosFirebase ? ['@react-native-firebase/app'] : []),
     [
       'expo-location',
       {
@@ -60,8 +67,8 @@ const config: ExpoConfig = {
           'Usamos tu ubicación para mostrarte los centros de atención cercanos y para registrar tus dispositivos seguros.',
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
-        // Nobody is asked. The store wants a text because the package could.
-        motionUsagePermission: 'La aplicación no consulta tu actividad física.',
+        locationFullAccuracyPermission: false,
+        motionUsagePermission: false,
       },
     ],
     [
@@ -69,7 +76,8 @@ const config: ExpoConfig = {
       {
         cameraPermission: 'Usamos la cámara para tu foto de perfil y para adjuntar documentos a tus solicitudes.',
         photosPermission: 'Usamos tus fotos para tu foto de perfil y para adjuntar documentos a tus solicitudes.',
-        microphonePermission: false,
+        // An outside page can have a member record one, and iPhones end an app without a text for it.
+        microphonePermission: 'Usamos el micrófono para los videos que grabes como soporte de tus solicitudes.',
       },
     ],
     [
@@ -81,10 +89,16 @@ const config: ExpoConfig = {
     'expo-document-picker',
     ['react-native-file-viewer-turbo', { mimeTypes: ['application/pdf'] }],
     './tools/nativeSettings.ts',
-    // The analytics library links only into an app of dynamic frameworks.
-    ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
+    [
+      'expo-build-properties',
+      {
+        // The analytics library links only into an app of dynamic frameworks.
+        ios: { useFrameworks: 'dynamic' },
+        // What a release would leave out shows only where it is missing, on a phone.
+        android: { enableMinifyInReleaseBuilds: false },
+      },
+    ],
     ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
-    ...(iosFirebase ? ['@react-native-firebase/app'] : []),
   ],
 };
 

@@ -8,7 +8,7 @@ import { onSessionEnd } from '@/core/store';
 import { Config, OstrivanProvider, theme } from '@/design-system';
 import { onBackButton } from '@/platform/backButton';
 
-import { colores, TouchShield } from './look';
+import { barLetters, colores, TouchShield } from './look';
 import {
   backBtnPress,
   handleChangeRoute,
@@ -51,11 +51,12 @@ export function MyStack() {
         <OstrivanProvider theme={theme} config={Config}>
           <Stack.Navigator
             initialRouteName="OnBoarding"
-            screenOptions={{
+            screenOptions={({ route }) => ({
               headerShown: false,
               gestureEnabled: true,
+              statusBarStyle: barLetters(route),
               contentStyle: { backgroundColor: colores.blanco.blanco100 },
-            }}
+            })}
             UNSTABLE_router={stackRouter}
             screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
             screenListeners={{ state: handleChangeRoute, beforeRemove: waitForWindow }}

@@ -55,7 +55,7 @@ export const credentialStore = {
       const { message } = error as Error;
       // Some phones answer so when the key has ended, others with null.
       if (message.includes('Could not decrypt')) return null;
-      const [, kind, text] = /Could not Authenticate the user: ([^.]+)\.? ?(.*)/s.exec(message) ?? [];
+      const [, kind, text] = /Could not authenticate the user: ([^.]+)\.? ?(.*)/s.exec(message) ?? [];
       throw kind ? new Error(`code: ${promptFailures[kind] ?? -1}, msg: ${text || kind}`) : error;
     }
   },

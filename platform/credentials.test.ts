@@ -94,7 +94,7 @@ test('a finger that was enrolled later opens nothing, and can open what is store
   expect(await credentialStore.read(other, prompt)).toBeNull();
 });
 
-const user = 'Could not Authenticate the user: ';
+const user = 'Could not authenticate the user: ';
 test.each([
   [`${user}User canceled the authentication. Cancelar`, 'code: 13, msg: Cancelar'],
   [`${user}Lockout. Demasiados intentos. Espera.`, 'code: 7, msg: Demasiados intentos. Espera.'],

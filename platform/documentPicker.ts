@@ -23,7 +23,7 @@ export async function openDocuments(): Promise<ChosenDocument | undefined> {
 
 function keep(base64: string): File {
   const copy = documentCopy();
-  copy.write(base64, { encoding: 'base64' });
+  copy.writeSync(base64, { encoding: 'base64' });
   return copy;
 }
 

@@ -25,7 +25,7 @@ export async function download(name: string, base64: string): Promise<string> {
     // In the shared folder only a file that is there counts as one that may be written.
     file = folder.createFile(name, 'application/pdf');
   }
-  file.write(base64, { encoding: 'base64' });
+  file.writeSync(base64, { encoding: 'base64' });
   return file.uri;
 }
 

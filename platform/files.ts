@@ -7,6 +7,6 @@ export const files = {
   exists: async (name: string): Promise<boolean> => file(name).exists,
   /** Fails when there is no such file. */
   read: (name: string): Promise<string> => file(name).text(),
-  write: async (name: string, text: string): Promise<void> => file(name).write(text),
+  write: async (name: string, text: string): Promise<void> => file(name).writeSync(text),
   remove: async (name: string): Promise<void> => file(name).delete(),
 };

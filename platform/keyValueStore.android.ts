@@ -18,7 +18,7 @@ let hasFolder = folder.exists;
 function writeFile(key: string, text: string): void {
   if (!hasFolder) folder.create({ idempotent: true });
   hasFolder = true;
-  fileOf(key).write(text);
+  fileOf(key).writeSync(text);
 }
 
 function removeFile(key: string): void {

@@ -13,7 +13,7 @@ jest.mock('expo-file-system', () => {
       return files.has(this.place);
     }
     create = () => void files.set(this.place, '');
-    write = (text: string) => void files.set(this.place, text);
+    writeSync = (text: string) => void files.set(this.place, text);
     text = async () => files.get(this.place);
     delete = () => void files.delete(this.place);
   }

@@ -28,7 +28,7 @@ jest.mock('expo-file-system', () => ({
       return this.exists ? mockFiles.get(this.uri)!.length : null;
     }
     base64 = async () => mockFiles.get(this.uri)!;
-    write = (content: string) => mockFiles.set(this.uri, content);
+    writeSync = (content: string) => mockFiles.set(this.uri, content);
     delete = () => mockFiles.delete(this.uri);
   },
 }));

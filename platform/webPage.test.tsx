@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 
 import { WebPage } from './webPage';
 
@@ -9,6 +9,7 @@ const handlers = { onReady: jest.fn(), onFail: jest.fn() };
 const openURL = jest.spyOn(Linking, 'openURL').mockImplementation(async () => {});
 
 beforeEach(() => {
+  jest.replaceProperty(Platform, 'OS', 'android');
   jest.clearAllMocks();
   render(<WebPage url="https://booking.example/ana" {...handlers} />);
 });
@@ -50,6 +51,12 @@ test('a page is ready once it has a title, and its failure is told by the screen
   expect(handlers.onReady).toHaveBeenCalledTimes(1);
   expect(tell('onError', { url: 'https://booking.example/ana' })).toHaveBeenCalled();
   expect(handlers.onFail).toHaveBeenCalledTimes(1);
+});
+
+test('on an iPhone, which tells no title later, a page is ready as soon as it has loaded', () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  tell('onLoad', { title: '' });
+  expect(handlers.onReady).toHaveBeenCalledTimes(1);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { Platform } from 'react-native';
 import type { WebViewProps } from 'react-native-webview';
 
 import { openAddress } from './links';
@@ -7,7 +8,7 @@ import { PageFrame } from './pageFrame';
 
 export interface WebPageProps {
   url: string;
-  /** A page has loaded, and has a title. */
+  /** A page has loaded. On Android one without a title doesn't count. */
   onReady: () => void;
   /** No page could be fetched. One that the server sends in place of the right one is none of this. */
   onFail: () => void;
@@ -15,6 +16,16 @@ export interface WebPageProps {
 
 /** Calls, e-mails and the like. Besides pages from a server, a web view shows what a page has made itself. */
 const isForOtherApp = (address: string) => !/^(https?|about|blob|data):/i.test(address);
+
+/**
+ * A page can open an empty window first, and fill it or send it on later. Android gives it its own one, an iPhone would
+ * show nothing but white from then on.
+ */
+const emptyWindow = `{
+  const { open } = window;
+  window.open = (address = '', ...others) => (/^(about:blank)?$/.test(address) ? window : open(address, ...others));
+}
+true;`;
 
 /** An outside page, which fills its parent. Its links open in it. */
 export function WebPage({ url, onReady, onFail }: WebPageProps) {
@@ -46,13 +57,15 @@ export function WebPage({ url, onReady, onFail }: WebPageProps) {
       cacheEnabled
       // On Android a link that asks for a window of its own would do nothing.
       setSupportMultipleWindows={false}
+      injectedJavaScriptBeforeContentLoaded={Platform.OS === 'ios' ? emptyWindow : undefined}
       // What Android says of a file that the page offers.
       downloadingMessage="Descargando el archivo"
       lackPermissionToDownloadMessage="Sin tu permiso no podemos guardar el archivo."
       onShouldStartLoadWithRequest={staysInside}
       onLoad={({ nativeEvent }) => {
         isLoaded.current = true;
-        if (nativeEvent.title) onReady();
+        // An iPhone tells it before it knows the title, and not again.
+        if (nativeEvent.title || Platform.OS === 'ios') onReady();
       }}
       onError={(event) => {
         // Keeps the package's own message away.

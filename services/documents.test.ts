@@ -18,7 +18,7 @@ jest.mock('expo-file-system', () => {
     get exists() {
       return mockFiles.has(this.path);
     }
-    write(text: string) {
+    writeSync(text: string) {
       if (text === 'too long') throw new Error('No space left on device');
       mockFiles.set(this.path, text);
     }
@@ -26,7 +26,7 @@ jest.mock('expo-file-system', () => {
   class Directory extends File {
     createFile = (name: string) => {
       const file = new File(this.uri + encodeURIComponent(name));
-      file.write('');
+      file.writeSync('');
       return file;
     };
   }

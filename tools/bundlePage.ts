@@ -1,8 +1,16 @@
 import { load } from '@expo/env';
-import { build } from 'esbuild';
+import { build, type Plugin } from 'esbuild';
 
 const web = ['.web.tsx', '.web.ts', '.web.js'];
 const asData = ['.ttf', '.otf', '.png', '.jpg', '.gif'];
+
+/** Files of packages that import what is not there in a browser. Nothing here needs them. */
+const withoutPhoneFiles: Plugin = {
+  name: 'without-phone-files',
+  setup({ onLoad }) {
+    onLoad({ filter: /ts-declarations.global|NativeSvgSoundModule/ }, () => ({ contents: 'module.exports = {};' }));
+  },
+};
 
 /**
  * A page around one piece of the app, as a single text. It is there in a second, and so serves
@@ -19,8 +27,12 @@ export async function bundlePage(title: string, script: string): Promise<string>
     logLevel: 'error',
     format: 'iife',
     jsx: 'automatic',
-    alias: { 'react-native': 'react-native-web' },
+    alias: {
+      'react-native': 'react-native-web',
+      '@react-native/assets-registry/registry': 'react-native-web/dist/modules/AssetRegistry',
+    },
     resolveExtensions: [...web, '.tsx', '.ts', '.js', '.json'],
+    plugins: [withoutPhoneFiles],
     loader: { '.js': 'jsx', ...Object.fromEntries(asData.map((extension) => [extension, 'dataurl'])) },
     define: {
       __DEV__: 'false',

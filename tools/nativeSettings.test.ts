@@ -53,8 +53,8 @@ afterAll(() => rmSync(project, { recursive: true }));
 test('both native projects start the component that the app registers', () => {
   expect(read('android/app/src/main/java/com/example/members/MainActivity.kt')).toContain(`= "${name}"`);
   const delegate = read(`ios/${name}/AppDelegate.swift`);
-  expect(delegate).toContain(`withModuleName: "${name}"`);
-  expect(delegate).toContain('FirebaseApp.configure()');
+  expect(delegate).toContain(`reactNativeFactoryModuleName = "${name}"`);
+  expect(delegate).toMatch(/import FirebaseCore\n[^]*FirebaseApp\.configure\(\)/);
 });
 
 test('the stores find the version, the signing team and the answers that they ask for', () => {
@@ -65,12 +65,11 @@ test('the stores find the version, the signing team and the answers that they as
   expect(plist).toContain(`<key>CFBundleShortVersionString</key><string>${version.ios}</string>`);
   expect(plist).toContain(`<key>CFBundleVersion</key><string>${version.build}</string>`);
   expect(plist).toContain('<key>ITSAppUsesNonExemptEncryption</key><false/>');
-  expect(plist).toContain('<key>NSMotionUsageDescription</key><string>');
   expect(read(`ios/${name}.xcodeproj/project.pbxproj`)).toContain('DEVELOPMENT_TEAM = ABCDE12345;');
 });
 
-test('a release for iOS writes the map by which crash reports name a line', () => {
-  expect(read('ios/.xcode.env')).toMatch(/^export SOURCEMAP_FILE=/m);
+test('a release for iOS writes the map by which crash reports name a line, and takes none of the sandbox settings', () => {
+  expect(read('ios/.xcode.env')).toMatch(/^export SOURCEMAP_FILE=.*\nexport EXPO_PUBLIC_ENVIRONMENT=PROD$/m);
 });
 
 test('iOS builds from source what comes precompiled without the privacy manifests that the store asks for', () => {

@@ -4,13 +4,16 @@ import { join } from 'node:path';
 import {
   AndroidConfig,
   type ConfigPlugin,
+  IOSConfig,
   withAndroidManifest,
   withAppDelegate,
   withDangerousMod,
+  withGradleProperties,
   withInfoPlist,
   withMainActivity,
   withMainApplication,
   withPlugins,
+  withPodfile,
 } from 'expo/config-plugins';
 
 import { name } from '../app/appName.json';
@@ -89,6 +92,20 @@ const withAndroidSettings: ConfigPlugin = (config) =>
     manifest['uses-permission'] = manifest['uses-permission']?.filter(
       (permission) => !unusedPermissions.includes(permission.$['android:name']),
     );
+    // Or the store hides the app from every tablet without a camera at its back.
+    const camera = { 'android:name': 'android.hardware.camera', 'android:required': 'false' } as const;
+    const others = manifest['uses-feature']?.filter((feature) => feature.$['android:name'] !== camera['android:name']);
+    manifest['uses-feature'] = [...(others ?? []), { $: camera }];
+    return mod;
+  });
+
+/** The check of a release takes more memory than the template gives. */
+const withMemory: ConfigPlugin = (config) =>
+  withGradleProperties(config, (mod) => {
+    for (const line of mod.modResults) {
+      if (line.type !== 'property' || line.key !== 'org.gradle.jvmargs') continue;
+      line.value = '-Xmx3072m -XX:MaxMetaspaceSize=1024m';
+    }
     return mod;
   });
 
@@ -111,15 +128,19 @@ function rewritten(source: string, template: string, wanted: string): string {
   return source.replace(template, wanted);
 }
 
-/** Without the map, the store's crash reports name no line. Android writes one by itself. */
-const withIosSourceMap: ConfigPlugin = (config) =>
+/**
+ * Xcode knows nothing of the terminal's environment. It hears from here that the app is one for members, and stops where
+ * that lacks a setting. And without the map, the store's crash reports name no line. Android writes one by itself.
+ */
+const withXcodeSettings: ConfigPlugin = (config) =>
   withDangerousMod(config, [
     'ios',
     (mod) => {
       const file = join(mod.modRequest.platformProjectRoot, '.xcode.env');
       const node = 'export NODE_BINARY=$(command -v node)\n';
       const map = 'export SOURCEMAP_FILE="$PROJECT_DIR/main.jsbundle.map"\n';
-      writeFileSync(file, rewritten(readFileSync(file, 'utf8'), node, node + map));
+      const members = process.env.EXPO_PUBLIC_ENVIRONMENT === 'PROD' ? 'export EXPO_PUBLIC_ENVIRONMENT=PROD\n' : '';
+      writeFileSync(file, rewritten(readFileSync(file, 'utf8'), node, node + map + members));
       return mod;
     },
   ]);
@@ -128,8 +149,9 @@ const withIosSourceMap: ConfigPlugin = (config) =>
 const withRegisteredName: ConfigPlugin = (config) =>
   withMainActivity(
     withAppDelegate(config, (mod) => {
-      const component = 'withModuleName: ';
-      mod.modResults.contents = rewritten(mod.modResults.contents, `${component}"main"`, `${component}"${name}"`);
+      const window = '  var window: UIWindow?\n';
+      const component = `  let reactNativeFactoryModuleName = "${name}"\n`;
+      mod.modResults.contents = rewritten(mod.modResults.contents, window, window + component);
       return mod;
     }),
     (mod) => {
@@ -140,14 +162,18 @@ const withRegisteredName: ConfigPlugin = (config) =>
   );
 
 /**
+ * Android 12 and 13 end an app whose splash screen fades out, if the member leaves while it starts and comes back.
+ *
  * Android makes the screen of the app anew for another size of the letters or another language. Expo tells React Native of
  * the old one's end only after the new one has begun, when it is no longer heeded: camera and gallery would open no more.
  */
-const withTimelyEnd: ConfigPlugin = (config) =>
+const withSafeStartAndEnd: ConfigPlugin = (config) =>
   withMainActivity(config, (mod) => {
-    const created = 'super.onCreate(null)\n  }\n';
+    const created = 'super.onCreate(null)\n';
+    const start = 'if (Build.VERSION.SDK_INT in 31..33) splashScreen.clearOnExitAnimationListener()\n';
     const end = 'override fun onDestroy() {\n    super.onDestroy()\n    reactDelegate?.onHostDestroy()\n  }\n';
-    mod.modResults.contents = rewritten(mod.modResults.contents, created, `${created}\n  ${end}`);
+    const wanted = `${created}    ${start}  }\n\n  ${end}`;
+    mod.modResults.contents = rewritten(mod.modResults.contents, `${created}  }\n`, wanted);
     return mod;
   });
 
@@ -161,16 +187,45 @@ const withLightAndroid: ConfigPlugin = (config) =>
     return mod;
   });
 
+/** The plugin of the analytics does not find the place in the template any more. It runs after this, and adds the import. */
+const withFirebaseStart: ConfigPlugin = (config) =>
+  withDangerousMod(config, [
+    'ios',
+    (mod) => {
+      if (!mod.ios?.googleServicesFile) return mod;
+      const { path, contents } = IOSConfig.Paths.getAppDelegate(mod.modRequest.projectRoot);
+      const end = '    return super.application(application, didFinishLaunchingWithOptions: launchOptions)\n';
+      writeFileSync(path, rewritten(contents, end, `    FirebaseApp.configure()\n${end}`));
+      return mod;
+    },
+  ]);
+
+/**
+ * Where React Native can't be fetched for a moment, its source would take its place without a word, and the app would end
+ * at its start.
+ */
+const withFetchedReactNative: ConfigPlugin = (config) =>
+  withPodfile(config, (mod) => {
+    const start = 'post_install do |installer|\n';
+    const failure = `raise 'React Native could not be fetched. Run "pod install" again.'`;
+    const check = `    ${failure} if ReactNativeCoreUtils.build_rncore_from_source()\n`;
+    mod.modResults.contents = rewritten(mod.modResults.contents, start, start + check);
+    return mod;
+  });
+
 /** What the native projects need beyond the fields of the app's configuration. */
 const withNativeSettings: ConfigPlugin = (config) =>
   withPlugins(config, [
     withRegisteredName,
-    withTimelyEnd,
+    withSafeStartAndEnd,
     withAndroidFiles,
     withAndroidSettings,
+    withMemory,
     withLightAndroid,
     withIosSettings,
-    withIosSourceMap,
+    withXcodeSettings,
+    withFirebaseStart,
+    withFetchedReactNative,
   ]);
 
 export default withNativeSettings;

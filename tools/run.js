@@ -28,8 +28,10 @@ function packagesAreInstalled() {
 async function run([tool, ...args]) {
   if (!packagesAreInstalled()) {
     console.log('Installing the packages (about a minute)…');
-    const quietly = ['--include=dev', '--no-audit', '--no-fund', '--loglevel=error'];
-    const { succeeded } = await runNpm(['ci', ...quietly], { live: true });
+    const quietly = ['--no-audit', '--no-fund', '--loglevel=error'];
+    // Whatever the machine's own settings leave out, all of the lock file has to be there.
+    const whole = ['--include=dev', '--no-legacy-peer-deps'];
+    const { succeeded } = await runNpm(['ci', ...whole, ...quietly], { live: true });
     if (!succeeded) throw new Error('The packages could not be installed.');
   }
   await import('tsx');

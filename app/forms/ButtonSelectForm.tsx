@@ -151,6 +151,8 @@ const styles = StyleSheet.create({
   value: {
     fontSize: TEXT_SIZE,
     lineHeight: fieldHeights.text,
+    // Android would paint a second line over what lies beneath.
+    overflow: 'hidden',
     ...(Platform.OS === 'web' && ({ textOverflow: 'clip' } as object)),
   },
 });

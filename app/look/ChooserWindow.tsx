@@ -3,6 +3,7 @@ import { FlatList } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { BannerInformativo, type BannerInformativoProps } from './BannerInformativo';
+import { useBarLetters } from './barLetters';
 import { estilosGenerales } from './estilosGenerales';
 import { GeneralStatusBarColor } from './GeneralStatusBarColor';
 import { HeaderGeneral } from './HeaderGeneral';
@@ -26,6 +27,7 @@ interface ChooserWindowProps {
 /** A window that fills the screen with the choices of a list. Its owner shows it and takes it away. */
 export function ChooserWindow({ title, banner, onShow, onClose, children, rowHeight }: ChooserWindowProps) {
   const insets = use(SafeAreaInsetsContext);
+  useBarLetters('light');
   return (
     <ScreenWindow animationType="slide" onShow={onShow} onRequestClose={onClose} aria-label={banner.title}>
       <GeneralStatusBarColor gradient />

@@ -1,5 +1,5 @@
 import { use } from 'react';
-import { Dimensions, Platform, StatusBar } from 'react-native';
+import { Platform, StatusBar, useWindowDimensions } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { type BandColors, GradientBand, headerColors } from './GradientBand';
@@ -29,15 +29,15 @@ export function iosBarHeight(windowHeight: number): number {
   return windowHeight > 850 && windowHeight < 1100 ? 60 : 47;
 }
 
-// A browser reports no status bar, and Android none while the app has no window yet.
-const height = Platform.OS === 'ios' ? iosBarHeight(Dimensions.get('window').height) : (StatusBar.currentHeight ?? 0);
-
 /** Colours the place of the system's status bar, at the very top of a screen. */
 export function GeneralStatusBarColor({ style = 'light-content', ...variant }: GeneralStatusBarColorProps) {
+  const { height } = useWindowDimensions();
   const insets = use(SafeAreaInsetsContext);
+  // A browser reports no status bar, and Android none while the app has no window yet.
+  const barHeight = (Platform.OS === 'ios' ? iosBarHeight(height) : StatusBar.currentHeight) || insets?.top;
   return (
-    <GradientBand colors={stripColors(variant)} style={{ height: height || insets?.top }}>
-      <StatusBar translucent backgroundColor="transparent" barStyle={style} />
+    <GradientBand colors={stripColors(variant)} style={{ height: barHeight }}>
+      <StatusBar barStyle={style} />
     </GradientBand>
   );
 }

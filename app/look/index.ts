@@ -1,4 +1,5 @@
 export { BackgroundDenegado } from './BackgroundDenegado';
+export { barLetters, useBarLetters } from './barLetters';
 export { BannerInformativo, type BannerInformativoProps } from './BannerInformativo';
 export { ChooserWindow } from './ChooserWindow';
 export { colores } from './colores';

@@ -19,7 +19,7 @@ export function DialogWindow({ isOpen, labelledBy, onPressOutside, children, ...
   const insets = use(SafeAreaInsetsContext);
   return (
     <ScreenWindow visible={isOpen} transparent aria-labelledby={labelledBy} {...others}>
-      <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
+      <StatusBar barStyle="light-content" />
       <View style={[styles.backdrop, { paddingTop: insets?.top, paddingBottom: insets?.bottom }]}>
         {onPressOutside && <PressArea aria-hidden onPress={onPressOutside} style={StyleSheet.absoluteFill} />}
         <KeyboardAvoidingView behavior="padding" style={styles.middle}>

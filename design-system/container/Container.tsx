@@ -26,7 +26,7 @@ export function Container({ colors = {}, barStyle = 'light-content', children }:
   const down = colors.down ?? backgroundColors.default;
   return (
     <>
-      <StatusBar backgroundColor={statusBar} barStyle={barStyle} />
+      <StatusBar barStyle={barStyle} />
       <LinearGradient
         colors={[statusBar, statusBar, down, down]}
         locations={[1 / 2, 2 / 3, 5 / 6, 1]}

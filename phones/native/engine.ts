@@ -18,7 +18,7 @@ const oldViews = new Proxy<Record<string, object | undefined>>(
 /** Takes away what the phones' own engine lacks. */
 const removal = `
   delete Array.prototype.toSorted;
-  for (const name of ['FinalizationRegistry', 'SharedArrayBuffer', 'Atomics', 'WebAssembly']) delete globalThis[name];
+  for (const name of ['SharedArrayBuffer', 'Atomics', 'WebAssembly']) delete globalThis[name];
   for (const name of Object.getOwnPropertyNames(Intl)) {
     if (!['Collator', 'DateTimeFormat', 'NumberFormat'].includes(name)) delete Intl[name];
   }
@@ -54,6 +54,7 @@ export function startApp(phone: Phone, codeFile: string): FindOffered {
     cancelAnimationFrame: clearTimeout,
     nativePerformanceNow: () => performance.now(),
     TextEncoder,
+    TextDecoder,
     btoa,
     atob,
     HermesInternal: { getRuntimeProperties: () => ({}), hasPromise: () => true },

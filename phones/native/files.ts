@@ -56,7 +56,7 @@ export function fileSystem(phone: Phone) {
     bytes = async () => new Uint8Array(files.read(this.uri));
     create = () => files.write(this.uri, '');
     delete = () => files.remove(this.uri);
-    write = (content: string | Uint8Array, { encoding = 'utf8' }: { encoding?: BufferEncoding } = {}) =>
+    writeSync = (content: string | Uint8Array, { encoding = 'utf8' }: { encoding?: BufferEncoding } = {}) =>
       files.write(this.uri, typeof content === 'string' ? Buffer.from(content, encoding) : content);
   }
 

@@ -33,6 +33,8 @@ function animations(): NativeModule {
     animation?.tell({ finished, value: finished ? animation.toValue : undefined });
   };
   return {
+    // Another way to ask for all of this.
+    queueAndExecuteBatchedOperations: null,
     startAnimatingNode(id, _node, { frames = [], toValue, iterations = 1 }: Movement, tell) {
       const time = (frames.length * iterations * 1000) / 60;
       running.set(id, { timer: iterations > 0 ? setTimeout(() => end(id, true), time) : undefined, toValue, tell });
@@ -90,6 +92,7 @@ export const machinery = (phone: Phone): Record<string, NativeModule> => ({
 
   NativeMicrotasksCxx: { queueMicrotask },
   NativeDOMCxx: phone.views.manager,
+  NativePerformanceCxx: { now: () => performance.now() },
   NativeAnimatedModule: animations(),
   NativeAnimatedTurboModule: animations(),
   ImageLoader: { getSize: async () => (phone.isAndroid ? { width: 100, height: 100 } : [100, 100]) },

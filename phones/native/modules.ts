@@ -13,14 +13,7 @@ export type NativeFunction = (...args: any[]) => unknown;
 export type NativeModule = Record<string, NativeFunction | string | number | boolean | object | null | undefined>;
 
 /** Modules that no release has, or that stand for another way to do what is done here. */
-const absent = new Set([
-  'NativePerformanceCxx',
-  'PlatformLocalStorage',
-  'RNC_AsyncSQLiteDBStorage',
-  'EXDevLauncher',
-  'ExpoUpdates',
-  'ExpoGo',
-]);
+const absent = new Set(['PlatformLocalStorage', 'RNC_AsyncSQLiteDBStorage', 'EXDevLauncher', 'ExpoUpdates', 'ExpoGo']);
 
 const isSubscription = (key: string) => /^(on[A-Z]|addListener|removeListeners)/.test(key);
 

@@ -35,6 +35,9 @@ export function* within(view: View): Generator<View> {
   for (const child of view.children) yield* within(child);
 }
 
+/** What a browser's `DOCUMENT_POSITION_CONTAINED_BY` says: the other one lies in the view. */
+const CONTAINS = 16;
+
 const scrolledTo = (x: number, y: number) => ({
   contentOffset: { x, y },
   contentSize: { width: 10 * SCREEN.width, height: 10 * SCREEN.height },
@@ -100,8 +103,13 @@ export class Views {
     appendChildToSet: (set: View[], child: View) => void set.push(child),
     completeRoot: (_root: number, set: View[]) => {
       this.roots = set;
+      for (const view of this.all()) for (const child of view.children) child.parent = view;
       setTimeout(() => this.tellMounted());
     },
+    // By these two an event finds the handlers around its view.
+    getParentNode: (view: View) => view.parent?.instance,
+    compareDocumentPosition: (view: View, other: View) =>
+      [...within(view)].some(({ tag }) => tag === other.tag) ? CONTAINS : 0,
     dispatchCommand: (view: View, command: string, [x = 0, y = 0]: number[] = []) => {
       if (command === 'scrollTo') this.send(view, 'topScroll', scrolledTo(x, y));
     },
@@ -116,7 +124,6 @@ export class Views {
   private tellMounted() {
     const views = this.all();
     for (const view of views) {
-      for (const child of view.children) child.parent = view;
       this.tellLife(view);
       this.phone.pages.open(view);
     }

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { colores, ScreenWindow, useMotion } from '../../look';
+import { colores, ScreenWindow, useBarLetters, useMotion } from '../../look';
 import { ObserverMenu } from '../../observers';
 import type { Navigation } from '../../routes';
 import { useTimers } from '../../screen';
@@ -36,6 +36,7 @@ export function Container({ navigation, children }: ContainerProps) {
   const { width } = useWindowDimensions();
   const { after } = useTimers();
   const isOpen = useDrawer();
+  useBarLetters('dark', isOpen);
   const [isClosing, setClosing] = useState(false);
   if (isClosing && !isOpen) setClosing(false);
 
@@ -53,7 +54,7 @@ export function Container({ navigation, children }: ContainerProps) {
     <View style={styles.frame}>
       <Animated.View style={[styles.screen, { transform: [{ translateX }] }]}>{children}</Animated.View>
       <ScreenWindow visible={isOpen} transparent aria-label="Menú" onRequestClose={handleClose}>
-        <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
+        <StatusBar barStyle="dark-content" />
         <DrawerMenu navigation={navigation} isOpen={isAside} handleClose={handleClose} />
       </ScreenWindow>
     </View>
