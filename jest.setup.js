@@ -19,5 +19,11 @@ jest.mock('react-native/Libraries/Utilities/BackHandler', () =>
 // A movement without an end would keep every test of a waiting screen busy.
 jest.mock('@/app/look/useReducedMotion', () => ({ useReducedMotion: () => true }));
 
-// Nothing here says that a window has opened.
-jest.mock('@/app/look/takesTimeToOpen', () => ({ takesTimeToOpen: () => false }));
+// Nothing here tells that a window is there.
+jest.mock('react-native-screens', () => ({
+  ...jest.requireActual('react-native-screens'),
+  FullWindowOverlay({ children }) {
+    require('react').useEffect(() => children.props.onLayout(), []);
+    return children;
+  },
+}));

@@ -20,7 +20,6 @@ import {
   type RouteParams,
   routeNames,
   stackRouter,
-  waitForWindow,
 } from './routes';
 import { RouteTable } from './routes/RouteTable';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -59,7 +58,7 @@ export function MyStack() {
             })}
             UNSTABLE_router={stackRouter}
             screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
-            screenListeners={{ state: handleChangeRoute, beforeRemove: waitForWindow }}
+            screenListeners={{ state: handleChangeRoute }}
           >
             {routeNames.map((name) => (
               <Stack.Screen key={name} name={name} getComponent={RouteTable[name] as () => ComponentType} />

@@ -31,6 +31,18 @@ test('a photo of the order goes with a request, and does not stay on the phone',
   expect([...phone.data.files.keys()].filter((path) => path.endsWith('.jpg') || path.endsWith('.HEIC'))).toEqual([]);
 });
 
+test('an authorization can be asked for in another town than the own one', async ({ startPhone }) => {
+  const phone = startPhone();
+  await signIn(phone);
+  await phone.press('Autorizaciones');
+  await phone.press('Solicitar Autorización');
+  await phone.press(/^Carolina/);
+  await phone.press('Ciudad');
+  await phone.press(/^MEDELL/);
+  await phone.press('CONTINUAR');
+  await phone.at('SolicitudAutorizacion');
+});
+
 test('nothing leads out while a renewal travels', async ({ startPhone, sandbox }) => {
   const phone = startPhone();
   await signIn(phone);

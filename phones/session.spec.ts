@@ -41,14 +41,17 @@ test('without a network, too, a member hears that the session has run out', asyn
   await again.at('Home');
 });
 
-test('no touch and no other screen takes a window away before it has opened', async ({ startPhone }) => {
+test('without a network a member is told so over each window, and can go on', async ({ startPhone }) => {
   const phone = startPhone();
   await signIn(phone);
-  await phone.press(/Cambiar de contrato$/);
-  await phone.press('Cerrar');
   await phone.press('Opciones de la cuenta');
-  await phone.press('Cambiar contraseña');
-  // An iPhone opens the message for it once the menu has closed, and before the next screen is there.
   await phone.setOnline(false);
-  await phone.at('EditarPassword');
+  await phone.until(/no tiene conexión/);
+  await phone.press('CERRAR');
+  await phone.press('Cerrar opciones');
+  await phone.press('Abrir menú');
+  await phone.until(/no tiene conexión/);
+  await phone.press('CERRAR');
+  await phone.press('Cerrar menú');
+  await phone.press(/Cambiar de contrato$/);
 });

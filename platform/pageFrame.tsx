@@ -1,7 +1,8 @@
-import { WebView, type WebViewProps } from 'react-native-webview';
+import type { ComponentPropsWithRef } from 'react';
+import { WebView } from 'react-native-webview';
 
 /** The web view of the phone, as all that the app shows or runs in one has it. */
-export const PageFrame = (props: WebViewProps) => (
+export const PageFrame = (props: ComponentPropsWithRef<typeof WebView>) => (
   <WebView
     // Android tells every page where the member is, and asks nobody, once the app itself may know it.
     geolocationEnabled={false}

@@ -12,7 +12,6 @@ import { PermissionsAndroid, Platform } from 'react-native';
 import { openSettings } from './links';
 import { type OwnCopy, removeCopy } from './ownCopy';
 import { systemAlert } from './systemAlert';
-import { whenClosed } from './whenClosed';
 
 /** A photo as it was taken: of any size, and on iPhones in a format that few can read. */
 export interface ChosenPhoto {
@@ -34,7 +33,7 @@ export interface PhotoFormat {
 }
 
 async function chosenOf(answer: Promise<ImagePickerResult>): Promise<ChosenPhoto | undefined> {
-  const { assets } = await whenClosed(answer);
+  const { assets } = await answer;
   return assets?.[0];
 }
 

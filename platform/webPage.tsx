@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
-import type { WebViewProps } from 'react-native-webview';
+import type { WebView, WebViewProps } from 'react-native-webview';
 
+import { onKeyboardDismissal } from './keyboard';
 import { openAddress } from './links';
 import { isPageAddress } from './pageAddress';
 import { PageFrame } from './pageFrame';
@@ -27,10 +28,14 @@ const emptyWindow = `{
 }
 true;`;
 
+const leaveField = 'document.activeElement?.blur(); true;';
+
 /** An outside page, which fills its parent. Its links open in it. */
 export function WebPage({ url, onReady, onFail }: WebPageProps) {
   const [run, setRun] = useState(0);
   const isLoaded = useRef(false);
+  const page = useRef<WebView>(null);
+  useEffect(() => onKeyboardDismissal(() => page.current?.injectJavaScript(leaveField)), []);
 
   const staysInside: WebViewProps['onShouldStartLoadWithRequest'] = ({ url: address, isTopFrame }) => {
     // Phones refuse plain http within the app, so a link to it opens in the browser. A frame, which only iOS asks for,
@@ -51,6 +56,7 @@ export function WebPage({ url, onReady, onFail }: WebPageProps) {
   return (
     <PageFrame
       key={run}
+      ref={page}
       source={{ uri: url }}
       javaScriptEnabled
       domStorageEnabled={false}

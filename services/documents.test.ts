@@ -43,8 +43,7 @@ function phone(os: 'android' | 'ios', level = 35) {
 
 async function show(base64 = 'JVBERi0=', name = 'Carne_1') {
   const callback = jest.fn();
-  void mostrarArchivoBase64(base64, name, callback);
-  await jest.advanceTimersByTimeAsync(400);
+  await mostrarArchivoBase64(base64, name, callback);
   expect(callback).toHaveBeenCalledTimes(1);
   return callback.mock.calls[0][0];
 }
@@ -91,15 +90,6 @@ test('iOS replaces the file of the same name', async () => {
   expect(await show('JVBERi0y')).toEqual(success);
   expect([...mockFiles]).toEqual([['/own/Carne_1.pdf', 'JVBERi0y']]);
   expect(open).toHaveBeenLastCalledWith('/own/Carne_1.pdf', expect.anything());
-});
-
-test('iOS opens the viewer only when the cover of the download has gone', async () => {
-  phone('ios');
-  void mostrarArchivoBase64('JVBERi0=', 'Carne_1', jest.fn());
-  await jest.advanceTimersByTimeAsync(300);
-  expect(open).not.toHaveBeenCalled();
-  await jest.advanceTimersByTimeAsync(100);
-  expect(open).toHaveBeenCalled();
 });
 
 test.each([

@@ -4,9 +4,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon, IconTypes, RegularIcons, Text, VariantText } from '@/design-system';
 import { removeCopy } from '@/platform/ownCopy';
 
-import { colores, Loading, shieldScreen, SvgImage } from '../look';
+import { colores, Loading, SvgImage } from '../look';
 import { DialogWindow } from '../message';
-import { useBusy, useIsThere, useTimers } from '../screen';
+import { useBusy, useIsThere } from '../screen';
 import { icons } from './icons';
 import type { PickedFile } from './PickedFile';
 import { camera, documents, gallery, paper, portrait, type Source } from './sources';
@@ -23,9 +23,6 @@ export interface CargarArchivoProps {
   deleteImage?: () => void;
 }
 
-/** Longer than iOS takes to close the sheet, in milliseconds. */
-const CLOSING = 800;
-
 /** Asks where a file is to come from, and fetches it there. It lies in the screen's root, and waits for its turn. */
 export function CargarArchivo({
   visibleCargarArchivo,
@@ -36,7 +33,6 @@ export function CargarArchivo({
   deleteImage,
 }: CargarArchivoProps) {
   const titleId = useId();
-  const { iosWait } = useTimers();
   const { isBusy: isReading, run } = useBusy();
   const isThere = useIsThere();
 
@@ -48,18 +44,13 @@ export function CargarArchivo({
     getData(file);
   };
 
-  const fetchFrom = (source: Source, code?: 'errorNameSpace') => () => {
-    // iOS drops a picker that comes before the sheet has gone, and from then on no document can be chosen.
-    iosWait(async () => {
-      try {
-        const read = await source();
-        if (read) await run(async () => handOver(await read()));
-      } catch {
-        getError(code);
-      }
-    }, CLOSING);
-    // Nor may an impatient hand open the sheet again before. The sheet, too, raises the shield as it goes.
-    iosWait(() => shieldScreen(CLOSING), 0);
+  const fetchFrom = (source: Source, code?: 'errorNameSpace') => async () => {
+    try {
+      const read = await source();
+      if (read) await run(async () => handOver(await read()));
+    } catch {
+      getError(code);
+    }
   };
 
   const format = deleteImage ? portrait : paper;

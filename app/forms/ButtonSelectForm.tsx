@@ -1,4 +1,4 @@
-import { type Ref, useId } from 'react';
+import { type Ref, useId, useImperativeHandle } from 'react';
 import {
   ActivityIndicator,
   Platform,
@@ -12,7 +12,7 @@ import {
 
 import { useFontFamily } from '@/platform/fonts';
 
-import { colores, SvgImage } from '../look';
+import { colores, SvgImage, useWayBack } from '../look';
 import { fieldColors, type FieldColors } from './fieldColors';
 import { FieldMessage } from './FieldMessage';
 import { FieldRow, INDENT } from './FieldRow';
@@ -29,6 +29,8 @@ export interface ButtonSelectFormProps extends FieldColors {
   callbak?: () => void;
   /** What there is to choose from is still on its way: the field shows that, and takes no press. */
   isLoading?: boolean;
+  /** The window with the choices is open. */
+  isChoosing?: boolean;
   /** Of a field that opens below itself. */
   isExpanded?: boolean;
   /** What the screen finds wrong. It shows when it changes. */
@@ -59,6 +61,7 @@ export function ButtonSelectForm({
   label = '',
   callbak,
   isLoading = false,
+  isChoosing = false,
   isExpanded,
   messageError,
   footer,
@@ -82,6 +85,9 @@ export function ButtonSelectForm({
   const fontScale = useFontScale();
   const [error] = useFieldError(messageError);
 
+  const field = useWayBack(isChoosing);
+  useImperativeHandle(ref, () => field.current!, [field]);
+
   const isRaised = !labelAnimated || textInput !== '';
   const colors = fieldColors(givenColors, error !== '');
   const animatedColor = isRaised ? colors.raisedLabel : colors.text;
@@ -93,7 +99,7 @@ export function ButtonSelectForm({
       message={<FieldMessage id={messageId} error={error} help={footer} color={colors.state} />}
     >
       <Pressable
-        ref={ref}
+        ref={field}
         role="button"
         accessibilityHint={error || footer}
         aria-describedby={messageId}

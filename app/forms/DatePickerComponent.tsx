@@ -56,6 +56,7 @@ export function DatePickerComponent({
         messageError={isInvalid ? textInvalid || (mainDate ? '' : 'Campo requerido.') : ''}
         footer={textInvalid}
         isExpanded={isOpen}
+        isChoosing={isOpen}
         callbak={() => setOpen(!isOpen)}
         secondIcon={outline('Calendar')}
         {...onWhite}

@@ -42,6 +42,7 @@ export function DocumentTypeField({
       <ButtonSelectForm
         label="Tipo de documento"
         textInput={typeName(list, typeDocument)}
+        isChoosing={isChoosing}
         callbak={async () => setChoosing(list.length > 0 || (await loadAgain()))}
         icon={outline('AddressCard', iconColor)}
         iconWidth={20}

@@ -19,8 +19,6 @@ export interface SelectorProps<Item> {
   /** An SVG text. */
   icon: string;
   actionItem: (item: Item) => void;
-  /** It has opened. */
-  onShow?: () => void;
   /** The member leaves without a choice. */
   closeFunction: () => void;
 }
@@ -35,7 +33,6 @@ export function Selector<Item>({
   description,
   icon,
   actionItem,
-  onShow,
   closeFunction,
 }: SelectorProps<Item>) {
   const items = (listItems ?? []).filter((item) => item?.[field_label]);
@@ -53,7 +50,6 @@ export function Selector<Item>({
       title={title}
       banner={{ title: subTitle, subtitle: description, icon: <SvgImage fileSvg={icon} /> }}
       rowHeight={rowHeight}
-      onShow={onShow}
       onClose={() => closeFunction()}
     >
       {isLoading && (

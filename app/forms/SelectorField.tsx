@@ -8,7 +8,7 @@ import { Selector, type SelectorProps } from './Selector';
 
 type SelectorFieldProps<Item> = FieldColors &
   Pick<ButtonSelectFormProps, 'ref' | 'label' | 'messageError' | 'optional'> &
-  Omit<SelectorProps<Item>, 'onShow' | 'closeFunction'> & {
+  Omit<SelectorProps<Item>, 'closeFunction'> & {
     /** For a screen that opens the list itself. */
     listRef?: Ref<{ open: () => void }>;
     /** Nothing while they are on their way: the field shows that, and opens nothing. */
@@ -36,7 +36,13 @@ export function SelectorField<Item>({
     // Nothing has come.
     if (fetchItems) setChoosing(false);
   }
-  useImperativeHandle(listRef, () => ({ open: () => setChoosing(true) }), []);
+
+  const open = () => {
+    setChoosing(true);
+    void fetchItems?.().then(() => setFetched(true));
+  };
+  useImperativeHandle(listRef, () => ({ open }));
+
   return (
     <>
       <ButtonSelectForm
@@ -46,7 +52,8 @@ export function SelectorField<Item>({
         labelAnimated
         textInput={others.currentSelected}
         isLoading={!listItems}
-        callbak={() => setChoosing(mayOpen())}
+        isChoosing={isChoosing}
+        callbak={() => mayOpen() && open()}
         iconWidth={24}
         iconHeight={24}
         secondIcon={outline('ChevronDown')}
@@ -55,8 +62,6 @@ export function SelectorField<Item>({
         <Selector
           {...others}
           listItems={fetchItems ? undefined : listItems}
-          // Not before: iOS can't close a window that is still opening.
-          onShow={() => void fetchItems?.().then(() => setFetched(true))}
           actionItem={(item) => {
             setChoosing(false);
             actionItem(item);

@@ -14,8 +14,6 @@ interface ChooserWindowProps {
   title: string;
   /** What to do, above the choices. */
   banner: BannerInformativoProps;
-  /** It has opened. */
-  onShow?: () => void;
   /** The member leaves without a choice. */
   onClose: () => void;
   /** The choices, each a `RadioRow`. There can be thousands: only those in sight are drawn. */
@@ -25,11 +23,11 @@ interface ChooserWindowProps {
 }
 
 /** A window that fills the screen with the choices of a list. Its owner shows it and takes it away. */
-export function ChooserWindow({ title, banner, onShow, onClose, children, rowHeight }: ChooserWindowProps) {
+export function ChooserWindow({ title, banner, onClose, children, rowHeight }: ChooserWindowProps) {
   const insets = use(SafeAreaInsetsContext);
   useBarLetters('light');
   return (
-    <ScreenWindow animationType="slide" onShow={onShow} onRequestClose={onClose} aria-label={banner.title}>
+    <ScreenWindow animationType="slide" onRequestClose={onClose} aria-label={banner.title}>
       <GeneralStatusBarColor gradient />
       <HeaderGeneral title={title} isVisibleBack isVisibleClose onPressClose={onClose} />
       <FlatList

@@ -1,12 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { Modal, Platform, Text, View } from 'react-native';
+import { Keyboard, Modal, Platform, Text, View } from 'react-native';
 
 import { Loading } from './Loading';
 import { ScreenWindow } from './ScreenWindow';
 import { TouchShield } from './TouchShield';
-
-jest.unmock('./takesTimeToOpen');
 
 /** A window for each topic. One whose topic begins with the same letter stays the same window. */
 const windows = (...topics: string[]) => (
@@ -19,8 +17,7 @@ const windows = (...topics: string[]) => (
   </View>
 );
 
-const tell = (event: 'onShow' | 'onDismiss', index = 0) =>
-  act(() => screen.UNSAFE_getAllByType(Modal)[index]!.props[event]());
+const tell = (event: 'onShow' | 'onDismiss') => act(() => screen.UNSAFE_getByType(Modal).props[event]());
 const open = () => screen.queryAllByText(/./).map(({ props }) => props.children);
 
 beforeEach(() => jest.useFakeTimers());
@@ -31,15 +28,13 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test('on iOS a window waits until the one before it has gone', () => {
+test('in a browser a window waits until the one before it has gone', () => {
+  jest.replaceProperty(Platform, 'OS', 'web');
   render(windows('message'));
   tell('onShow');
   screen.rerender(windows('message', 'filter'));
   expect(open()).toEqual(['message']);
-
   screen.rerender(windows('filter'));
-  expect(open()).toEqual([]);
-  act(() => jest.advanceTimersByTime(500));
   expect(open()).toEqual(['filter']);
 
   tell('onShow');
@@ -82,73 +77,23 @@ test('what comes to light when loading ends does not take a tap that goes on', (
   expect(isShielded()).toBe(true);
 });
 
-test('a window within another opens over it, and on iOS goes without a movement', () => {
-  const filter = (day?: boolean) => (
-    <ScreenWindow animationType="fade">
-      <Text>filter</Text>
-      {day && (
-        <ScreenWindow animationType="slide">
-          <Text>day</Text>
-        </ScreenWindow>
-      )}
-    </ScreenWindow>
-  );
-  const movements = () => screen.UNSAFE_getAllByType(Modal).map(({ props }) => props.animationType);
-  render(filter());
-  tell('onShow');
-  screen.rerender(filter(true));
-  expect([open(), movements()]).toEqual([['filter', 'day'], ['fade', 'slide']]);
-  tell('onShow', 1);
-  expect(movements()).toEqual(['fade', 'none']);
+test('phones do not wait', () => {
+  render(windows('message'));
+  screen.rerender(windows('message', 'filter'));
+  expect(open()).toEqual(['message', 'filter']);
 });
 
-test('on iOS a window closes only once it has opened, and can have another text by then', () => {
-  const notice = (props: object) => (
-    <ScreenWindow {...props}>
-      <Text>notice</Text>
-    </ScreenWindow>
-  );
-  const isThere = () => screen.UNSAFE_getByType(Modal).props.visible;
-  render(notice({ topic: 'offline' }));
-  screen.rerender(notice({ topic: 'failure' }));
-  expect([open(), isThere()]).toEqual([['notice'], true]);
-
-  screen.rerender(notice({ visible: false }));
-  expect([open(), isThere()]).toEqual([[], true]);
-  tell('onShow');
-  expect(isThere()).toBe(false);
-});
-
-test('on iOS a window that was left out is opened again until it shows', () => {
-  const opened = jest.fn();
-  const Content = () => {
-    useEffect(opened, []);
+test('an iPhone has the keyboard go before a field in the window takes the focus', () => {
+  const steps: string[] = [];
+  jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => void steps.push('gone'));
+  const Field = () => {
+    useEffect(() => void steps.push('focused'), []);
     return null;
   };
   render(
     <ScreenWindow>
-      <Content />
+      <Field />
     </ScreenWindow>,
   );
-  act(() => jest.advanceTimersByTime(4500));
-  expect(opened).toHaveBeenCalledTimes(2);
-  tell('onShow');
-  act(() => jest.advanceTimersByTime(4500));
-  expect(opened).toHaveBeenCalledTimes(2);
-});
-
-test('on iOS a window that does not open holds up the next one for a moment only', () => {
-  render(windows('message'));
-  screen.rerender(windows('message', 'filter'));
-  expect(open()).toEqual(['message']);
-  act(() => jest.advanceTimersByTime(3000));
-  expect(open()).toEqual(['message', 'filter']);
-});
-
-test('Android does not wait', () => {
-  jest.replaceProperty(Platform, 'OS', 'android');
-  render(windows('message'));
-  tell('onShow');
-  screen.rerender(windows('message', 'filter'));
-  expect(open()).toEqual(['message', 'filter']);
+  expect(steps).toEqual(['gone', 'focused']);
 });

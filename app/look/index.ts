@@ -32,3 +32,4 @@ export { useMotion } from './useMotion';
 export { useOneTap } from './useOneTap';
 export { useReducedMotion } from './useReducedMotion';
 export { useTimers } from './useTimers';
+export { useWayBack } from './useWayBack';

@@ -12,8 +12,8 @@ interface Motion {
 
 /** Moves from 0 to 1 once something is there, and back when it is no longer. */
 export function useMotion(isThere: boolean, { duration, delay = 0, easing = Easing.linear }: Motion): Animated.Value {
-  const [value] = useState(() => new Animated.Value(0));
   const isReduced = useReducedMotion();
+  const [value] = useState(() => new Animated.Value(isReduced && isThere ? 1 : 0));
 
   useEffect(() => {
     const toValue = isThere ? 1 : 0;

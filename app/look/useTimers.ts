@@ -18,7 +18,7 @@ export function useTimers() {
     timers.current.add(timer);
   };
 
-  /** On iOS a route can only change once the message over the screen has gone; elsewhere at once. */
+  /** On iOS a route changes once the message over the screen has gone; elsewhere at once. */
   const iosWait = (move: () => void, milliseconds = 400) =>
     Platform.OS === 'ios' ? after(milliseconds, move) : move();
 

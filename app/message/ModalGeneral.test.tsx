@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Modal, Text } from 'react-native';
+import { Modal, Platform, Text } from 'react-native';
 
 import { setStringFromAsyncStorage } from '@/core/store';
 import * as network from '@/platform/network';
@@ -36,8 +36,6 @@ const view = (...messages: ModalGeneralProps[]) => (
 /** The titles of what is open. */
 const titles = () => screen.queryAllByRole('heading').map((title) => title.props.children);
 
-const openWindow = () => screen.UNSAFE_getAllByType(Modal).find((modal) => modal.props.visible)!;
-
 beforeEach(() => {
   jest.clearAllMocks();
   jest.spyOn(network, 'onNetworkState').mockImplementation((listener) => {
@@ -47,8 +45,9 @@ beforeEach(() => {
 });
 
 test('the button acts and closes, the back button only closes, and the screen can show the message again', () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
   const { rerender } = render(view(failure));
-  act(() => openWindow().props.onRequestClose());
+  act(() => screen.UNSAFE_getByType(Modal).props.onRequestClose());
   expect([titles(), onPressBtn.mock.calls.length]).toEqual([[], 0]);
 
   rerender(view({ ...failure }));

@@ -14,7 +14,6 @@ export {
   openRoutes,
   PublicRoutes,
   unlock,
-  waitForWindow,
 } from './policy';
 export type { EditorParams, Navigation, PlainRouteName, RouteParams, ScreenProps } from './RouteParams';
 export { type RouteName, routeNames } from './routeNames';

@@ -1,15 +1,8 @@
-import {
-  CommonActions,
-  type EventArg,
-  type NavigationAction,
-  type NavigationState,
-  StackActions,
-} from '@react-navigation/native';
+import { CommonActions, type NavigationState, StackActions } from '@react-navigation/native';
 
 import { removeValue } from '@/core/store';
 import { createChanges } from '@/platform/changes';
 
-import { isWindowOpening } from '../look/ScreenWindow';
 import { shieldScreen } from '../look/TouchShield';
 import { ObserverRoute } from '../observers';
 import { navigationRef } from './navigationRef';
@@ -77,21 +70,6 @@ export function backBtnPress(): boolean {
 export function handleChangeRoute({ data: { state } }: { data: { state: NavigationState } }): void {
   shieldScreen();
   ObserverRoute.notify(state.routes[0]!.name);
-}
-
-/**
- * A screen leaves only once the window over it has opened, such as the message that the network has gone. Taken away
- * before, that would stay on iOS, unseen, and take all touches.
- */
-export function waitForWindow({
-  data: { action },
-  preventDefault,
-}: EventArg<'beforeRemove', true, { action: NavigationAction }>): void {
-  // One that names its target tells of a screen that the system has taken away.
-  if (action.target || !isWindowOpening()) return;
-  preventDefault();
-  const leave = () => void (isWindowOpening() ? setTimeout(leave, 50) : navigationRef.dispatch(action));
-  leave();
 }
 
 /** Where a sign-in ends: nothing of what was open before stays beneath. */

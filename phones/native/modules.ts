@@ -17,6 +17,9 @@ const absent = new Set(['PlatformLocalStorage', 'RNC_AsyncSQLiteDBStorage', 'EXD
 
 const isSubscription = (key: string) => /^(on[A-Z]|addListener|removeListeners)/.test(key);
 
+/** Camera, gallery, documents and the viewer of a PDF. */
+const opensScreen = /Picker\.(launch|getDocument)|^FileViewerTurbo\.open$/;
+
 const short = (text: string) => (text.length > 150 ? `${text.slice(0, 150)}…` : text);
 
 export class NativeModules {
@@ -61,6 +64,7 @@ export class NativeModules {
     if (isSubscription(key)) return { remove() {} };
     if (key === 'getConstants') return answer?.() ?? {};
     if (!(module in this.quiet)) this.tell(`${module}.${key}`, args);
+    if (opensScreen.test(`${module}.${key}`)) this.phone.views.openSystemScreen(key);
     return answer ? answer(...args) : Promise.resolve(null);
   }
 

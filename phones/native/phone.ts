@@ -50,6 +50,8 @@ const PATIENCE = 30_000;
 /** How long a touch takes, and a member until the next one. */
 const TOUCH = 50;
 const BREATH = 200;
+/** How long an iPhone's window takes to go. */
+const CLOSING = 400;
 
 /** A phone as a journey sees it, with the app open. */
 export class Phone {
@@ -230,17 +232,20 @@ export class Phone {
     // A dialog of the system waits for its answer.
     if (this.dialogs.length > 0) return;
     const window = [...this.views.windows.values()].at(-1);
-    if (!this.isAndroid) this.swipe(window);
+    if (!this.isAndroid) await this.swipe();
     else if (window) this.views.send(window, 'topRequestClose');
     else this.emit('hardwareBackPress');
     await pause(BREATH);
   }
 
   /** Without a window over it, the system takes the screen in front away, and tells the app of it afterwards. */
-  private swipe(window?: View) {
+  private async swipe() {
+    const { windows } = this.views;
+    // One that is closing takes the swipe, too.
+    if (windows.size > 0) await pause(CLOSING);
     const screens = this.views.all().filter(({ name }) => name === 'RNSScreen');
     const front = screens.at(-1)!;
-    const mayGo = !window && screens.length > 1 && front.props.gestureEnabled;
+    const mayGo = windows.size === 0 && screens.length > 1 && front.props.gestureEnabled;
     if (mayGo) this.views.send(front, 'topDismissed', { dismissCount: 1 });
   }
 

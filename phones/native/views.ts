@@ -21,13 +21,16 @@ const fillsScreen = /Screen|ScrollView|SafeAreaProvider/;
 const layoutOf = (view: View) =>
   fillsScreen.test(view.name) ? SCREEN : { ...ROW, y: ROW.height * (view.parent?.children.indexOf(view) ?? 0) };
 
-/** What a screen or a window needs to open or to close, in milliseconds. */
+/** What a screen needs to come in, in milliseconds. */
 const MOVEMENT = 350;
 
-const movementOf = ({ props }: View) => (props.animationType === 'none' ? 0 : MOVEMENT);
+/** Within which a window has to make way for a screen of the system. */
+const SOON = 1000;
 
 export const isText = ({ name }: View) => name === 'RCTText' || name === 'RCTVirtualText';
-export const isWindow = ({ name }: View) => /ModalHostView$/.test(name);
+const isOverlay = (name: string) => name === 'RNSFullWindowOverlay';
+export const isWindow = ({ name }: View) => /ModalHostView$/.test(name) || isOverlay(name);
+const isScreen = ({ name }: View) => name === 'RNSScreen';
 
 /** The view and all that is in it, in the order in which it is drawn. */
 export function* within(view: View): Generator<View> {
@@ -37,6 +40,12 @@ export function* within(view: View): Generator<View> {
 
 /** What a browser's `DOCUMENT_POSITION_CONTAINED_BY` says: the other one lies in the view. */
 const CONTAINS = 16;
+
+/** The same from within, as an iPhone puts in what comes together. */
+function* fromWithin(view: View): Generator<View> {
+  for (const child of view.children) yield* fromWithin(child);
+  yield view;
+}
 
 const scrolledTo = (x: number, y: number) => ({
   contentOffset: { x, y },
@@ -54,10 +63,6 @@ export class Views {
   roots: View[] = [];
   /** Windows over the screen by their tags, in the order in which they have opened. */
   readonly windows = new Map<number, View>();
-  /** Those that open or close. */
-  private moving = new Set<number>();
-  /** Those that an iPhone has not opened. */
-  private leftOut = new Set<number>();
   private handleEvent!: (instance: View['instance'], type: string, event: object) => void;
   private told = new Set<string>();
 
@@ -123,43 +128,34 @@ export class Views {
 
   private tellMounted() {
     const views = this.all();
+    this.followWindows();
+    const covered = this.phone.isAndroid ? [] : views.filter(isScreen).slice(0, -1);
+    const offScreen = new Set(covered.flatMap((screen) => [...within(screen)]));
     for (const view of views) {
       this.tellLife(view);
-      this.phone.pages.open(view);
+      // An iPhone takes covered screens off the screen, where no web view starts.
+      if (!offScreen.has(view)) this.phone.pages.open(view);
     }
-    const present = new Set(views.map(({ tag }) => tag));
-    for (const window of this.windows.values()) if (!present.has(window.tag)) this.close(window);
   }
 
-  /** While a window moves, an iPhone opens no other, nor ever one beside that in front. It does not make up for it. */
-  private open(window: View) {
-    const { tag } = window;
-    const front = [...this.windows.values()].at(-1);
-    const hasRoom = this.moving.size === 0 && (!front || [...within(front)].includes(window));
-    if (!this.windows.has(tag)) {
-      if (!this.phone.isAndroid && !hasRoom) this.leftOut.add(tag);
-      if (this.leftOut.has(tag)) return;
-      this.move(window, 'topShow');
+  private followWindows() {
+    const { isAndroid, fail } = this.phone;
+    const present = this.roots.flatMap((root) => [...(isAndroid ? within : fromWithin)(root)]).filter(isWindow);
+    for (const tag of this.windows.keys()) if (!present.some((window) => window.tag === tag)) this.windows.delete(tag);
+    for (const window of present) this.windows.set(window.tag, window);
+    if (!isAndroid && present.some(({ name }) => !isOverlay(name))) {
+      fail('a window', "It is one of the system's: an iPhone opens no other beside it, and no page loads beneath it");
     }
-    this.windows.set(tag, window);
   }
 
-  private close(window: View) {
-    this.leftOut.delete(window.tag);
-    if (!this.windows.delete(window.tag)) return;
-    if (!this.phone.isAndroid && this.moving.has(window.tag)) {
-      this.phone.fail('a window', 'It closes while it opens: an iPhone keeps it, unseen, and all touches end there');
-    }
-    this.move(window, 'topDismiss');
-  }
-
-  private move(window: View, type: string) {
-    this.moving.add(window.tag);
-    setTimeout(() => {
-      this.moving.delete(window.tag);
-      // One that was taken away tells nobody that it has gone.
-      if (this.all().some(({ tag }) => tag === window.tag)) this.send(window, type);
-    }, movementOf(window));
+  /** The system opens a screen of its own. An iPhone puts it beneath the app's windows. */
+  openSystemScreen(name: string) {
+    if (this.phone.isAndroid) return;
+    const present = [...this.windows.keys()];
+    const check = () => {
+      if (present.some((tag) => this.windows.has(tag))) this.phone.fail(name, 'A window of the app stays over it');
+    };
+    setTimeout(check, SOON);
   }
 
   /** Each view hears once of what the system does with it. */
@@ -171,11 +167,10 @@ export class Views {
     };
     const { name, props } = view;
     if (props.onLayout) tellOnce('topLayout', 0, { layout: layoutOf(view) });
-    if (name === 'RNSScreen') {
+    if (isScreen(view)) {
       tellOnce('topWillAppear', 0);
       tellOnce('topAppear', MOVEMENT);
     }
-    if (isWindow(view)) this[props.visible === false ? 'close' : 'open'](view);
     if (/MapView$/.test(name)) tellOnce('topMapReady', 0);
   }
 }

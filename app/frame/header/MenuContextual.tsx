@@ -5,7 +5,7 @@ import { GlobalData } from '@/core/store';
 import { Icon, IconTypes, RegularIcons, Text } from '@/design-system';
 import { endSession } from '@/services/logout';
 
-import { colores, ScreenWindow } from '../../look';
+import { colores, ScreenWindow, useWayBack } from '../../look';
 import type { Navigation, PlainRouteName } from '../../routes';
 import { useParameters, useTimers } from '../../screen';
 
@@ -18,6 +18,7 @@ interface MenuContextualProps {
 /** The drop-down list of what a member can do with the account. */
 export function MenuContextual({ navigation, screen }: MenuContextualProps) {
   const [modalVisible, setModalVisible] = useState(false);
+  const opener = useWayBack(modalVisible);
   const parameter = useParameters(GlobalData.StringConstants);
   const { iosWait } = useTimers();
   const isLow = useWindowDimensions().height < 670;
@@ -37,6 +38,7 @@ export function MenuContextual({ navigation, screen }: MenuContextualProps) {
   return (
     <>
       <Pressable
+        ref={opener}
         role="button"
         aria-label="Opciones de la cuenta"
         aria-expanded={modalVisible}

@@ -5,7 +5,7 @@ import { Icon, IconTypes, RegularIcons, Text } from '@/design-system';
 import { signedInPerson } from '@/services/signedInPerson';
 import type { Persona } from '@/services/types';
 
-import { colores, estilosGenerales } from '../../look';
+import { colores, estilosGenerales, useWayBack } from '../../look';
 import { MenuContratos } from '../../message';
 import { ObserverContracts } from '../../observers';
 import { useOnOpen, useSubscription } from '../../screen';
@@ -34,6 +34,7 @@ export function NombreContrato({
   const [{ contracts, selected }, setHeld] = useState(held);
   const [persona, setPersona] = useState<Persona>();
   const [showContractsList, setShowContractsList] = useState(false);
+  const opener = useWayBack(showContractsList);
   const isNarrow = useWindowDimensions().width <= 360;
 
   useSubscription(
@@ -84,6 +85,7 @@ export function NombreContrato({
   return (
     <>
       <Pressable
+        ref={opener}
         role="button"
         aria-label={[`${start}${rest}`, state, 'Cambiar de contrato'].filter(Boolean).join('. ')}
         onPress={() => setShowContractsList(true)}

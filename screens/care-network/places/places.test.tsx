@@ -170,8 +170,6 @@ describe('a search', () => {
     await press('CERRAR');
     isOnline.mockResolvedValue(true);
     await openField('Tipo');
-    fireEvent(screen.getByRole('progressbar'), 'show');
-    await pass(0);
     fireEvent.press(screen.getByRole('radio', { name: 'alfa' }));
     await pass(500);
     screen.getByText('alfa');
