@@ -6,7 +6,8 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const { refuseSandboxSettings } = require('./tools/sandboxSettings');
 
-// Phones keep the `fetch` of React Native. The one that Expo puts in its place sends no file that is named by its address.
+// Phones keep the `fetch` of React Native. The one that Expo puts in its place sends no file that is known by its
+// address.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
 const config = getDefaultConfig(__dirname);

@@ -23,7 +23,7 @@ export interface CargarArchivoProps {
   deleteImage?: () => void;
 }
 
-/** Asks where a file is to come from, and fetches it there. It lies in the screen's root, and waits for its turn. */
+/** Asks where a file is to come from, and fetches it there. It lies in the screen's root. */
 export function CargarArchivo({
   visibleCargarArchivo,
   title = 'Cargar archivo',

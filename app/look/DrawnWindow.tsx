@@ -5,10 +5,10 @@ import {
   type ReactNode,
   use,
   useEffect,
-  useEffectEvent,
+  useLayoutEffect,
   useState,
 } from 'react';
-import { Animated, Modal, type ModalProps, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Modal, type ModalProps, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaFrameContext } from 'react-native-safe-area-context';
 import { FullWindowOverlay } from 'react-native-screens';
 
@@ -18,7 +18,7 @@ import { colores } from './colores';
 import { useMotion } from './useMotion';
 import { useReducedMotion } from './useReducedMotion';
 
-/** How long a window comes and goes, in milliseconds. */
+/** How long a window comes or goes, in milliseconds. */
 const MOVEMENT = 300;
 
 /** Whether the window around is there. Of two that come together, the inner one would lie beneath the other. */
@@ -28,57 +28,44 @@ const AroundContext = createContext(true);
 const { Context: ListsApart } = Modal as unknown as { Context: ComponentType<{ children: ReactNode }> };
 const { Context: ScrollContext } = ScrollView as unknown as { Context: Context<unknown> };
 
-interface WindowFrameProps extends Pick<ModalProps, 'transparent' | 'animationType' | 'children'> {
-  isOpen: boolean;
-  /** It comes and goes at once. */
-  isStill: boolean;
-  onGone: () => void;
+interface DrawnWindowProps extends Pick<ModalProps, 'visible' | 'transparent' | 'animationType' | 'children'> {
   onRequestClose?: () => void;
-}
-
-interface DrawnWindowProps extends Omit<WindowFrameProps, 'isOpen' | 'isStill' | 'onGone'> {
-  visible: boolean;
 }
 
 /**
  * A window over everything, as iPhones have it. One of the system's would take what lies beneath off the screen, where
  * no page loads, and let none open beside it. While this one is there, VoiceOver knows nothing else.
  */
-export function DrawnWindow({ visible, animationType = 'none', ...others }: DrawnWindowProps) {
-  const isStill = useReducedMotion() || animationType === 'none';
+export function DrawnWindow({ visible = true, animationType = 'none', ...others }: DrawnWindowProps) {
   const isOpen = use(AroundContext) && visible;
+  const isStill = useReducedMotion() || animationType === 'none';
   const [isThere, setThere] = useState(false);
   if (isOpen !== isThere && (isOpen || isStill)) setThere(isOpen);
-  return isThere && <WindowFrame {...others} {...{ animationType, isOpen, isStill }} onGone={() => setThere(false)} />;
-}
 
-function WindowFrame({
-  isOpen,
-  isStill,
-  onGone,
-  transparent,
-  animationType = 'none',
-  onRequestClose,
-  children,
-}: WindowFrameProps) {
-  const [isThere, setThere] = useState(false);
-  const window = useWindowDimensions();
-  // React Native hears late of a window that changes its size.
-  const { width, height } = use(SafeAreaFrameContext) ?? window;
-  const motion = useMotion(isOpen, { duration: MOVEMENT });
-
-  const leave = useEffectEvent(onGone);
   useEffect(() => {
     if (isOpen) return;
-    const timer = setTimeout(leave, MOVEMENT);
+    const timer = setTimeout(() => setThere(false), MOVEMENT);
     return () => clearTimeout(timer);
   }, [isOpen]);
 
-  const movement = {
-    none: undefined,
-    fade: { opacity: motion },
-    slide: { transform: [{ translateY: motion.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) }] },
-  };
+  return isThere && <Content {...others} isOpen={isOpen} movement={isStill ? 'none' : animationType} />;
+}
+
+interface ContentProps extends Omit<DrawnWindowProps, 'visible' | 'animationType'> {
+  isOpen: boolean;
+  movement: ModalProps['animationType'];
+}
+
+function Content({ isOpen, movement, transparent, onRequestClose, children }: ContentProps) {
+  const [isThere, setThere] = useState(false);
+  // React Native itself hears late of an app that changes its size.
+  const { width, height = 0 } = use(SafeAreaFrameContext) ?? {};
+  const motion = useMotion(isOpen, { duration: MOVEMENT });
+  const translateY = motion.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+
+  // It would stay over the window. A field in that takes the focus later.
+  useLayoutEffect(dismissKeyboard, []);
+
   return (
     <FullWindowOverlay>
       {/* Solid and at rest, or touches would reach the screen. */}
@@ -89,8 +76,14 @@ function WindowFrame({
         onAccessibilityEscape={onRequestClose}
         style={{ width, height }}
       >
-        <KeyboardDismissal />
-        <Animated.View style={[styles.content, !transparent && styles.white, !isStill && movement[animationType]]}>
+        <Animated.View
+          style={[
+            styles.content,
+            !transparent && styles.white,
+            movement === 'fade' && { opacity: motion },
+            movement === 'slide' && { transform: [{ translateY }] },
+          ]}
+        >
           <ListsApart>
             <ScrollContext value={null}>
               <AroundContext value={isThere}>{children}</AroundContext>
@@ -100,12 +93,6 @@ function WindowFrame({
       </View>
     </FullWindowOverlay>
   );
-}
-
-/** It would stay over the window. What stands before the content comes before a field in it takes the focus. */
-function KeyboardDismissal() {
-  useEffect(dismissKeyboard, []);
-  return null;
 }
 
 const styles = StyleSheet.create({

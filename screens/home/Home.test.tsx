@@ -29,8 +29,6 @@ async function openHome(stored: object = {}, params?: RouteParams['Home']) {
   openScreen('Home', Home, { params });
   await pass(0);
   await pass(300);
-  // iOS opens a window once the one before it has gone.
-  await pass(500);
 }
 
 const afterSignIn = { activeBiometrics: true, passwordEncrypted: 'cipher' };
