@@ -39,6 +39,7 @@ export async function bundlePage(title: string, script: string): Promise<string>
       global: 'globalThis',
       'process.env.NODE_ENV': '"production"',
       'process.env.EXPO_OS': '"web"',
+      'process.env': '{}',
       ...Object.fromEntries(settings.map(([name, value]) => [`process.env.${name}`, JSON.stringify(value)])),
     },
   });
