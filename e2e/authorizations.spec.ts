@@ -24,6 +24,10 @@ test('services asked for with a photo of the order stand in the consultation', a
   });
   await openArea(page, call);
   await begin(page, 'Solicitar Autorización', /Carolina/);
+  await button(page, /Ciudad/).click();
+  await expect(button(dialog(page), 'Volver')).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(button(page, /Ciudad/)).toBeFocused();
   await button(page, 'CONTINUAR').click();
   await button(page, 'Adjuntar archivo').click();
   await button(page, 'Tomar Foto').click();

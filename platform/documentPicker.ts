@@ -3,6 +3,7 @@ import { File } from 'expo-file-system';
 import { Platform } from 'react-native';
 
 import { documentCopy, type OwnCopy } from './ownCopy';
+import { whileOpen } from './systemScreen';
 
 export interface ChosenDocument {
   uri: string;
@@ -16,7 +17,7 @@ export interface ChosenDocument {
 /** Has the member choose one of the phone's documents. Nothing when she leaves without. */
 export async function openDocuments(): Promise<ChosenDocument | undefined> {
   // Android's picker would make its copy while the screen stands still, for as long as a cloud takes to deliver.
-  const { assets } = await getDocumentAsync({ copyToCacheDirectory: false });
+  const { assets } = await whileOpen(getDocumentAsync({ copyToCacheDirectory: false }));
   return assets?.[0];
 }
 

@@ -1,5 +1,8 @@
 import { File } from 'expo-file-system';
+import { Platform } from 'react-native';
 import { open } from 'react-native-file-viewer-turbo';
+
+import { tellSystemScreen } from './systemScreen';
 
 /** Opens a PDF with what the phone has for it, and fails when that is nothing. */
 export async function viewDocument(address: string): Promise<void> {
@@ -8,5 +11,7 @@ export async function viewDocument(address: string): Promise<void> {
   // Given an address, it would leave a comma, a "&" and the like as they are written there.
   const path = decodeURIComponent(address.slice('file://'.length));
   // Android suggests apps where there is none.
-  await open(path, { showAppsSuggestions: true });
+  await open(path, { showAppsSuggestions: true, onDismiss: () => tellSystemScreen(false) });
+  // Android shows it in another app.
+  if (Platform.OS === 'ios') tellSystemScreen(true);
 }

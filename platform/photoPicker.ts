@@ -12,6 +12,7 @@ import { PermissionsAndroid, Platform } from 'react-native';
 import { openSettings } from './links';
 import { type OwnCopy, removeCopy } from './ownCopy';
 import { systemAlert } from './systemAlert';
+import { whileOpen } from './systemScreen';
 
 /** A photo as it was taken: of any size, and on iPhones in a format that few can read. */
 export interface ChosenPhoto {
@@ -33,7 +34,7 @@ export interface PhotoFormat {
 }
 
 async function chosenOf(answer: Promise<ImagePickerResult>): Promise<ChosenPhoto | undefined> {
-  const { assets } = await answer;
+  const { assets } = await whileOpen(answer);
   return assets?.[0];
 }
 

@@ -20,7 +20,7 @@ interface AttachedFilesProps {
 /** Lists the files that go with a request, and takes more of them. */
 export function AttachedFiles({
   ref,
-  attachments: { files, errorFile, selectFile, removeFile },
+  attachments: { files, errorFile, selectFile, removeFile, picker },
   hint,
 }: AttachedFilesProps) {
   const field = useRef<View>(null);
@@ -62,6 +62,7 @@ export function AttachedFiles({
         iconHeight={24}
         secondIcon={icons.clip}
         callbak={selectFile}
+        isChoosing={picker.visibleCargarArchivo}
         messageError={errorFile}
         {...onWhite}
       />

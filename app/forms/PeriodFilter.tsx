@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Icon, IconTypes, RegularIcons, Text } from '@/design-system';
 
-import { colores, leadTo, outlineOf, SvgImage } from '../look';
+import { colores, leadTo, outlineOf, SvgImage, useWayBack } from '../look';
 import { ScreenDefaultProps } from '../screen';
 import { ModalFilter } from './ModalFilter';
 import { type Period, periodText } from './period';
@@ -25,7 +25,7 @@ interface PeriodFilterProps {
 export function PeriodFilter({ period, onChange, longest }: PeriodFilterProps) {
   const [isOpen, setOpen] = useState(false);
   const [opening, setOpening] = useState(0);
-  const button = useRef<View>(null);
+  const button = useWayBack(isOpen);
 
   const open = () => {
     setOpen(true);

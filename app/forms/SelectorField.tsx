@@ -51,7 +51,7 @@ export function SelectorField<Item>({
         {...others}
         labelAnimated
         textInput={others.currentSelected}
-        isLoading={!listItems}
+        isLoading={!listItems && !isChoosing}
         isChoosing={isChoosing}
         callbak={() => mayOpen() && open()}
         iconWidth={24}

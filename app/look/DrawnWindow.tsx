@@ -1,13 +1,4 @@
-import {
-  type ComponentType,
-  type Context,
-  createContext,
-  type ReactNode,
-  use,
-  useEffect,
-  useLayoutEffect,
-  useState,
-} from 'react';
+import { type Context, createContext, type Fragment, use, useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, Modal, type ModalProps, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaFrameContext } from 'react-native-safe-area-context';
 import { FullWindowOverlay } from 'react-native-screens';
@@ -25,10 +16,11 @@ const MOVEMENT = 300;
 const AroundContext = createContext(true);
 
 // By these a list in a window does not take one around the window for its own.
-const { Context: ListsApart } = Modal as unknown as { Context: ComponentType<{ children: ReactNode }> };
+const { Context: ListsApart } = Modal as unknown as { Context: typeof Fragment };
 const { Context: ScrollContext } = ScrollView as unknown as { Context: Context<unknown> };
 
-interface DrawnWindowProps extends Pick<ModalProps, 'visible' | 'transparent' | 'animationType' | 'children'> {
+export interface DrawnWindowProps extends Omit<ModalProps, 'onRequestClose'> {
+  /** The member leaves by the back button, by Escape or by VoiceOver's gesture for that. */
   onRequestClose?: () => void;
 }
 
@@ -48,19 +40,14 @@ export function DrawnWindow({ visible = true, animationType = 'none', ...others 
     return () => clearTimeout(timer);
   }, [isOpen]);
 
-  return isThere && <Content {...others} isOpen={isOpen} movement={isStill ? 'none' : animationType} />;
+  return isThere && <Content {...others} visible={isOpen} animationType={isStill ? 'none' : animationType} />;
 }
 
-interface ContentProps extends Omit<DrawnWindowProps, 'visible' | 'animationType'> {
-  isOpen: boolean;
-  movement: ModalProps['animationType'];
-}
-
-function Content({ isOpen, movement, transparent, onRequestClose, children }: ContentProps) {
+function Content({ visible = true, animationType, transparent, onRequestClose, children }: DrawnWindowProps) {
   const [isThere, setThere] = useState(false);
   // React Native itself hears late of an app that changes its size.
   const { width, height = 0 } = use(SafeAreaFrameContext) ?? {};
-  const motion = useMotion(isOpen, { duration: MOVEMENT });
+  const motion = useMotion(visible, { duration: MOVEMENT });
   const translateY = motion.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
 
   // It would stay over the window. A field in that takes the focus later.
@@ -80,8 +67,8 @@ function Content({ isOpen, movement, transparent, onRequestClose, children }: Co
           style={[
             styles.content,
             !transparent && styles.white,
-            movement === 'fade' && { opacity: motion },
-            movement === 'slide' && { transform: [{ translateY }] },
+            animationType === 'fade' && { opacity: motion },
+            animationType === 'slide' && { transform: [{ translateY }] },
           ]}
         >
           <ListsApart>

@@ -1,42 +1,26 @@
 import { createContext, use, useEffect, useState, useSyncExternalStore } from 'react';
-import { Modal, type ModalProps, Platform } from 'react-native';
+import { Modal, Platform } from 'react-native';
 
 import { createChanges } from '@/platform/changes';
 
-import { DrawnWindow } from './DrawnWindow';
+import { DrawnWindow, type DrawnWindowProps } from './DrawnWindow';
 import { shieldScreen, TouchShield } from './TouchShield';
 
 /** Until a window that fades in can be read, in milliseconds. */
 const OPENING = 300;
 
 /** Has room for one window: over the screens, or over another window. */
-class WindowPlace {
-  private present?: object;
-  private changes = createChanges();
+const createPlace = () => ({ ...createChanges(), taken: new Set<object>() });
 
-  subscribe = this.changes.subscribe;
+const PlaceContext = createContext(createPlace());
 
-  isTaken = () => this.present !== undefined;
-
-  take(window: object) {
-    this.present = window;
-    this.changes.announce();
-  }
-
-  leave(window: object) {
-    if (this.present !== window) return;
-    this.present = undefined;
-    this.changes.announce();
-  }
+function leave(place: ReturnType<typeof createPlace>, window: object) {
+  if (place.taken.delete(window)) place.announce();
 }
 
-const PlaceContext = createContext(new WindowPlace());
-
-export interface ScreenWindowProps extends Omit<ModalProps, 'onShow' | 'onDismiss' | 'onRequestClose'> {
+export interface ScreenWindowProps extends Omit<DrawnWindowProps, 'onShow' | 'onDismiss'> {
   /** What the window is about. With another text it opens anew, or keeps a tap that goes on from the new content. */
   topic?: string;
-  /** The member leaves by the back button, by Escape or by VoiceOver's gesture for that. */
-  onRequestClose?: () => void;
 }
 
 /**
@@ -45,8 +29,8 @@ export interface ScreenWindowProps extends Omit<ModalProps, 'onShow' | 'onDismis
  */
 export function ScreenWindow({ visible = true, topic = '', children, ...others }: ScreenWindowProps) {
   const place = use(PlaceContext);
-  const [ownPlace] = useState(() => new WindowPlace());
-  const isTaken = useSyncExternalStore(place.subscribe, place.isTaken);
+  const [ownPlace] = useState(createPlace);
+  const isTaken = useSyncExternalStore(place.subscribe, () => place.taken.size > 0);
 
   const wanted = visible ? topic : undefined;
   const [opened, setOpened] = useState<string>();
@@ -63,31 +47,20 @@ export function ScreenWindow({ visible = true, topic = '', children, ...others }
   const [lastChildren, setLastChildren] = useState(children);
   if (isOpen && lastChildren !== children) setLastChildren(children);
 
-  useEffect(() => () => place.leave(ownPlace), [place, ownPlace]);
+  useEffect(() => () => leave(place, ownPlace), [place, ownPlace]);
 
-  const content = (
-    <>
-      <PlaceContext value={ownPlace}>{isOpen ? children : lastChildren}</PlaceContext>
-      <TouchShield />
-    </>
-  );
-  if (Platform.OS === 'ios') {
-    return (
-      <DrawnWindow {...others} visible={isOpen}>
-        {content}
-      </DrawnWindow>
-    );
-  }
+  const Window = Platform.OS === 'ios' ? DrawnWindow : Modal;
   return (
-    <Modal
+    <Window
       {...others}
       visible={isOpen}
       statusBarTranslucent
       navigationBarTranslucent
-      onShow={() => Platform.OS === 'web' && place.take(ownPlace)}
-      onDismiss={() => place.leave(ownPlace)}
+      onShow={() => Platform.OS === 'web' && place.taken.add(ownPlace) && place.announce()}
+      onDismiss={() => leave(place, ownPlace)}
     >
-      {content}
-    </Modal>
+      <PlaceContext value={ownPlace}>{isOpen ? children : lastChildren}</PlaceContext>
+      <TouchShield />
+    </Window>
   );
 }

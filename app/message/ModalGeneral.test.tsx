@@ -1,9 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Modal, Platform, Text } from 'react-native';
+import { Modal, Platform, Text, View } from 'react-native';
 
 import { setStringFromAsyncStorage } from '@/core/store';
 import * as network from '@/platform/network';
+import { tellSystemScreen } from '@/platform/systemScreen';
 
 import { ModalGeneral, type ModalGeneralProps } from './ModalGeneral';
 
@@ -26,11 +27,11 @@ function Message({ props }: { props: ModalGeneralProps }) {
 
 /** A screen with several messages, each with its own properties. */
 const view = (...messages: ModalGeneralProps[]) => (
-  <>
+  <View>
     {messages.map((props, index) => (
       <Message key={index} props={props} />
     ))}
-  </>
+  </View>
 );
 
 /** The titles of what is open. */
@@ -82,10 +83,12 @@ describe('without a network', () => {
     expect(titles()).toEqual(['Cambio exitoso de contraseña']);
   });
 
-  test('one of several dialogs tells, and its button only closes it', () => {
-    render(view(hidden, hidden));
+  test('one of several dialogs tells, or else the next one, and its button only closes it', () => {
+    const { rerender } = render(view(hidden, hidden));
     expect(titles()).toEqual([]);
     report(false);
+    expect(titles()).toEqual([OFFLINE]);
+    rerender(view(hidden));
     expect(titles()).toEqual([OFFLINE]);
     fireEvent.press(screen.getByRole('button', { name: 'CERRAR' }));
     expect([titles(), onPressBtn.mock.calls.length]).toEqual([[], 0]);
@@ -96,6 +99,15 @@ describe('without a network', () => {
     report(false);
     report(true);
     expect(titles()).toEqual([]);
+  });
+
+  test('who shows a document hears of it later', () => {
+    render(view(hidden));
+    act(() => tellSystemScreen(true));
+    report(false);
+    expect(titles()).toEqual([]);
+    act(() => tellSystemScreen(false));
+    expect(titles()).toEqual([OFFLINE]);
   });
 
   test("a screen's message takes its place, with the button's own action", () => {

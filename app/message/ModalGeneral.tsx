@@ -4,6 +4,7 @@ import { type ModalProps, type StyleProp, StyleSheet, type TextStyle, View } fro
 import { CERRAR } from '@/core/constants';
 import { getValueFromAsyncStorage, GlobalData } from '@/core/store';
 import { Text, VariantText } from '@/design-system';
+import { useSystemScreen } from '@/platform/systemScreen';
 
 import { MessageButton } from '../buttons';
 import { colores, SvgImage, useIsConnected } from '../look';
@@ -77,7 +78,9 @@ export function ModalGeneral(props: ModalGeneralProps) {
   const isConnected = useIsConnected();
 
   const hasMessage = Boolean(props.modalVisible);
-  const { shows, closeNotice } = useDialog(hasMessage ? props.error : undefined, isConnected);
+  // Who shows a document or takes a photo hears later that the network has gone.
+  const isDisturbing = useSystemScreen();
+  const { shows, closeNotice } = useDialog(hasMessage ? props.error : undefined, isConnected || isDisturbing);
   const isNotice = shows === 'notice';
 
   const message = isNotice ? NOTICE : props;

@@ -7,13 +7,13 @@ type Dialog = object;
 /** Dialogs whose screen has a message for them. The last is open, and the others wait for it. */
 const messages: Dialog[] = [];
 
-/** The dialog that tells of its own accord that the network has gone. Any message goes before it. */
-let notice: Dialog | undefined;
+/** Dialogs that know of themselves that the network has gone. The last one tells it, and any message goes before. */
+const notices = new Set<Dialog>();
 
 const { subscribe, announce: update } = createChanges();
 
-function closeNotice(dialog: Dialog) {
-  if (notice === dialog) notice = undefined;
+function closeNotice() {
+  notices.clear();
   update();
 }
 
@@ -26,7 +26,7 @@ export function useDialog(code: string | undefined, isConnected: boolean) {
 
   useEffect(() => {
     if (code === undefined) return;
-    notice = undefined;
+    notices.clear();
     messages.push(dialog);
     update();
     return () => {
@@ -37,16 +37,19 @@ export function useDialog(code: string | undefined, isConnected: boolean) {
 
   useEffect(() => {
     if (isConnected) return;
-    // Of several dialogs the last one tells, which belongs to the screen in front.
-    if (messages.length === 0) notice = dialog;
+    if (messages.length === 0) notices.add(dialog);
     update();
-    return () => closeNotice(dialog);
+    return () => {
+      // Unread, as when the drawer closes around it, it is left to the screen beneath.
+      notices.delete(dialog);
+      update();
+    };
   }, [dialog, isConnected]);
 
   const shows = useSyncExternalStore(subscribe, () => {
     if (messages.length > 0) return messages.at(-1) === dialog ? 'message' : undefined;
-    return notice === dialog ? 'notice' : undefined;
+    return [...notices].at(-1) === dialog ? 'notice' : undefined;
   });
 
-  return { shows, closeNotice: () => closeNotice(dialog) };
+  return { shows, closeNotice };
 }
