@@ -51,6 +51,7 @@ export function SelectorField<Item>({
         {...others}
         labelAnimated
         textInput={others.currentSelected}
+        // In a browser a field that takes no press could not have the focus back.
         isLoading={!listItems && !isChoosing}
         isChoosing={isChoosing}
         callbak={() => mayOpen() && open()}

@@ -78,10 +78,10 @@ export function ModalGeneral(props: ModalGeneralProps) {
   const isConnected = useIsConnected();
 
   const hasMessage = Boolean(props.modalVisible);
-  // Who shows a document or takes a photo hears later that the network has gone.
-  const isDisturbing = useSystemScreen();
-  const { shows, closeNotice } = useDialog(hasMessage ? props.error : undefined, isConnected || isDisturbing);
-  const isNotice = shows === 'notice';
+  const { shows, closeNotice } = useDialog(hasMessage ? props.error : undefined, isConnected);
+  // Who shows a document or takes a photo hears of it later.
+  const isElsewhere = useSystemScreen();
+  const isNotice = shows === 'notice' && !isElsewhere;
 
   const message = isNotice ? NOTICE : props;
   const close = () => (isNotice ? closeNotice() : message.onClose?.());
