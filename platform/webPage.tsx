@@ -28,14 +28,15 @@ const emptyWindow = `{
 }
 true;`;
 
-const leaveField = 'document.activeElement?.blur(); true;';
-
 /** An outside page, which fills its parent. Its links open in it. */
 export function WebPage({ url, onReady, onFail }: WebPageProps) {
   const [run, setRun] = useState(0);
   const isLoaded = useRef(false);
   const page = useRef<WebView>(null);
-  useEffect(() => onKeyboardDismissal(() => page.current?.injectJavaScript(leaveField)), []);
+  useEffect(
+    () => onKeyboardDismissal(() => page.current?.injectJavaScript('document.activeElement?.blur(); true;')),
+    [],
+  );
 
   const staysInside: WebViewProps['onShouldStartLoadWithRequest'] = ({ url: address, isTopFrame }) => {
     // Phones refuse plain http within the app, so a link to it opens in the browser. A frame, which only iOS asks for,

@@ -1,5 +1,5 @@
 import { type Context, createContext, type Fragment, use, useEffect, useLayoutEffect, useState } from 'react';
-import { Animated, Modal, type ModalProps, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, Modal, type ModalProps, ScrollView, View } from 'react-native';
 import { SafeAreaFrameContext } from 'react-native-safe-area-context';
 import { FullWindowOverlay } from 'react-native-screens';
 
@@ -65,8 +65,7 @@ function Content({ visible = true, animationType, transparent, onRequestClose, c
       >
         <Animated.View
           style={[
-            styles.content,
-            !transparent && styles.white,
+            { flex: 1, backgroundColor: transparent ? undefined : colores.blanco.blanco100 },
             animationType === 'fade' && { opacity: motion },
             animationType === 'slide' && { transform: [{ translateY }] },
           ]}
@@ -81,8 +80,3 @@ function Content({ visible = true, animationType, transparent, onRequestClose, c
     </FullWindowOverlay>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { flex: 1 },
-  white: { backgroundColor: colores.blanco.blanco100 },
-});

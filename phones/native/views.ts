@@ -28,24 +28,18 @@ const MOVEMENT = 350;
 const SOON = 1000;
 
 export const isText = ({ name }: View) => name === 'RCTText' || name === 'RCTVirtualText';
-const isOverlay = (name: string) => name === 'RNSFullWindowOverlay';
-export const isWindow = ({ name }: View) => /ModalHostView$/.test(name) || isOverlay(name);
+export const isWindow = ({ name }: View) => /ModalHostView$|FullWindowOverlay$/.test(name);
 const isScreen = ({ name }: View) => name === 'RNSScreen';
 
-/** The view and all that is in it, in the order in which it is drawn. */
-export function* within(view: View): Generator<View> {
-  yield view;
-  for (const child of view.children) yield* within(child);
+/** The view and all that is in it, in the order in which it is drawn, or with what lies deeper first. */
+export function* within(view: View, isDeepFirst = false): Generator<View> {
+  if (!isDeepFirst) yield view;
+  for (const child of view.children) yield* within(child, isDeepFirst);
+  if (isDeepFirst) yield view;
 }
 
 /** What a browser's `DOCUMENT_POSITION_CONTAINED_BY` says: the other one lies in the view. */
 const CONTAINS = 16;
-
-/** The same from within, as an iPhone puts in what comes together. */
-function* fromWithin(view: View): Generator<View> {
-  for (const child of view.children) yield* fromWithin(child);
-  yield view;
-}
 
 const scrolledTo = (x: number, y: number) => ({
   contentOffset: { x, y },
@@ -140,22 +134,21 @@ export class Views {
 
   private followWindows() {
     const { isAndroid, fail } = this.phone;
-    const present = this.roots.flatMap((root) => [...(isAndroid ? within : fromWithin)(root)]).filter(isWindow);
+    // In which order an iPhone puts in windows that come together.
+    const present = this.roots.flatMap((root) => [...within(root, !isAndroid)]).filter(isWindow);
     for (const tag of this.windows.keys()) if (!present.some((window) => window.tag === tag)) this.windows.delete(tag);
     for (const window of present) this.windows.set(window.tag, window);
-    if (!isAndroid && present.some(({ name }) => !isOverlay(name))) {
+    if (!isAndroid && present.some(({ name }) => /Modal/.test(name))) {
       fail('a window', "It is one of the system's: an iPhone opens no other beside it, and no page loads beneath it");
     }
   }
 
   /** The system opens a screen of its own. An iPhone puts it beneath the app's windows. */
   openSystemScreen(name: string) {
-    if (this.phone.isAndroid) return;
-    const present = [...this.windows.keys()];
-    const check = () => {
+    const present = this.phone.isAndroid ? [] : [...this.windows.keys()];
+    setTimeout(() => {
       if (present.some((tag) => this.windows.has(tag))) this.phone.fail(name, 'A window of the app stays over it');
-    };
-    setTimeout(check, SOON);
+    }, SOON);
   }
 
   /** Each view hears once of what the system does with it. */
