@@ -1,6 +1,8 @@
 import { type ReactNode, useEffect } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
+import { tellSystemScreen } from './systemScreen';
+
 export interface ActivityAreaProps {
   /** Somebody touches the screen, or the keyboard comes or goes. Must not change between renders. */
   onActivity: () => void;
@@ -18,6 +20,8 @@ export function ActivityArea({ onActivity, children }: ActivityAreaProps) {
   }, [onActivity]);
 
   const observe = () => {
+    // Not all documents say that they have gone, and no touch gets here through one.
+    tellSystemScreen(false);
     onActivity();
     return false;
   };

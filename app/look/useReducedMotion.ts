@@ -3,10 +3,8 @@ import { AccessibilityInfo, Platform } from 'react-native';
 
 import { createChanges } from '@/platform/changes';
 
-const isIphone = Platform.OS === 'ios';
-
 // Until the phone has answered, nothing moves.
-const reasons = { setting: true, voiceOver: isIphone };
+const reasons = { setting: true, voiceOver: Platform.OS === 'ios' };
 const { subscribe, announce } = createChanges();
 
 const hear = (reason: keyof typeof reasons) => (isThere: boolean) => {
@@ -18,8 +16,8 @@ const hear = (reason: keyof typeof reasons) => (isThere: boolean) => {
 void AccessibilityInfo.isReduceMotionEnabled().then(hear('setting'));
 AccessibilityInfo.addEventListener('reduceMotionChanged', hear('setting'));
 // It is led into a window as that appears, and finds nothing there that is still on its way.
-if (isIphone) void AccessibilityInfo.isScreenReaderEnabled().then(hear('voiceOver'));
-if (isIphone) AccessibilityInfo.addEventListener('screenReaderChanged', hear('voiceOver'));
+if (Platform.OS === 'ios') void AccessibilityInfo.isScreenReaderEnabled().then(hear('voiceOver'));
+if (Platform.OS === 'ios') AccessibilityInfo.addEventListener('screenReaderChanged', hear('voiceOver'));
 
 /** Whether the member has asked the phone for less movement, or an iPhone reads to her. */
 export const useReducedMotion = (): boolean =>

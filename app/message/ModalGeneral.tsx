@@ -80,8 +80,7 @@ export function ModalGeneral(props: ModalGeneralProps) {
   const hasMessage = Boolean(props.modalVisible);
   const { shows, closeNotice } = useDialog(hasMessage ? props.error : undefined, isConnected);
   // Who shows a document or takes a photo hears of it later.
-  const isElsewhere = useSystemScreen();
-  const isNotice = shows === 'notice' && !isElsewhere;
+  const isNotice = !useSystemScreen() && shows === 'notice';
 
   const message = isNotice ? NOTICE : props;
   const close = () => (isNotice ? closeNotice() : message.onClose?.());

@@ -50,8 +50,6 @@ const PATIENCE = 30_000;
 /** How long a touch takes, and a member until the next one. */
 const TOUCH = 50;
 const BREATH = 200;
-/** How long an iPhone's window takes to go. */
-const CLOSING = 400;
 
 /** A phone as a journey sees it, with the app open. */
 export class Phone {
@@ -242,7 +240,7 @@ export class Phone {
   private async swipe() {
     const { windows } = this.views;
     // One that is closing takes the swipe, too.
-    if (windows.size > 0) await pause(CLOSING);
+    if (windows.size > 0) await pause(2 * BREATH);
     const screens = this.views.all().filter(({ name }) => name === 'RNSScreen');
     const front = screens.at(-1)!;
     const mayGo = windows.size === 0 && screens.length > 1 && front.props.gestureEnabled;
