@@ -41,6 +41,17 @@ test('without a network, too, a member hears that the session has run out', asyn
   await again.at('Home');
 });
 
+test('a network that goes while a menu closes keeps nobody from the next screen', async ({ startPhone }) => {
+  const phone = startPhone();
+  await signIn(phone);
+  await phone.press(/Cambiar de contrato$/);
+  await phone.press('Cerrar');
+  await phone.press('Opciones de la cuenta');
+  await phone.press('Cambiar contraseña');
+  await phone.setOnline(false);
+  await phone.at('EditarPassword');
+});
+
 test('without a network a member is told so over each window, and can go on', async ({ startPhone }) => {
   const phone = startPhone();
   await signIn(phone);

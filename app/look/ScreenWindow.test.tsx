@@ -77,7 +77,24 @@ test('what comes to light when loading ends does not take a tap that goes on', (
   expect(isShielded()).toBe(true);
 });
 
-test('phones do not wait', () => {
+test('a window within another opens over it', () => {
+  const filter = (day?: boolean) => (
+    <ScreenWindow animationType="fade">
+      <Text>filter</Text>
+      {day && (
+        <ScreenWindow animationType="slide">
+          <Text>day</Text>
+        </ScreenWindow>
+      )}
+    </ScreenWindow>
+  );
+  render(filter());
+  screen.rerender(filter(true));
+  expect(open()).toEqual(['filter', 'day']);
+});
+
+test.each(['android', 'ios'] as const)('%s does not wait', (system) => {
+  jest.replaceProperty(Platform, 'OS', system);
   render(windows('message'));
   screen.rerender(windows('message', 'filter'));
   expect(open()).toEqual(['message', 'filter']);

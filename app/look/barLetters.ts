@@ -9,15 +9,23 @@ export function barLetters({ name, params }: { name: string; params?: object }):
   return isWhite ? 'dark' : 'light';
 }
 
-/** The letters over a window that reaches to the top of the screen. */
+/** Those of the windows that reach to the top of the screen. The last one lies over the others. */
+const covers: { letters: Letters }[] = [];
+
+/** To be called by such a window, or with whether it is open. */
 export function useBarLetters(letters: Letters, isOpen = true) {
   const navigation = use(NavigationContext);
   const route = use(NavigationRouteContext);
-  const lettersBeneath = route && barLetters(route);
 
   useEffect(() => {
-    if (!isOpen || letters === lettersBeneath) return;
-    navigation?.setOptions({ statusBarStyle: letters });
-    return () => navigation?.setOptions({ statusBarStyle: lettersBeneath });
-  }, [navigation, letters, lettersBeneath, isOpen]);
+    if (!isOpen || !navigation || !route) return;
+    const show = () => navigation.setOptions({ statusBarStyle: covers.at(-1)?.letters ?? barLetters(route) });
+    const cover = { letters };
+    covers.push(cover);
+    show();
+    return () => {
+      covers.splice(covers.indexOf(cover), 1);
+      show();
+    };
+  }, [navigation, route, letters, isOpen]);
 }
