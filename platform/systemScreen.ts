@@ -7,7 +7,6 @@ const { subscribe, announce } = createChanges();
 
 /** To be told when a picker or a document opens over the app, and when it has gone. */
 export function tellSystemScreen(isThere: boolean): void {
-  if (isOpen === isThere) return;
   isOpen = isThere;
   announce();
 }

@@ -7,7 +7,7 @@ import * as photos from '@/platform/photoPicker';
 
 import { ModalGeneral } from '../message';
 import { useMessage } from '../screen';
-import { pass, press } from '../screen/openScreen';
+import { press } from '../screen/openScreen';
 import { AttachedFiles, CargarArchivo, type PickedFile, useAttachments } from '.';
 
 jest.mock('@/platform/documentPicker');
@@ -38,16 +38,12 @@ async function attach(name: string, size = 1000, mimeType: string | null = 'appl
   jest.mocked(documents.openDocuments).mockResolvedValue({ uri: '', name, mimeType });
   jest.mocked(documents.readDocument).mockResolvedValue(copyOf(name, size));
   await press('Adjuntar archivo', 'Importar desde mis documentos');
-  await pass(800);
 }
 
 const attached = () => current.files.map(({ fileName }) => fileName);
 const removed = () => jest.mocked(removeCopy).mock.calls.map(([uri]) => uri);
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  jest.clearAllMocks();
-});
+beforeEach(() => jest.clearAllMocks());
 
 test.each([
   ['a document of the largest size', [['ORDEN.PDF', 4_000_000]], ''],
@@ -88,7 +84,6 @@ test('the copies go with their files, and with the screen', async () => {
   let answer: (copy: ReturnType<typeof copyOf>) => void;
   jest.mocked(documents.readDocument).mockReturnValue(new Promise((resolve) => (answer = resolve)));
   await press('Adjuntar archivo', 'Importar desde mis documentos');
-  await pass(800);
   screen.unmount();
   await act(async () => answer(copyOf('late.pdf', 1)));
   expect(removed().slice(3)).toEqual(['d.pdf', 'late.pdf']);
@@ -109,7 +104,6 @@ test('a file that was removed while another was chosen does not come back', asyn
   let choose: (document: { uri: string; name: string }) => void;
   jest.mocked(documents.openDocuments).mockReturnValue(new Promise((resolve) => (choose = resolve)));
   await press('Adjuntar archivo', 'Importar desde mis documentos');
-  await pass(800);
   await press('Eliminar a.pdf');
   await act(async () => choose({ uri: '', name: 'b.pdf' }));
   expect(attached()).toEqual(['b.pdf']);
@@ -133,9 +127,7 @@ test.each([
   jest.mocked(documents.openDocuments).mockResolvedValue({ uri: '', name: 'a.pdf' });
   jest.mocked(fails).mockRejectedValue(new Error());
   render(<Form />);
-  await press('Adjuntar archivo');
-  fireEvent.press(screen.getByRole('button', { name: new RegExp(name) }));
-  await pass(800);
+  await press('Adjuntar archivo', new RegExp(name));
   if (text) screen.getByText(text);
   else expect(screen.queryByRole('button', { name: 'CERRAR' })).toBeNull();
 });
@@ -157,7 +149,6 @@ test('the profile photo comes as JPEG from gallery or camera, or goes', async ()
   );
   expect(screen.queryByText('Importar desde mis documentos')).toBeNull();
   await press('Tomar Foto', 'Importar desde mi galería', 'Eliminar foto de perfil');
-  await pass(800);
   expect(picked).toEqual([
     {
       image: 'AAAA',

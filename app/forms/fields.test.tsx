@@ -149,18 +149,16 @@ test.each([
   ['closes where nothing comes', false, false, false],
   ['stays closed once the member has closed it', true, true, false],
 ])('a list that is fetched at the press shows that it loads, and %s', async (_case, isClosed, comes, isOpen) => {
-  jest.useFakeTimers();
   let end = () => {};
   const fetchItems = () => new Promise<void>((resolve) => (end = resolve));
   const field = (props: { listItems?: { nombreCiudad: string }[]; fetchItems?: typeof fetchItems }) => (
     <SelectorField label="Ciudad" {...cityList} field_label="nombreCiudad" actionItem={jest.fn()} {...props} />
   );
-  const { rerender, unmount } = render(field({ listItems: [], fetchItems }));
+  const { rerender } = render(field({ listItems: [], fetchItems }));
   fireEvent.press(screen.getByRole('button', { name: /Ciudad/ }));
-  fireEvent(screen.getByRole('progressbar', { name: 'Cargando' }), 'show');
+  screen.getByRole('progressbar', { name: 'Cargando' });
   rerender(field({ fetchItems }));
   if (isClosed) fireEvent.press(screen.getByRole('button', { name: 'Cerrar' }));
-  act(() => jest.advanceTimersByTime(1000));
 
   rerender(field(comes ? { listItems: [{ nombreCiudad: 'CALI' }] } : { listItems: [], fetchItems }));
   await act(async () => end());
@@ -168,9 +166,6 @@ test.each([
   expect(screen.queryByRole('radio') !== null).toBe(isOpen);
   // A second tap on the field is not to choose what comes to lie under the finger.
   if (isOpen) expect(screen.UNSAFE_getByType(TouchShield).findAllByType(View)).toHaveLength(1);
-  // The next window waits until this one has gone.
-  unmount();
-  jest.runAllTimers();
 });
 
 test('a dropdown tells the choice as text, hides its error while it is open, and stays closed without choices', () => {

@@ -19,10 +19,8 @@ const AroundContext = createContext(true);
 const { Context: ListsApart } = Modal as unknown as { Context: typeof Fragment };
 const { Context: ScrollContext } = ScrollView as unknown as { Context: Context<unknown> };
 
-export interface DrawnWindowProps extends Omit<ModalProps, 'onRequestClose'> {
-  /** The member leaves by the back button, by Escape or by VoiceOver's gesture for that. */
-  onRequestClose?: () => void;
-}
+/** `onRequestClose`: the member leaves by the back button, by Escape or by VoiceOver's gesture for that. */
+export type DrawnWindowProps = ModalProps & { onRequestClose?: () => void };
 
 /**
  * A window over everything, as iPhones have it. One of the system's would take what lies beneath off the screen, where

@@ -14,10 +14,6 @@ const createPlace = () => ({ ...createChanges(), taken: new Set<object>() });
 
 const PlaceContext = createContext(createPlace());
 
-function leave(place: ReturnType<typeof createPlace>, window: object) {
-  if (place.taken.delete(window)) place.announce();
-}
-
 export interface ScreenWindowProps extends Omit<DrawnWindowProps, 'onShow' | 'onDismiss'> {
   /** What the window is about. With another text it opens anew, or keeps a tap that goes on from the new content. */
   topic?: string;
@@ -47,7 +43,8 @@ export function ScreenWindow({ visible = true, topic = '', children, ...others }
   const [lastChildren, setLastChildren] = useState(children);
   if (isOpen && lastChildren !== children) setLastChildren(children);
 
-  useEffect(() => () => leave(place, ownPlace), [place, ownPlace]);
+  const [isShown, setShown] = useState(false);
+  useEffect(() => (isShown ? place.join(place.taken, ownPlace) : undefined), [isShown, place, ownPlace]);
 
   const Window = Platform.OS === 'ios' ? DrawnWindow : Modal;
   return (
@@ -56,8 +53,8 @@ export function ScreenWindow({ visible = true, topic = '', children, ...others }
       visible={isOpen}
       statusBarTranslucent
       navigationBarTranslucent
-      onShow={() => Platform.OS === 'web' && place.taken.add(ownPlace) && place.announce()}
-      onDismiss={() => leave(place, ownPlace)}
+      onShow={() => setShown(Platform.OS === 'web')}
+      onDismiss={() => setShown(false)}
     >
       <PlaceContext value={ownPlace}>{isOpen ? children : lastChildren}</PlaceContext>
       <TouchShield />

@@ -1,3 +1,4 @@
+import { type RefObject, useEffect, useRef } from 'react';
 import { AccessibilityInfo, Platform, type TextInput, type View } from 'react-native';
 
 export type FormField = View | TextInput;
@@ -10,4 +11,14 @@ export function leadTo(field?: FormField | null) {
   if (!field) return;
   if (takesFocus(field)) field.focus();
   if (Platform.OS !== 'web') AccessibilityInfo.sendAccessibilityEvent(field, 'focus');
+}
+
+/** For what opens a window. An iPhone does not lead VoiceOver back to it, as others do with their screen readers. */
+export function useWayBack(isOpen: boolean): RefObject<View | null> {
+  const opener = useRef<View>(null);
+  useEffect(() => {
+    const { current } = opener;
+    if (isOpen && Platform.OS === 'ios') return () => leadTo(current);
+  }, [isOpen]);
+  return opener;
 }

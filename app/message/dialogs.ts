@@ -2,19 +2,17 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 
 import { createChanges } from '@/platform/changes';
 
-type Dialog = object;
-
 /** Dialogs whose screen has a message for them. The last is open, and the others wait for it. */
-const messages: Dialog[] = [];
+const messages = new Set<object>();
 
 /** Dialogs that know of themselves that the network has gone. The last one tells it, and any message goes before. */
-const notices = new Set<Dialog>();
+const notices = new Set<object>();
 
-const { subscribe, announce: update } = createChanges();
+const { subscribe, announce, join } = createChanges();
 
 function closeNotice() {
   notices.clear();
-  update();
+  announce();
 }
 
 /**
@@ -22,32 +20,21 @@ function closeNotice() {
  * `code` is the one of the message that the screen has for this dialog, if any.
  */
 export function useDialog(code: string | undefined, isConnected: boolean) {
-  const [dialog] = useState<Dialog>(() => ({}));
+  const [dialog] = useState(() => ({}));
 
   useEffect(() => {
     if (code === undefined) return;
     notices.clear();
-    messages.push(dialog);
-    update();
-    return () => {
-      messages.splice(messages.indexOf(dialog), 1);
-      update();
-    };
+    return join(messages, dialog);
   }, [dialog, code]);
 
   useEffect(() => {
-    if (isConnected) return;
-    if (messages.length === 0) notices.add(dialog);
-    update();
-    return () => {
-      // Unread, as when the drawer closes around it, it is left to the screen beneath.
-      notices.delete(dialog);
-      update();
-    };
+    // Unread, as when the drawer closes around it, the notice is left to the screen beneath.
+    if (!isConnected && messages.size === 0) return join(notices, dialog);
   }, [dialog, isConnected]);
 
   const shows = useSyncExternalStore(subscribe, () => {
-    if (messages.length > 0) return messages.at(-1) === dialog ? 'message' : undefined;
+    if (messages.size > 0) return [...messages].at(-1) === dialog ? 'message' : undefined;
     return [...notices].at(-1) === dialog ? 'notice' : undefined;
   });
 

@@ -116,17 +116,13 @@ describe('the offer to sign in with finger or face', () => {
     expect(screen.queryByText(WARNING)).toBeNull();
 
     await press('PERMITIR');
-    await pass(500);
     expect(report).not.toHaveBeenCalled();
     await press('CERRAR');
-    await pass(500);
     await press('PERMITIR');
-    await pass(500);
     expect(savePass).toHaveBeenLastCalledWith({ documentType: 'CC', documentNumber: '0123', password: 'cipher' });
     expect(report).toHaveBeenCalledWith({ motivo: 'FaceID', otroMotivo: 'true', sistemaOperativo: 'ios' });
 
     await press('CERRAR');
-    await pass(500);
     expect(screen.getByText(WARNING)).toBeTruthy();
   });
 

@@ -171,7 +171,6 @@ describe('a search', () => {
     isOnline.mockResolvedValue(true);
     await openField('Tipo');
     fireEvent.press(screen.getByRole('radio', { name: 'alfa' }));
-    await pass(500);
     screen.getByText('alfa');
   });
 });
@@ -188,7 +187,6 @@ describe('what is found', () => {
     openScreen('ListadoCentrosMedicos', ListadoCentrosMedicos, { params: { listado } });
     expect(names()).toEqual(['Zeta', 'alfa', 'Ábaco']);
     fireEvent.press(screen.getAllByText('VER DETALLE')[1]!);
-    await pass(0);
     expect(routeInFront()).toEqual({ name: 'DetalleCentroMedico', params: listado[1] });
   });
 

@@ -52,7 +52,6 @@ test('who has a condition gets its certificate', async () => {
 
   request.mockImplementation(async (_person, callback) => callback({ body_response: 'x' }, false));
   await press('GENERAR');
-  await pass(500);
   expect(await close()).toBe('InicioCertificados');
 });
 

@@ -60,7 +60,6 @@ async function openCertificate(mail = 'ana@example.com') {
   await pass(0);
   await press('Año', '2022', 'CONSULTAR');
   await press('Descargar, Plan Familiar Arvelia, Contrato 500, Rol Titular sin beneficios');
-  await pass(500);
 }
 const answer = (data: unknown, isError = false) =>
   request.mockImplementation(async (_form, callback) => callback(data, isError));

@@ -258,7 +258,6 @@ describe('an encounter', () => {
     await open([order('7')]);
     report.mockClear();
     await press('Descargar, Orden 7, Orden No. 7');
-    await pass(600);
     expect(askDocument.mock.lastCall![0]).toEqual({ ...key, numOrder: '7' });
     expect(report.mock.calls).toEqual(
       reported.map((estado) => [56, { No_atencion: '7', ordenSeleccionada: specialty, estado }]),

@@ -167,7 +167,6 @@ describe('lab results', () => {
     expect(shown()[0]).toBe('20');
 
     await press('Descargar, LABORATORIO, Orden No. 10, Fecha de orden 10/12/2026');
-    await pass(600);
     expect(sent.at(-1)!.url).toMatch(/\/orden\/2027-10\/modulo\/LAB\/usuario\/consu$/);
     expect(view.mock.lastCall![0]).toMatch(/laboratorio-2027-10/);
     expect(report.mock.calls).toEqual([[46], [47]]);
@@ -212,7 +211,6 @@ describe('COVID tests', () => {
     choose('Prueba No. 12');
     expect(box('Seleccionar todos')).toBeChecked();
     await press('DESCARGAR');
-    await pass(600);
     expect(sent.at(-1)!.url).toMatch(/\/get-result\/11,12$/);
     expect(view.mock.lastCall![0]).toMatch(/resultados-11%2C12/);
     expect(report.mock.calls).toEqual([[48], [49]]);

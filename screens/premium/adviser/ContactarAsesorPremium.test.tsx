@@ -122,7 +122,6 @@ test('a list of towns that could not be had is asked for again', async () => {
 
   answerList(towns);
   fireEvent.press(screen.getByText('Departamento'));
-  fireEvent(screen.getByRole('progressbar'), 'show');
   await pass(0);
   expect(screen.getByText('PALMIRA')).toBeTruthy();
   fireEvent.press(screen.getByRole('radio', { name: 'DEPARTAMENTO 11' }));

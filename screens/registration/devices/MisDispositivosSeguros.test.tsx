@@ -33,20 +33,19 @@ const register = jest.spyOn(registration, 'registerThisPhone');
 const position = { coords: { latitude: 4.6, longitude: -74.1 } } as Position;
 
 const button = (name: string) => screen.getByRole('button', { name });
-/** Pressed twice, as by a trembling hand, and with the time that one dialog takes to follow another. */
+/** Pressed twice, as by a trembling hand. */
 async function press(name: string) {
   const pressed = button(name);
   await act(async () => {
     fireEvent.press(pressed);
     fireEvent.press(pressed);
   });
-  await pass(600);
 }
 
 async function open(devices?: secureDevices.SecureDeviceRecord[]) {
   list.mockResolvedValue(devices ? { statusCode: 200, dispositivos: devices } : { statusCode: 500 });
   openScreen('DispositivosSeguros', MisDispositivosSeguros);
-  await pass(600);
+  await pass(0);
   list.mockClear();
 }
 
