@@ -15,9 +15,11 @@ const hear = (reason: keyof typeof reasons) => (isThere: boolean) => {
 // Asked for once, so that what appears later knows it from the start.
 void AccessibilityInfo.isReduceMotionEnabled().then(hear('setting'));
 AccessibilityInfo.addEventListener('reduceMotionChanged', hear('setting'));
-// It is led into a window as that appears, and finds nothing there that is still on its way.
-if (Platform.OS === 'ios') void AccessibilityInfo.isScreenReaderEnabled().then(hear('voiceOver'));
-if (Platform.OS === 'ios') AccessibilityInfo.addEventListener('screenReaderChanged', hear('voiceOver'));
+if (Platform.OS === 'ios') {
+  // VoiceOver is led into a window as that appears, and finds nothing there that is still on its way.
+  void AccessibilityInfo.isScreenReaderEnabled().then(hear('voiceOver'));
+  AccessibilityInfo.addEventListener('screenReaderChanged', hear('voiceOver'));
+}
 
 /** Whether the member has asked the phone for less movement, or an iPhone reads to her. */
 export const useReducedMotion = (): boolean =>
