@@ -1,5 +1,5 @@
 import { type Context, createContext, type Fragment, use, useEffect, useLayoutEffect, useState } from 'react';
-import { Animated, Modal, type ModalProps, ScrollView, View } from 'react-native';
+import { Animated, Modal, type ModalProps, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaFrameContext } from 'react-native-safe-area-context';
 import { FullWindowOverlay } from 'react-native-screens';
 
@@ -52,29 +52,34 @@ function Content({ visible = true, animationType, transparent, onRequestClose, c
   useLayoutEffect(dismissKeyboard, []);
 
   return (
-    <FullWindowOverlay>
-      {/* Solid and at rest, or touches would reach the screen. */}
-      <View
-        collapsable={false}
-        onLayout={() => setThere(true)}
-        onStartShouldSetResponder={() => true}
-        onAccessibilityEscape={onRequestClose}
-        style={{ width, height }}
-      >
-        <Animated.View
-          style={[
-            { flex: 1, backgroundColor: transparent ? undefined : colores.blanco.blanco100 },
-            animationType === 'fade' && { opacity: motion },
-            animationType === 'slide' && { transform: [{ translateY }] },
-          ]}
+    // What nobody wants of the touches in the window ends here, and not in what the window stands in. The phone knows this
+    // view as no ancestor of them: one that took them there would keep every list in the window from scrolling.
+    <View onStartShouldSetResponder={() => true} style={styles.around}>
+      <FullWindowOverlay>
+        {/* Solid and at rest, or touches would reach the screen. */}
+        <View
+          collapsable={false}
+          onLayout={() => setThere(true)}
+          onAccessibilityEscape={onRequestClose}
+          style={{ width, height }}
         >
-          <ListsApart>
-            <ScrollContext value={null}>
-              <AroundContext value={isThere}>{children}</AroundContext>
-            </ScrollContext>
-          </ListsApart>
-        </Animated.View>
-      </View>
-    </FullWindowOverlay>
+          <Animated.View
+            style={[
+              { flex: 1, backgroundColor: transparent ? undefined : colores.blanco.blanco100 },
+              animationType === 'fade' && { opacity: motion },
+              animationType === 'slide' && { transform: [{ translateY }] },
+            ]}
+          >
+            <ListsApart>
+              <ScrollContext value={null}>
+                <AroundContext value={isThere}>{children}</AroundContext>
+              </ScrollContext>
+            </ListsApart>
+          </Animated.View>
+        </View>
+      </FullWindowOverlay>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ around: { position: 'absolute' } });

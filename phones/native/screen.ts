@@ -1,5 +1,5 @@
 // What a member reads and can touch.
-import { isText, isWindow, type View, type Views, within } from './views';
+import { isText, isWindow, ownProps, type View, type Views, within } from './views';
 
 /** A whole text or label, or a pattern that a part of it matches. */
 export type Wanted = string | RegExp;
@@ -63,7 +63,7 @@ export const fieldCalled = (views: Views, name: Wanted) =>
   touchable(views).find((view) => isField(view) && view.props.editable !== false && isCalled(view, name));
 
 function takesTouches(view: View): boolean {
-  const props = view.instance.stateNode?.canonical?.currentProps;
+  const props = ownProps(view);
   return isSwitch(view) || Boolean(props?.onResponderRelease && props.onStartShouldSetResponder?.());
 }
 

@@ -30,6 +30,18 @@ const SOON = 1000;
 export const isText = ({ name }: View) => name === 'RCTText' || name === 'RCTVirtualText';
 export const isWindow = ({ name }: View) => /ModalHostView$|FullWindowOverlay$/.test(name);
 const isScreen = ({ name }: View) => name === 'RNSScreen';
+const isScroller = ({ name }: View) => /ScrollView$/.test(name);
+
+/** What the app has given the view, its handlers included. */
+export const ownProps = ({ instance }: View) => instance.stateNode?.canonical?.currentProps;
+
+/** Whether a view around the scroller takes touches. What is in a window lies elsewhere on an iPhone. */
+function isHeld(scroller: View): boolean {
+  for (let around = scroller.parent; around && !isWindow(around); around = around.parent) {
+    if (!isScroller(around) && ownProps(around)?.onStartShouldSetResponder?.()) return true;
+  }
+  return false;
+}
 
 /** The view and all that is in it, in the order in which it is drawn, or with what lies deeper first. */
 export function* within(view: View, isDeepFirst = false): Generator<View> {
@@ -123,7 +135,11 @@ export class Views {
   private tellMounted() {
     const views = this.all();
     this.followWindows();
-    const covered = this.phone.isAndroid ? [] : views.filter(isScreen).slice(0, -1);
+    const { isAndroid, fail } = this.phone;
+    if (!isAndroid && views.some((view) => isScroller(view) && isHeld(view))) {
+      fail('a scroller', 'It lies in a view that takes touches: while that has one, an iPhone scrolls nothing');
+    }
+    const covered = isAndroid ? [] : views.filter(isScreen).slice(0, -1);
     const offScreen = new Set(covered.flatMap((screen) => [...within(screen)]));
     for (const view of views) {
       this.tellLife(view);
