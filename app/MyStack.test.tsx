@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { act, render } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { generateJWE } from '@/core/relay';
 import { deleteTokenAndExitApp, getValueFromAsyncStorage, setValueFromAsyncStorage } from '@/core/store';
@@ -64,6 +64,14 @@ describe('a private route', () => {
     wait(1);
     await expectLogin({ showMessage: true });
     expect(ObserverRoute.route).toBe('Login');
+  });
+
+  test('stays while somebody presses by a screen reader, which touches nothing', () => {
+    open('Home');
+    wait(FIVE_MINUTES - 1);
+    fireEvent(screen.root, 'clickCapture');
+    wait(FIVE_MINUTES - 1);
+    expect(routeInFront().name).toBe('Home');
   });
 
   test('gives way to "Login" when the session is lost', async () => {

@@ -25,8 +25,15 @@ export function ActivityArea({ onActivity, children }: ActivityAreaProps) {
     onActivity();
     return false;
   };
+  // Android's screen reader presses without a touch. The types of a view know nothing of it.
+  const clicks = { onClickCapture: observe };
   return (
-    <View style={styles.area} onStartShouldSetResponderCapture={observe} onMoveShouldSetResponderCapture={observe}>
+    <View
+      style={styles.area}
+      onStartShouldSetResponderCapture={observe}
+      onMoveShouldSetResponderCapture={observe}
+      {...clicks}
+    >
       {children}
     </View>
   );
