@@ -1,5 +1,5 @@
 import { expect, test } from './fixtures';
-import { PASSWORD, signIn, signOut } from './steps';
+import { PASSWORD, signIn, signInAsNew, signOut } from './steps';
 
 test('a member signs in on a new phone, and out again by the drawer', async ({ startPhone }) => {
   const phone = startPhone();
@@ -24,6 +24,22 @@ test('a session goes on when the app opens again, and on no phone that has got o
   const other = startPhone({ data: { store } });
   await other.press('Mis Datos');
   await other.at('Login');
+});
+
+test('a phone without room takes one member after the other', async ({ startPhone }) => {
+  const roomy = startPhone();
+  await signIn(roomy);
+  roomy.close();
+
+  const refuse = (_entries: unknown, answer: (errors: object[]) => void) =>
+    void setTimeout(answer, 20, [{ message: 'database or disk is full' }]);
+  const answers = { 'RNCAsyncStorage.multiSet': refuse, 'RNCAsyncStorage.multiRemove': refuse };
+  const full = startPhone({ data: roomy.data, answers });
+  await full.at('Home');
+  await signOut(full);
+  await full.press('Cambiar de cuenta');
+  await signInAsNew(full, '1020304107');
+  await signOut(full);
 });
 
 test('without a network, too, a member hears that the session has run out', async ({ startPhone }) => {

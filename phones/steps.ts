@@ -2,9 +2,14 @@ import type { Phone } from './native/phone';
 
 export const PASSWORD = 'Clave*Segura1';
 
-/** From the slides of a new phone to "Home". The member registers the phone as her own on the way. */
+/** From the slides of a new phone to "Home". */
 export async function signIn(phone: Phone, documentNumber = '1020304050') {
   await phone.press('SALTAR');
+  await signInAsNew(phone, documentNumber);
+}
+
+/** From the form for a member whom the phone does not know to "Home". She registers the phone as her own on the way. */
+export async function signInAsNew(phone: Phone, documentNumber: string) {
   await phone.type('Número de documento', documentNumber);
   await phone.type('Contraseña', PASSWORD);
   await phone.press('INICIAR SESIÓN');

@@ -11,14 +11,37 @@ const SECRETS: readonly string[] = [
   constantesAmbiente.KEY_CAS_TICKET,
 ];
 
-const opened = (key: string, row: string | null) => (row && SECRETS.includes(key) ? unseal(row) : row);
+/** What a phone without room has not stored, and null for what it has not removed. It counts until the app ends. */
+const missed = new Map<string, string | null>();
+
+/** Fails with the phone's store, though what was to change counts all the same. */
+async function change(keys: readonly string[], row: string | null, stored: Promise<void>): Promise<void> {
+  try {
+    await stored;
+    for (const key of keys) missed.delete(key);
+  } catch (error) {
+    for (const key of keys) missed.set(key, row);
+    throw error;
+  }
+}
+
+function opened(key: string, stored: string | null): string | null {
+  const row = missed.has(key) ? missed.get(key)! : stored;
+  return row && SECRETS.includes(key) ? unseal(row) : row;
+}
 
 /** The phone's store, in which the secrets of a session lie sealed. */
 export const keyValueStore: typeof rows = {
   get: async (key) => opened(key, await rows.get(key)),
-  set: async (key, text) => rows.set(key, SECRETS.includes(key) ? seal(text) : text),
+  async set(key, text) {
+    const row = SECRETS.includes(key) ? seal(text) : text;
+    await change([key], row, rows.set(key, row));
+  },
   getMany: async (keys) => (await rows.getMany(keys)).map(([key, row]) => [key, opened(key, row)] as const),
-  keys: () => rows.keys(),
-  remove: (key) => rows.remove(key),
-  removeMany: (keys) => rows.removeMany(keys),
+  async keys() {
+    const all = new Set([...(await rows.keys()), ...missed.keys()]);
+    return [...all].filter((key) => missed.get(key) !== null);
+  },
+  remove: (key) => change([key], null, rows.remove(key)),
+  removeMany: (keys) => change(keys, null, rows.removeMany(keys)),
 };

@@ -9,6 +9,7 @@ import {
   dateParameter,
   decode_utf8,
   deleteTokenAndExitApp,
+  getAllKeys,
   getMultipleValuesInAsyncStorage,
   getObjectFromAsyncStorage,
   getStringConstants,
@@ -23,6 +24,7 @@ import {
   parameter,
   type ParameterName,
   parsedParameter,
+  removeValue,
   setMultiValuesFromAsyncStorage,
   setObjectFromAsyncStorage,
   setValueFromAsyncStorage,
@@ -153,6 +155,24 @@ describe('stored values', () => {
     await expect(setObjectFromAsyncStorage('key', 1)).resolves.toBeUndefined();
     await expect(setValueFromAsyncStorage('key', 1)).rejects.toThrow();
   });
+});
+
+test('what a phone without room does not store or remove counts as if it had, until there is room', async () => {
+  await setMultiValuesFromAsyncStorage({ photo: 'old', name: 'Ana' });
+  const refusals = (['set', 'remove'] as const).map((change) =>
+    jest.spyOn(keyValueStore, change).mockRejectedValue(new Error()),
+  );
+  await setObjectFromAsyncStorage('access_token', 'new');
+  await removeValue('photo');
+  const values = () => getMultipleValuesInAsyncStorage(['photo', 'access_token', 'name']);
+  expect(await values()).toEqual({ photo: null, access_token: 'new', name: 'Ana' });
+  const keys = await getAllKeys();
+  expect(['photo', 'access_token', 'name'].filter((key) => keys.includes(key))).toEqual(['access_token', 'name']);
+
+  refusals.forEach((refusal) => refusal.mockRestore());
+  await setObjectFromAsyncStorage('photo', 'new');
+  await removeValue('access_token');
+  expect(await values()).toEqual({ photo: 'new', access_token: null, name: 'Ana' });
 });
 
 test('a session variable keeps its old value when there is no new one, and repairs UTF-8 read as bytes', async () => {

@@ -5,15 +5,14 @@ import { constantesLocales } from '@/core/constants';
 import {
   getObjectFromAsyncStorage,
   getStringFromAsyncStorage,
-  setMultiValuesFromAsyncStorage,
-  setValueFromAsyncStorage,
+  setObjectFromAsyncStorage,
+  setStringFromAsyncStorage,
 } from '@/core/store';
 
 import { eliminarFechasFiltro, type EncounterRecord } from './ordersService';
 import type { OrdersPersonRecord } from './personsInCare';
 
-// What the screens for medical orders hand to each other. Each write fails where it can't be made, since the screen that
-// follows would show what was chosen before.
+// What the screens for medical orders hand to each other.
 
 const {
   KEY_DATOS_BENEFICIARIO_SELECCIONADO,
@@ -34,10 +33,8 @@ export const periodTexts = ({ start, end }: Period) => ({
 /** `regresaHome`: there was nobody else to choose. A period that was left behind does not hold for the next person. */
 export async function choosePerson(person: OrdersPersonRecord, regresaHome: boolean): Promise<void> {
   await eliminarFechasFiltro();
-  await setMultiValuesFromAsyncStorage({
-    [KEY_DATOS_BENEFICIARIO_SELECCIONADO]: person,
-    [KEY_REGRESA_HOME]: regresaHome,
-  });
+  await setObjectFromAsyncStorage(KEY_DATOS_BENEFICIARIO_SELECCIONADO, person);
+  await setObjectFromAsyncStorage(KEY_REGRESA_HOME, regresaHome);
 }
 
 export async function chosenPerson(): Promise<OrdersPersonRecord> {
@@ -59,11 +56,12 @@ export async function chosenPeriod(): Promise<Period | undefined> {
 export async function choosePeriod(period: Period | undefined): Promise<void> {
   if (!period) return eliminarFechasFiltro();
   const { start, end } = periodTexts(period);
-  await setMultiValuesFromAsyncStorage({ [KEY_FECHA_FILTRO_DESDE]: start, [KEY_FECHA_FILTRO_HASTA]: end });
+  await setStringFromAsyncStorage(KEY_FECHA_FILTRO_DESDE, start);
+  await setStringFromAsyncStorage(KEY_FECHA_FILTRO_HASTA, end);
 }
 
 export async function chooseEncounter(encounter: EncounterRecord): Promise<void> {
-  await setValueFromAsyncStorage(KEY_ORDEN_MEDICA_SELECCIONADA, encounter);
+  await setObjectFromAsyncStorage(KEY_ORDEN_MEDICA_SELECCIONADA, encounter);
 }
 
 export async function chosenEncounter(): Promise<EncounterRecord> {

@@ -135,7 +135,7 @@ describe('whose orders a member may see', () => {
     expect(routeInFront().name).toBe('Home');
   });
 
-  test("where the choice can't be kept, nobody else's orders open", async () => {
+  test('a phone without room opens the orders of who was chosen, too', async () => {
     haveFamily(['Ana', 'CC', '1', '1', '01-01-1980']);
     const set = keyValueStore.set;
     const store = jest.spyOn(keyValueStore, 'set').mockImplementation((key, value) =>
@@ -143,7 +143,10 @@ describe('whose orders a member may see', () => {
     );
     await open(contractOf('TITULAR'));
     store.mockRestore();
-    expect(screen.getByText('Error Interno')).toBeTruthy();
+    expect(routeInFront().name).toBe('AtencionBeneficiario');
+    expect(await stored('datosBeneficiarioSeleccionado')).toMatchObject({
+      datosBeneficiarioSeleccionado: { nombre: 'Ana' },
+    });
   });
 });
 
