@@ -18,6 +18,9 @@ import { whileOpen } from './systemScreen';
 export interface ChosenPhoto {
   uri: string;
   fileName?: string | null;
+  /** In pixels, as far as the picker knows it. */
+  width?: number;
+  height?: number;
 }
 
 export interface Photo extends OwnCopy {
@@ -67,16 +70,24 @@ export async function openCamera(): Promise<ChosenPhoto | undefined> {
   if (storage === 'never_ask_again') await leadToSettings('almacenamiento');
 }
 
+/** The size that a larger photo is brought to; nothing for one that keeps its own. */
+function reducedSize({ width = 0, height = 0 }: Partial<Photo>, pixels: number) {
+  const scale = Math.sqrt(pixels / (width * height));
+  return scale < 1 ? { width: Math.floor(width * scale), height: Math.floor(height * scale) } : undefined;
+}
+
 /** Answers a photo as JPEG. A small one keeps its size. */
-export async function readPhoto({ uri }: ChosenPhoto, { pixels, quality }: PhotoFormat): Promise<Photo> {
-  const context = ImageManipulator.manipulate(uri);
+export async function readPhoto(chosen: ChosenPhoto, { pixels, quality }: PhotoFormat): Promise<Photo> {
+  const { uri } = chosen;
+  // Read whole, it can take more memory than an old phone gives the app.
+  const most = reducedSize(chosen, pixels);
+  const context = ImageManipulator.manipulate(uri, most && { maxWidth: most.width, maxHeight: most.height });
   try {
-    const whole = await context.renderAsync();
-    const { width, height } = whole;
-    // It takes 48 MB of the memory.
-    whole.release();
-    const scale = Math.sqrt(pixels / (width * height));
-    if (scale < 1) context.resize({ width: Math.floor(width * scale), height: Math.floor(height * scale) });
+    const read = await context.renderAsync();
+    // The picker may not have known its size.
+    const size = reducedSize(read, pixels);
+    read.release();
+    if (size) context.resize(size);
 
     const scaled = await context.renderAsync();
     const saved = await scaled.saveAsync({ format: SaveFormat.JPEG, compress: quality });

@@ -85,6 +85,9 @@ test.each([
 
   expect(await readPhoto((await openGallery())!, { pixels: 3_000_000, quality: 0.7 })).toMatchObject({ uri: 'scaled', size: 4, base64: 'jpeg' });
   expect(resize.mock.calls).toEqual(scaledTo ? [[scaledTo]] : []);
+  // It is never read whole, for which an old phone has no room.
+  const most = scaledTo && { maxWidth: scaledTo.width, maxHeight: scaledTo.height };
+  expect(ImageManipulator.manipulate).toHaveBeenLastCalledWith(PICKED, most);
   expect([...mockFiles.keys()]).toEqual(['scaled']);
 });
 
