@@ -90,6 +90,16 @@ test.each([
   expect(askServices.mock.lastCall![0].codCiudad).toBe(option(expected).cod);
 });
 
+test('the cities are asked for once the member has answered, and while the phone looks for its position', async () => {
+  let end = (_answered: void) => {};
+  locate.mockImplementation(() => new Promise<void>((resolve) => (end = resolve)));
+  await open();
+  expect(askCities).not.toHaveBeenCalled();
+  end();
+  await pass(0);
+  expect(askCities).toHaveBeenCalled();
+});
+
 test('the form can be used at once, and shows no list of a city or service that was left', async () => {
   await open();
   byService();

@@ -18,10 +18,7 @@ const spelling = (name: string) =>
 /** How long the name of the city may take in which the member is. */
 const NAME_LIMIT = 5000;
 
-async function cityOfPosition(): Promise<string | null | undefined> {
-  const position = await new Promise<Position | undefined>((resolve) => {
-    void getLocation(resolve, () => resolve(undefined));
-  });
+async function cityAt(position?: Position): Promise<string | null | undefined> {
   if (!position) return undefined;
   const place = getLocationDetail(position.coords.latitude, position.coords.longitude);
   return inTime(place, NAME_LIMIT, undefined).then(
@@ -30,11 +27,18 @@ async function cityOfPosition(): Promise<string | null | undefined> {
   );
 }
 
-/** Where the member may want to search: where they are, or else where the contract was made. */
-export const memberCities = async ({ nameCiudadContrato }: ContractRecord) => [
-  await cityOfPosition(),
-  nameCiudadContrato,
-];
+/**
+ * Where the member may want to search: where they are, or else where the contract was made. Ends once they have answered
+ * whether the app may look for them; the names come later.
+ */
+export async function lookForCities({ nameCiudadContrato }: ContractRecord) {
+  let find: (position?: Position) => void = () => {};
+  const position = new Promise<Position | undefined>((resolve) => {
+    find = resolve;
+  });
+  await getLocation(find, () => find());
+  return { names: position.then(async (found) => [await cityAt(found), nameCiudadContrato]) };
+}
 
 /** The first of these cities that the directory has. Where it has none of them, the capital serves. */
 export const findCity = (

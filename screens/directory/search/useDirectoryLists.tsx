@@ -18,7 +18,7 @@ import type { ContractRecord } from '@/services/types';
 import { verificarPermisoVista } from '@/services/viewPermissions';
 
 import { orderSpecialties } from './order';
-import { findCity, memberCities } from './startingCity';
+import { findCity, lookForCities } from './startingCity';
 
 /** What the member looks for, as far as it is known. */
 export interface Choice {
@@ -89,8 +89,10 @@ export function useDirectoryLists(
       return undefined;
     }
     if (!(await hasNetwork(back))) return undefined;
-    const [found, names] = await Promise.all([optionsOf(consultarCiudades, { contract }), memberCities(contract)]);
-    if (isCurrent()) chooseCity({ contract, city: found.length > 0 ? findCity(found, names) : undefined });
+    // While Android asks something, the app stands still, and the time of a query would run out.
+    const { names } = await lookForCities(contract);
+    const [found, wanted] = await Promise.all([optionsOf(consultarCiudades, { contract }), names]);
+    if (isCurrent()) chooseCity({ contract, city: found.length > 0 ? findCity(found, wanted) : undefined });
     return found;
   }, fail);
 
