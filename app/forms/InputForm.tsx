@@ -7,6 +7,7 @@ import { useFontFamily } from '@/platform/fonts';
 import { colores, useOneTap } from '../look';
 import { fieldColors, type FieldColors } from './fieldColors';
 import { FieldMessage } from './FieldMessage';
+import { fieldName } from './fieldName';
 import { FieldRow, INDENT } from './FieldRow';
 import { fieldHeights, FloatingLabel, MAX_FONT_SCALE, TEXT_SIZE, useFontScale } from './FloatingLabel';
 import { cleaners, keyboards } from './keyboards';
@@ -149,7 +150,7 @@ export function InputForm({
               // The caret's. Android would fill a selection with the other one, and hide its text.
               cursorColor={textColor}
               selectionColor={Platform.OS === 'ios' ? textColor : undefined}
-              accessibilityLabel={optional ? defaultText + OPTIONAL : defaultText}
+              {...fieldName(optional ? defaultText + OPTIONAL : defaultText)}
               accessibilityHint={error || footer}
               aria-describedby={messageId}
               aria-invalid={hasError}

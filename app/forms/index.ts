@@ -18,6 +18,7 @@ export {
   requiredError,
 } from './fieldErrors';
 export { FieldMessage } from './FieldMessage';
+export { fieldName } from './fieldName';
 export { InputForm, type InputFormProps } from './InputForm';
 export { ModalFilter } from './ModalFilter';
 export { greyBand, onWhite } from './onWhite';

@@ -4,6 +4,7 @@ import { Platform, StyleSheet, TextInput, View } from 'react-native';
 import { Text } from '@/design-system';
 import { withoutBrowserOutline } from '@/design-system/input/useInputStyles';
 
+import { fieldName } from '../forms';
 import { colores, estilosGenerales, isTallWindow } from '../look';
 
 interface CodeVerificationFormProps {
@@ -72,7 +73,7 @@ export function CodeVerificationForm({
         onBlur={() => setFocus(false)}
         inputMode="numeric"
         autoComplete="one-time-code"
-        aria-label="Código de confirmación"
+        {...fieldName('Código de confirmación')}
         aria-describedby={errorId}
         autoCorrect={false}
         // The boxes show where writing goes on. A phone would not offer to paste where it has no caret at all.

@@ -1,7 +1,7 @@
 import { useId } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 
-import { FieldMessage, onWhite } from '@/app/forms';
+import { FieldMessage, fieldName, onWhite } from '@/app/forms';
 import { colores } from '@/app/look';
 import { Text } from '@/design-system';
 import { useFontFamily } from '@/platform/fonts';
@@ -38,7 +38,7 @@ export function ReasonText({ value, onChange, error }: ReasonTextProps) {
         maxLength={MOST}
         value={value}
         onChangeText={onChange}
-        accessibilityLabel="Ingresa el motivo"
+        {...fieldName('Ingresa el motivo')}
         aria-describedby={messageId}
         style={[styles.input, { fontFamily }]}
       />
