@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 
+import { checkedState } from '@/design-system/checkedState';
 import { pressOnSpace } from '@/design-system/pressOnKey';
 
 import { colores, SvgImage } from '../look';
@@ -26,7 +27,7 @@ export function CheckBox({ label, isChecked, onPress, fileSvg = check_active }: 
     <Pressable
       role="checkbox"
       aria-label={label}
-      aria-checked={isChecked}
+      {...checkedState(isChecked)}
       hitSlop={10}
       onPress={() => onPress()}
       {...pressOnSpace(() => onPress())}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { checkedState } from '@/design-system/checkedState';
 import { pressOnSpace } from '@/design-system/pressOnKey';
 
 import { colores } from './colores';
@@ -20,7 +21,7 @@ export function RadioRow({ isChecked, onPress, style, ringStyle, children }: Rad
   return (
     <Pressable
       role="radio"
-      aria-checked={isChecked}
+      {...checkedState(isChecked)}
       onPress={() => onPress()}
       {...pressOnSpace(() => onPress())}
       style={({ pressed }) => [styles.row, style, pressed && styles.pressed]}

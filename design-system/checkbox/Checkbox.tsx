@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { checkedState } from '../checkedState';
 import { enumeration } from '../enumeration';
 import { Icon, IconTypes } from '../icons';
 import { pressOnSpace } from '../pressOnKey';
@@ -48,7 +49,7 @@ export function Checkbox({
   return (
     <Pressable
       role="checkbox"
-      aria-checked={checked}
+      {...checkedState(checked)}
       hitSlop={styles.pressable.marginVertical}
       onPress={toggle}
       {...(others.disabled ? undefined : pressOnSpace(toggle))}

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { checkedState } from '../checkedState';
 import { enumeration } from '../enumeration';
 import { Icon, IconTypes, RegularIcons } from '../icons';
 import { pressOnSpace } from '../pressOnKey';
@@ -48,7 +49,7 @@ export function Radio<Value>({
   return (
     <Pressable
       role="radio"
-      aria-checked={isChecked}
+      {...checkedState(isChecked)}
       disabled={disabled}
       hitSlop={styles.row.marginVertical}
       onPress={choose}
