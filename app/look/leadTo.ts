@@ -18,7 +18,8 @@ export function useWayBack(isOpen: boolean): RefObject<View | null> {
   const opener = useRef<View>(null);
   useEffect(() => {
     const { current } = opener;
-    if (isOpen && Platform.OS === 'ios') return () => leadTo(current);
+    // Until this has run, the phone still shows the window, beside which VoiceOver knows nothing else.
+    if (isOpen && Platform.OS === 'ios') return () => void setTimeout(leadTo, 0, current);
   }, [isOpen]);
   return opener;
 }
