@@ -5,7 +5,7 @@ import { DocumentTypeField, type DocumentTypes, InputForm } from '@/app/forms';
 import { outline } from '@/app/look';
 import { parameter } from '@/core/store';
 
-import { fieldLook } from './fieldLook';
+import { fieldLook, fieldRules } from './fieldLook';
 import { LoginButton } from './LoginButton';
 import { SignInFields } from './SignInFields';
 import { type SignInHost, useSignIn } from './useSignIn';
@@ -44,6 +44,7 @@ export function LoginForm({ documentTypes, typeDocument, changeDocumentType, ...
         defaultText="Número de documento"
         autoComplete="username"
         setValueToUpdate={setDocumentNumber}
+        paramsValidate={fieldRules.documentNumber}
         messageError={numberError}
         icon={outline('User', '#fff')}
         entryDuration={700}

@@ -4,7 +4,7 @@ import { eyeIcons, InputForm } from '@/app/forms';
 import { outline } from '@/app/look';
 
 import { LoginButton } from './LoginButton';
-import { fieldLook } from './fieldLook';
+import { fieldLook, fieldRules } from './fieldLook';
 import type { useSignIn } from './useSignIn';
 
 interface SignInFieldsProps {
@@ -25,6 +25,7 @@ export function SignInFields({ signIn, label }: SignInFieldsProps) {
           autoComplete="current-password"
           secureText
           setValueToUpdate={setPassword}
+          paramsValidate={fieldRules.password}
           messageError={errors.password}
           icon={outline('Lock', '#fff')}
           entryDuration={900}

@@ -13,6 +13,7 @@ import { logIn } from '@/services/signIn';
 import { canReceiveCode, type ContactCheckAnswer, contractVerificationCode } from '@/services/verificationCodes';
 
 import type { BiometricSignIn, Member, SignInFormKind } from './biometrics/BiometricSignIn';
+import { fieldRules } from './fieldLook';
 
 export interface Attempt {
   form: SignInFormKind;
@@ -63,9 +64,9 @@ const differences = {
 
 function findErrors({ documentType, documentNumber }: Member, password?: string): FieldErrors | undefined {
   const results = Validator.validateAll({
-    documentNumber: { value: documentNumber, required: true, maxlength: 20 },
+    documentNumber: { value: documentNumber, ...fieldRules.documentNumber },
     documentType: { value: documentType, required: true },
-    ...(password !== undefined && { password: { value: password, required: true, maxlength: 50 } }),
+    ...(password !== undefined && { password: { value: password, ...fieldRules.password } }),
   });
   return results
     ? { documentNumber: results.documentNumber?.errorMessage, password: results.password?.errorMessage }
