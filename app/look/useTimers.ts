@@ -18,7 +18,7 @@ export function useTimers() {
     timers.current.add(timer);
   };
 
-  /** On iOS a route changes once the message over the screen has gone; elsewhere at once. */
+  /** On iOS something else moves first, such as a message that goes before the route changes; elsewhere at once. */
   const iosWait = (move: () => void, milliseconds = 400) =>
     Platform.OS === 'ios' ? after(milliseconds, move) : move();
 

@@ -6,7 +6,7 @@ import { PressArea } from '@/design-system/PressArea';
 import { scrollsByKeys } from '@/design-system/scrollsByKeys';
 import { LinearGradient } from '@/platform/LinearGradient';
 
-import { colores } from '../look';
+import { colores, useTimers } from '../look';
 
 type Measured = Pick<View, 'measureLayout'> | null;
 
@@ -27,6 +27,8 @@ export function DialogContent({ children, style }: DialogContentProps) {
   const [wholeHeight, setWholeHeight] = useState(0);
   const hasMore = top + height < wholeHeight - MARGIN;
 
+  const { iosWait } = useTimers();
+
   const scrollTo = (y: number) => scroller.current?.scrollTo({ y });
 
   const bringToSight = (part: Measured, visibleHeight = height) => {
@@ -40,8 +42,9 @@ export function DialogContent({ children, style }: DialogContentProps) {
 
   const resize = (next: number) => {
     setHeight(next);
+    if (next >= height || Platform.OS === 'web') return;
     // The keyboard has come, perhaps over the field that is written in. Browsers see to that themselves.
-    if (next < height && Platform.OS !== 'web') bringToSight(TextInput.State.currentlyFocusedInput(), next);
+    iosWait(() => bringToSight(TextInput.State.currentlyFocusedInput(), next), SHRINKING);
   };
 
   return (
@@ -49,6 +52,7 @@ export function DialogContent({ children, style }: DialogContentProps) {
       <ScrollView
         ref={scroller}
         keyboardShouldPersistTaps="handled"
+        bounces={false}
         {...scrollsByKeys(wholeHeight > height)}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setTop(nativeEvent.contentOffset.y)}
@@ -72,6 +76,8 @@ export function DialogContent({ children, style }: DialogContentProps) {
 }
 
 const MARGIN = 25;
+/** An iPhone's keyboard takes so long to come, in milliseconds. Until then the dialog scrolls no further than before. */
+const SHRINKING = 300;
 /** What lies under the foot counts as hidden. */
 const FOOT = 58;
 
