@@ -7,19 +7,18 @@ const STRONG = colores.coloresPrimarios.azulArvelia4;
 
 interface DotsProps {
   count: number;
-  pageWidth: number;
-  /** Follows the scroll. */
-  scrollX: Animated.Value;
+  /** Follows the scroll, in pages. */
+  position: Animated.Value;
   top: number;
 }
 
 /** One dot a page; the one of the page in view is strong, and fades as the page leaves. */
-export function Dots({ count, pageWidth, scrollX, top }: DotsProps) {
+export function Dots({ count, position, top }: DotsProps) {
   return (
     <View aria-hidden style={[styles.row, { top }]}>
       {Array.from({ length: count }, (_, page) => {
-        const backgroundColor = scrollX.interpolate({
-          inputRange: [(page - 1) * pageWidth, page * pageWidth, (page + 1) * pageWidth],
+        const backgroundColor = position.interpolate({
+          inputRange: [page - 1, page, page + 1],
           outputRange: [FAINT, STRONG, FAINT],
           extrapolate: 'clamp',
         });

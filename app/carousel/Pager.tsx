@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect, useRef } from 'react';
+import { type ReactElement, useEffect, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -15,8 +15,8 @@ interface PagerProps {
   page: number;
   /** A swipe has come to rest. */
   onChange: (page: number) => void;
-  /** Told where the scroll is, in points. */
-  onMove?: (x: number) => void;
+  /** Told where the scroll is, in pages. */
+  onMove?: (position: number) => void;
   /** Of `scrollsByKeys`. */
   tabIndex?: 0;
   style?: StyleProp<ViewStyle>;
@@ -28,9 +28,10 @@ const REST = 100;
 /** For screen readers, and in a browser also for the keyboard. */
 const unreachable = { 'aria-hidden': true, inert: true } as object;
 
-/** Pages of the window's width, to swipe through. Only the one in front can be reached otherwise. */
+/** Pages as wide as their place, to swipe through. Only the one in front can be reached otherwise. */
 export function Pager({ pages, page, onChange, onMove, tabIndex, style }: PagerProps) {
-  const { width } = useWindowDimensions();
+  // React Native itself hears late of an app that changes its size.
+  const [width, setWidth] = useState(useWindowDimensions().width);
   const scroller = useRef<ScrollView>(null);
   const shown = useRef(page);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -44,12 +45,14 @@ export function Pager({ pages, page, onChange, onMove, tabIndex, style }: PagerP
     scroller.current?.scrollTo({ x: page * width, animated: true });
   }, [page, width]);
 
+  useEffect(() => scroller.current?.scrollTo({ x: shown.current * width, animated: false }), [width]);
+
   const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { x } = nativeEvent.contentOffset;
-    onMove?.(x);
+    const position = nativeEvent.contentOffset.x / width;
+    onMove?.(position);
     clearTimeout(rest.current);
     rest.current = setTimeout(() => {
-      shown.current = Math.round(x / width);
+      shown.current = Math.round(position);
       if (shown.current !== page) onChange(shown.current);
     }, REST);
   };
@@ -63,6 +66,7 @@ export function Pager({ pages, page, onChange, onMove, tabIndex, style }: PagerP
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={followScroll}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={style}
     >
       {pages.map((content, index) => (

@@ -42,6 +42,14 @@ test('a swipe counts, also where pages are not a whole number of points wide', (
   expect(onFinish).toHaveBeenCalled();
 });
 
+test('a swipe counts in a place of another width than the window', () => {
+  open();
+  fireEvent(screen.UNSAFE_getByType(ScrollView), 'layout', { nativeEvent: { layout: { width: width / 2 } } });
+  swipeTo(2 * width);
+  press('SIGUIENTE');
+  expect(onFinish).toHaveBeenCalled();
+});
+
 test('a press counts also while the scroll comes to rest', () => {
   open();
   swipeTo(3 * width);

@@ -22,10 +22,10 @@ interface SwiperOnBoardingProps {
   onFinish: () => void;
 }
 
-/** Pages of the window's width, to swipe through or to go through with a button. */
+/** Pages to swipe through or to go through with a button. */
 export function SwiperOnBoarding({ pages, texts, heightImages, onSkip, onFinish }: SwiperOnBoardingProps) {
   const { width } = useWindowDimensions();
-  const [scrollX] = useState(() => new Animated.Value(0));
+  const [position] = useState(() => new Animated.Value(0));
   const [page, setPage] = useState(0);
 
   const go = (to: number) => {
@@ -39,8 +39,14 @@ export function SwiperOnBoarding({ pages, texts, heightImages, onSkip, onFinish 
 
   return (
     <Frame onLeftKey={back}>
-      <Pager {...scrollsByKeys()} pages={pages} page={page} onChange={setPage} onMove={(x) => scrollX.setValue(x)} />
-      <Dots count={pages.length} pageWidth={width} scrollX={scrollX} top={heightImages - 30} />
+      <Pager
+        {...scrollsByKeys()}
+        pages={pages}
+        page={page}
+        onChange={setPage}
+        onMove={(next) => position.setValue(next)}
+      />
+      <Dots count={pages.length} position={position} top={heightImages - 30} />
       <View style={styles.footer}>
         <PillButton label="SALTAR" onPress={onSkip} style={{ minWidth: width * 0.256 }} />
         <PillButton filled label="SIGUIENTE" onPress={next} style={{ minWidth: width * 0.362 }} />
