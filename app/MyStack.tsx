@@ -53,6 +53,8 @@ export function MyStack() {
             screenOptions={({ route }) => ({
               headerShown: false,
               gestureEnabled: true,
+              // Or a swipe over the middle of a page or a form leads out, too, from iOS 26 on.
+              fullScreenGestureEnabled: false,
               statusBarStyle: barLetters(route),
               contentStyle: { backgroundColor: colores.blanco.blanco100 },
             })}
