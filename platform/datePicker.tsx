@@ -8,8 +8,8 @@ export interface SystemDatePickerProps {
   minDate?: Date;
   maxDate?: Date;
   onPick: (day: Date) => void;
-  /** The dialog was left without a choice. */
-  onDismiss: () => void;
+  /** The dialog was left without a choice. A wheel would tell it, too, when a date has been typed into it. */
+  onDismiss?: () => void;
 }
 
 /** The phone's own picker of a day: a dialog on Android; on iOS a wheel, which needs a place and tells every turn. */

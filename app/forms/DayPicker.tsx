@@ -48,7 +48,7 @@ export function DayPicker({ label, date, minDate, maxDate, onPick, canConfirm, o
             />
           </View>
           {SystemDatePicker ? (
-            <SystemDatePicker {...{ date, minDate, maxDate, onPick }} onDismiss={onCancel} />
+            <SystemDatePicker {...{ date, minDate, maxDate, onPick }} />
           ) : (
             <View style={styles.calendar}>
               <Calendar

@@ -94,7 +94,7 @@ test("on Android the phone's own dialog confirms or leaves", () => {
   const picksClosed = () => screen.getAllByRole('button', { expanded: false }).length;
 
   open('Fecha inicio');
-  act(() => mockPicker.onDismiss());
+  act(() => mockPicker.onDismiss!());
   expect(picksClosed()).toBe(2);
   open('Fecha inicio');
   act(() => mockPicker.onPick(june(10)));

@@ -42,7 +42,8 @@ export function BirthDateField({ value, onChange, ...field }: BirthDateFieldProp
           label={LABEL}
           date={opening.toDate()}
           minDate={new Date(1900, 4, 1)}
-          maxDate={new Date()}
+          // The same at each turn: a wheel stops where its limits change.
+          maxDate={dayjs().endOf('day').toDate()}
           onPick={(picked) => onChange(dayjs(picked).format(DAY_FORMAT))}
           canConfirm={value !== before}
           onConfirm={close}
