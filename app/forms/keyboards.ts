@@ -17,6 +17,8 @@ export const keyboards: Partial<Record<NonNullable<TextInputProps['autoComplete'
   'given-name': name,
   'additional-name': name,
   'family-name': name,
+  // "Cra" and "Cll" are no words.
+  'street-address': { autoCorrect: false },
 };
 
 /** With the blanks go the unseen marks that address books put around a number. */

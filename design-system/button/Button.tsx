@@ -75,5 +75,6 @@ const styles = StyleSheet.create({
   centred: { alignItems: 'center', maxWidth: '100%' },
   frame: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   icon: { marginHorizontal: 5 },
-  label: { flexShrink: 1 },
+  // On a line as high as its letters, an iPhone cuts off the tilde of an "Ñ". The button keeps its size.
+  label: { flexShrink: 1, lineHeight: 20, marginVertical: -2 },
 });
