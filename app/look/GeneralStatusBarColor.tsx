@@ -10,7 +10,7 @@ export interface GeneralStatusBarColorProps {
   solid?: boolean;
   /** Wins over `gradient`. */
   onBoarding?: boolean;
-  /** The system's own icons and texts: light ones on blue, dark ones on white and grey. */
+  /** Android's own icons and texts: light ones on blue, dark ones on white and grey. iPhones go by `barLetters`. */
   style?: 'light-content' | 'dark-content';
 }
 

@@ -90,7 +90,7 @@ export function useSessionStart({ navigation, setLoading }: SessionStartOptions)
     }
   }
 
-  /** On iOS the message has to be gone before the route changes; after that the message waits for the way back. */
+  /** On iOS the message goes before the route changes; after that it waits for the way back. */
   function openPage(page: TermsPage) {
     setHidesTerms(true);
     iosWait(() => {
