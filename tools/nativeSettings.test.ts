@@ -72,6 +72,18 @@ test('a release for iOS writes the map by which crash reports name a line, and t
   expect(read('ios/.xcode.env')).toMatch(/^export SOURCEMAP_FILE=.*\nexport EXPO_PUBLIC_ENVIRONMENT=PROD$/m);
 });
 
+test('Gradle takes none of the sandbox settings either, whatever terminal it runs in', () => {
+  const [, list = ''] = /^ *nodeExecutableAndArgs = (.*)$/m.exec(read('android/app/build.gradle')) ?? [];
+  const [, ...args] = JSON.parse(list) as string[];
+  const print = [...args, '--print', 'process.env.EXPO_PUBLIC_ENVIRONMENT'];
+  expect(execFileSync(process.execPath, print, { encoding: 'utf8' })).toBe('PROD\n');
+});
+
+test('Android has its client for requests before React Native is loaded', () => {
+  const application = read('android/app/src/main/java/com/example/members/MainApplication.kt');
+  expect(application).toMatch(/setCustomClientBuilder[^]*loadReactNative\(this\)/);
+});
+
 test('iOS builds from source what comes precompiled without the privacy manifests that the store asks for', () => {
   const command = [require.resolve('expo/bin/autolinking'), 'resolve', '--json'];
   const answer = execFileSync(process.execPath, command, { cwd: project, encoding: 'utf8' });

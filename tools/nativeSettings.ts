@@ -6,6 +6,7 @@ import {
   type ConfigPlugin,
   IOSConfig,
   withAndroidManifest,
+  withAppBuildGradle,
   withAppDelegate,
   withDangerousMod,
   withGradleProperties,
@@ -145,6 +146,16 @@ const withXcodeSettings: ConfigPlugin = (config) =>
     },
   ]);
 
+/** Gradle, too, may run without that environment. It hands Node.js arguments only, and Windows has no `env` command. */
+const withGradleSettings: ConfigPlugin = (config) =>
+  withAppBuildGradle(config, (mod) => {
+    if (process.env.EXPO_PUBLIC_ENVIRONMENT !== 'PROD') return mod;
+    const members = `--import=data:text/javascript,process.env.EXPO_PUBLIC_ENVIRONMENT='PROD'`;
+    const node = `nodeExecutableAndArgs = ["node", "${members}"]\n`;
+    mod.modResults.contents = rewritten(mod.modResults.contents, '// nodeExecutableAndArgs = ["node"]\n', node);
+    return mod;
+  });
+
 /** Both templates start the component "main". */
 const withRegisteredName: ConfigPlugin = (config) =>
   withMainActivity(
@@ -187,6 +198,50 @@ const withLightAndroid: ConfigPlugin = (config) =>
     return mod;
   });
 
+/**
+ * How Android sends each request. Left to itself, it keeps answers on the disk, sends a request again when the connection
+ * breaks, so that the insurer has two, and goes on with a dead connection after the phone has changed its network.
+ */
+const androidRequests = `    fun newConnections() = okhttp3.ConnectionPool(5, 30, java.util.concurrent.TimeUnit.SECONDS)
+    var connections = newConnections()
+    val watch = object : okhttp3.EventListener() {
+      // The app has given a request up. Others may still be waiting on the same connection.
+      override fun canceled(call: okhttp3.Call) {
+        connections = newConnections()
+      }
+
+      // One that the server has ended would fail a request that is sent only once. By itself, Android looks after 10 s.
+      override fun connectionAcquired(call: okhttp3.Call, connection: okhttp3.Connection) {
+        if (connection.protocol() == okhttp3.Protocol.HTTP_2) return
+        val socket = connection.socket()
+        socket.soTimeout = 1
+        val end = runCatching { socket.getInputStream().read() }
+        if (end.exceptionOrNull() !is java.net.SocketTimeoutException) socket.close()
+      }
+    }
+    com.facebook.react.modules.network.NetworkingModule.setCustomClientBuilder { client ->
+      client.cache(null).connectionPool(connections).eventListener(watch).addInterceptor { chain ->
+        val request = chain.request()
+        val sentOnce = request.body?.let { body ->
+          object : okhttp3.RequestBody() {
+            override fun isOneShot() = true
+            override fun contentType() = body.contentType()
+            override fun contentLength() = body.contentLength()
+            override fun writeTo(sink: okio.BufferedSink) = body.writeTo(sink)
+          }
+        }
+        chain.proceed(request.newBuilder().method(request.method, sentOnce).build())
+      }
+    }
+`;
+
+const withAndroidRequests: ConfigPlugin = (config) =>
+  withMainApplication(config, (mod) => {
+    const start = '    loadReactNative(this)\n';
+    mod.modResults.contents = rewritten(mod.modResults.contents, start, androidRequests + start);
+    return mod;
+  });
+
 /** The plugin of the analytics does not find the place in the template any more. It runs after this, and adds the import. */
 const withFirebaseStart: ConfigPlugin = (config) =>
   withDangerousMod(config, [
@@ -222,8 +277,10 @@ const withNativeSettings: ConfigPlugin = (config) =>
     withAndroidSettings,
     withMemory,
     withLightAndroid,
+    withAndroidRequests,
     withIosSettings,
     withXcodeSettings,
+    withGradleSettings,
     withFirebaseStart,
     withFetchedReactNative,
   ]);
