@@ -135,11 +135,7 @@ export class Views {
   private tellMounted() {
     const views = this.all();
     this.followWindows();
-    const { isAndroid, fail } = this.phone;
-    if (!isAndroid && views.some((view) => isScroller(view) && isHeld(view))) {
-      fail('a scroller', 'It lies in a view that takes touches: while that has one, an iPhone scrolls nothing');
-    }
-    const covered = isAndroid ? [] : views.filter(isScreen).slice(0, -1);
+    const covered = this.phone.isAndroid ? [] : views.filter(isScreen).slice(0, -1);
     const offScreen = new Set(covered.flatMap((screen) => [...within(screen)]));
     for (const view of views) {
       this.tellLife(view);
@@ -154,8 +150,12 @@ export class Views {
     const present = this.roots.flatMap((root) => [...within(root, !isAndroid)]).filter(isWindow);
     for (const tag of this.windows.keys()) if (!present.some((window) => window.tag === tag)) this.windows.delete(tag);
     for (const window of present) this.windows.set(window.tag, window);
-    if (!isAndroid && present.some(({ name }) => /Modal/.test(name))) {
+    if (isAndroid) return;
+    if (present.some(({ name }) => /Modal/.test(name))) {
       fail('a window', "It is one of the system's: an iPhone opens no other beside it, and no page loads beneath it");
+    }
+    if (this.all().some((view) => isScroller(view) && isHeld(view))) {
+      fail('a scroller', 'It lies in a view that takes touches: while that has one, an iPhone scrolls nothing');
     }
   }
 
