@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 
 import { clearAllAsyncStorage, getMultipleValuesInAsyncStorage, setObjectFromAsyncStorage } from '@/core/store';
+import { keyValueStore } from '@/platform/keyValueStore';
 import * as network from '@/platform/network';
 import * as account from '@/services/account';
 import * as contracts from '@/services/contracts';
@@ -88,6 +89,17 @@ test('"Home" opens alone, with the session stored', async () => {
     identificacion: 12,
   });
   expect(ObserverPhoto.photo).toBe(others.foto_user);
+});
+
+test('a restart does not go on with the part of a session that a phone had room for', async () => {
+  const { set } = keyValueStore;
+  const store = jest
+    .spyOn(keyValueStore, 'set')
+    .mockImplementation((key, text) => (key === 'persona' ? Promise.reject(new Error()) : set(key, text)));
+  await signIn();
+  store.mockRestore();
+  expect(routeInFront().name).toBe('Home');
+  expect(await stored('persona', 'lastTime')).toEqual({ persona: answer.persona, lastTime: null });
 });
 
 describe('a notice that comes first', () => {

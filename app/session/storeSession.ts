@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import { ReportEvent } from '@/core/analytics';
 import { constantesLocales } from '@/core/constants';
-import { guardarVariableSesion, setObjectFromAsyncStorage, setStringFromAsyncStorage } from '@/core/store';
+import { guardarVariableSesion, isAllStored, setObjectFromAsyncStorage, setStringFromAsyncStorage } from '@/core/store';
 import { getTipoRegimen } from '@/services/contracts';
 import { startingContracts } from '@/services/membership';
 import type { ContractRecord, LoginAnswer } from '@/services/types';
@@ -24,8 +24,10 @@ const ROLES_WITHOUT_ACCESS = ['5', '14'];
 export const validarContratosLogin = (contracts?: ContractRecord[]): ContractRecord[] =>
   (contracts ?? []).filter(({ idRol }) => !ROLES_WITHOUT_ACCESS.includes(String(idRol)));
 
-/** A restart goes on with a session whose sign-in was less than five minutes ago. */
-export const storeLastTime = (): Promise<void> => setObjectFromAsyncStorage('lastTime', dayjs().format());
+/** A restart goes on with a session whose sign-in was less than five minutes ago, unless it would find a part of it alone. */
+export async function storeLastTime(): Promise<void> {
+  if (isAllStored()) await setObjectFromAsyncStorage('lastTime', dayjs().format());
+}
 
 /** Keeps what the screens read of a sign-in. Answers the contracts that give access. */
 export async function storeSession({ contratos, persona, urlImg, userId }: LoginAnswer): Promise<ContractRecord[]> {

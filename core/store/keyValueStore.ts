@@ -14,6 +14,9 @@ const SECRETS: readonly string[] = [
 /** What a phone without room has not stored, and null for what it has not removed. It counts until the app ends. */
 const missed = new Map<string, string | null>();
 
+/** Whether a later start of the app will find all as it is now. */
+export const isAllStored = (): boolean => missed.size === 0;
+
 /** Fails with the phone's store, though what was to change counts all the same. */
 async function change(keys: readonly string[], row: string | null, stored: Promise<void>): Promise<void> {
   try {
