@@ -45,7 +45,11 @@ export function Pager({ pages, page, onChange, onMove, tabIndex, style }: PagerP
     scroller.current?.scrollTo({ x: page * width, animated: true });
   }, [page, width]);
 
-  useEffect(() => scroller.current?.scrollTo({ x: shown.current * width, animated: false }), [width]);
+  useEffect(() => {
+    // Android scrolls before it has drawn the pages in their new width.
+    const timer = setTimeout(() => scroller.current?.scrollTo({ x: shown.current * width, animated: false }), REST / 2);
+    return () => clearTimeout(timer);
+  }, [width]);
 
   const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const position = nativeEvent.contentOffset.x / width;

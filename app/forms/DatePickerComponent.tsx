@@ -37,7 +37,10 @@ export function DatePickerComponent({
 }: DatePickerComponentProps) {
   const [isOpen, setOpen] = useState(false);
   const isInvalid = isValid === false;
-  const firstDay = dayjs(mainDate || undefined).toDate();
+  // As a picked day comes back: a wheel stops where it is told another time.
+  const firstDay = dayjs(mainDate || undefined)
+    .startOf('day')
+    .toDate();
 
   const pick = (day: Date) => onDateChange(dayjs(day).format('YYYY/MM/D'));
   const close = () => setOpen(false);

@@ -23,7 +23,7 @@ export function BirthDateField({ value, onChange, ...field }: BirthDateFieldProp
   const [before, setBefore] = useState<string>();
   const day = dayjs(value, DAY_FORMAT);
   // At noon: for years before 1970 a phone and its engine can tell the time an hour apart.
-  const opening = (day.isValid() ? day : dayjs()).hour(12);
+  const opening = (day.isValid() ? day : dayjs().startOf('day')).hour(12);
   const close = () => setBefore(undefined);
 
   return (
