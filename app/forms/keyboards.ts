@@ -1,4 +1,4 @@
-import type { TextInputProps } from 'react-native';
+import { Platform, type TextInputProps } from 'react-native';
 
 const asTyped = { autoCapitalize: 'none', autoCorrect: false } as const;
 /** iOS changes dashes and quotation marks on its other keyboards while a password can be read. */
@@ -17,8 +17,8 @@ export const keyboards: Partial<Record<NonNullable<TextInputProps['autoComplete'
   'given-name': name,
   'additional-name': name,
   'family-name': name,
-  // "Cra" and "Cll" are no words.
-  'street-address': { autoCorrect: false },
+  // An iPhone makes words of "Cra" and "Cll". Android would no longer offer any.
+  'street-address': { autoCorrect: Platform.OS === 'ios' ? false : undefined },
 };
 
 /** With the blanks go the unseen marks that address books put around a number. */
