@@ -2,7 +2,12 @@ import dayjs from 'dayjs';
 
 import { ReportEvent } from '@/core/analytics';
 import { constantesLocales } from '@/core/constants';
-import { guardarVariableSesion, isAllStored, setObjectFromAsyncStorage, setStringFromAsyncStorage } from '@/core/store';
+import {
+  guardarVariableSesion,
+  setObjectFromAsyncStorage,
+  setStringFromAsyncStorage,
+  storeTheRest,
+} from '@/core/store';
 import { getTipoRegimen } from '@/services/contracts';
 import { startingContracts } from '@/services/membership';
 import type { ContractRecord, LoginAnswer } from '@/services/types';
@@ -26,7 +31,7 @@ export const validarContratosLogin = (contracts?: ContractRecord[]): ContractRec
 
 /** A restart goes on with a session whose sign-in was less than five minutes ago, unless it would find a part of it alone. */
 export async function storeLastTime(): Promise<void> {
-  if (isAllStored()) await setObjectFromAsyncStorage('lastTime', dayjs().format());
+  if (await storeTheRest()) await setObjectFromAsyncStorage('lastTime', dayjs().format());
 }
 
 /** Keeps what the screens read of a sign-in. Answers the contracts that give access. */

@@ -1,6 +1,6 @@
 export { GlobalData, parameter, type ParameterName, type StringConstants } from './GlobalStorage';
 export { clearAllAsyncStorage, clearSomeAsyncStorage, isOfPhone, sessionKeys } from './cleanUp';
-export { isAllStored } from './keyValueStore';
+export { storeTheRest } from './keyValueStore';
 export { deleteFileInfoJson, getStringConstants, saveStringConstants } from './parameterFile';
 export {
   deleteTokenAndExitApp,

@@ -11,40 +11,41 @@ const SECRETS: readonly string[] = [
   constantesAmbiente.KEY_CAS_TICKET,
 ];
 
-/** What a phone without room has not stored, and null for what it has not removed. It counts until the app ends. */
-const missed = new Map<string, string | null>();
+/** The last change of each key that the phone has not made yet, or has no room for: null where it is to go. */
+const changes = new Map<string, { row: string | null }>();
 
-/** Whether a later start of the app will find all as it is now. */
-export const isAllStored = (): boolean => missed.size === 0;
-
-/** Fails with the phone's store, though what was to change counts all the same. */
-async function change(keys: readonly string[], row: string | null, stored: Promise<void>): Promise<void> {
-  try {
-    await stored;
-    for (const key of keys) missed.delete(key);
-  } catch (error) {
-    for (const key of keys) missed.set(key, row);
-    throw error;
-  }
+/** The change counts from now on, whatever becomes of it. */
+async function change(keys: readonly string[], row: string | null, made: () => Promise<void>): Promise<void> {
+  const own = { row };
+  for (const key of keys) changes.set(key, own);
+  await made();
+  for (const key of keys) if (changes.get(key) === own) changes.delete(key);
 }
 
+const changeRow = (key: string, row: string | null) =>
+  change([key], row, () => (row === null ? rows.remove(key) : rows.set(key, row)));
+
+/** Tries again what the phone had no room for. Answers whether a later start of the app will find all as it is now. */
+export const storeTheRest = (): Promise<boolean> =>
+  Promise.all([...changes].map(([key, { row }]) => changeRow(key, row))).then(
+    () => true,
+    () => false,
+  );
+
 function opened(key: string, stored: string | null): string | null {
-  const row = missed.has(key) ? missed.get(key)! : stored;
+  const { row } = changes.get(key) ?? { row: stored };
   return row && SECRETS.includes(key) ? unseal(row) : row;
 }
 
 /** The phone's store, in which the secrets of a session lie sealed. */
 export const keyValueStore: typeof rows = {
   get: async (key) => opened(key, await rows.get(key)),
-  async set(key, text) {
-    const row = SECRETS.includes(key) ? seal(text) : text;
-    await change([key], row, rows.set(key, row));
-  },
+  set: async (key, text) => changeRow(key, SECRETS.includes(key) ? seal(text) : text),
   getMany: async (keys) => (await rows.getMany(keys)).map(([key, row]) => [key, opened(key, row)] as const),
   async keys() {
-    const all = new Set([...(await rows.keys()), ...missed.keys()]);
-    return [...all].filter((key) => missed.get(key) !== null);
+    const all = new Set([...(await rows.keys()), ...changes.keys()]);
+    return [...all].filter((key) => changes.get(key)?.row !== null);
   },
-  remove: (key) => change([key], null, rows.remove(key)),
-  removeMany: (keys) => change(keys, null, rows.removeMany(keys)),
+  remove: (key) => changeRow(key, null),
+  removeMany: (keys) => change(keys, null, () => rows.removeMany(keys)),
 };

@@ -28,6 +28,7 @@ import {
   setMultiValuesFromAsyncStorage,
   setObjectFromAsyncStorage,
   setValueFromAsyncStorage,
+  storeTheRest,
   transformDataParams,
   transformformatJson,
 } from '.';
@@ -166,13 +167,15 @@ test('what a phone without room does not store or remove counts as if it had, un
   await removeValue('photo');
   const values = () => getMultipleValuesInAsyncStorage(['photo', 'access_token', 'name']);
   expect(await values()).toEqual({ photo: null, access_token: 'new', name: 'Ana' });
-  const keys = await getAllKeys();
-  expect(['photo', 'access_token', 'name'].filter((key) => keys.includes(key))).toEqual(['access_token', 'name']);
+  const found = (keys: readonly string[]) => ['photo', 'access_token'].filter((key) => keys.includes(key));
+  expect([found(await getAllKeys()), found(await AsyncStorage.getAllKeys())]).toEqual([['access_token'], ['photo']]);
 
+  expect(await storeTheRest()).toBe(false);
   refusals.forEach((refusal) => refusal.mockRestore());
-  await setObjectFromAsyncStorage('photo', 'new');
+  expect(await storeTheRest()).toBe(true);
+  expect(found(await AsyncStorage.getAllKeys())).toEqual(['access_token']);
   await removeValue('access_token');
-  expect(await values()).toEqual({ photo: 'new', access_token: null, name: 'Ana' });
+  expect(await values()).toEqual({ photo: null, access_token: null, name: 'Ana' });
 });
 
 test('a session variable keeps its old value when there is no new one, and repairs UTF-8 read as bytes', async () => {

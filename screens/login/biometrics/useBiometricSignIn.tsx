@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 
 import { useOneTap } from '@/app/look';
 import { useOnOpen, useSubscription } from '@/app/screen';
-import { getValueFromAsyncStorage, parameter, setValueFromAsyncStorage } from '@/core/store';
+import { getValueFromAsyncStorage, parameter, setObjectFromAsyncStorage } from '@/core/store';
 import { onAppState } from '@/platform/appState';
 import { biometryType } from '@/platform/biometryType';
 import { checkBiometryAvailability, getTypeBiometry, readerKind } from '@/services/biometryType';
@@ -22,7 +22,7 @@ const asksAnyway = () => Platform.OS === 'ios';
 async function readPhone() {
   const isFingerprint = await getTypeBiometry();
   // The notices choose their texts by it.
-  await setValueFromAsyncStorage('is_biometry_touch', isFingerprint);
+  await setObjectFromAsyncStorage('is_biometry_touch', isFingerprint);
   const useBiometrics: boolean | null = await getValueFromAsyncStorage(parameter('KEY_USE_BIOMETRICS'));
   return { type: await biometryType(), useBiometrics, isFingerprint };
 }
