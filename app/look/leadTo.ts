@@ -18,7 +18,7 @@ export function useWayBack(isOpen: boolean): RefObject<View | null> {
   const opener = useRef<View>(null);
   useEffect(() => {
     const { current } = opener;
-    // Until this has run, the phone still shows the window, beside which VoiceOver knows nothing else.
+    // The phone takes the window away a moment later, and VoiceOver knows nothing beside it until then.
     if (isOpen && Platform.OS === 'ios') return () => void setTimeout(leadTo, 0, current);
   }, [isOpen]);
   return opener;
