@@ -25,9 +25,8 @@ export function DialogContent({ children, style }: DialogContentProps) {
   const [top, setTop] = useState(0);
   const [height, setHeight] = useState(0);
   const [wholeHeight, setWholeHeight] = useState(0);
-  const hasMore = top + height < wholeHeight - MARGIN;
-
   const { iosWait } = useTimers();
+  const hasMore = top + height < wholeHeight - MARGIN;
 
   const scrollTo = (y: number) => scroller.current?.scrollTo({ y });
 

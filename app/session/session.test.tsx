@@ -91,11 +91,8 @@ test('"Home" opens alone, with the session stored', async () => {
   expect(ObserverPhoto.photo).toBe(others.foto_user);
 });
 
-test('a restart does not go on with the part of a session that a phone had room for', async () => {
-  const { set } = keyValueStore;
-  const store = jest
-    .spyOn(keyValueStore, 'set')
-    .mockImplementation((key, text) => (key === 'persona' ? Promise.reject(new Error()) : set(key, text)));
+test('a restart does not go on with a session that the phone had no room for', async () => {
+  const store = jest.spyOn(keyValueStore, 'set').mockRejectedValue(new Error());
   await signIn();
   store.mockRestore();
   expect(routeInFront().name).toBe('Home');

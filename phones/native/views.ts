@@ -134,7 +134,7 @@ export class Views {
 
   private tellMounted() {
     const views = this.all();
-    this.followWindows();
+    this.followWindows(views);
     const covered = this.phone.isAndroid ? [] : views.filter(isScreen).slice(0, -1);
     const offScreen = new Set(covered.flatMap((screen) => [...within(screen)]));
     for (const view of views) {
@@ -144,7 +144,7 @@ export class Views {
     }
   }
 
-  private followWindows() {
+  private followWindows(views: View[]) {
     const { isAndroid, fail } = this.phone;
     // In which order an iPhone puts in windows that come together.
     const present = this.roots.flatMap((root) => [...within(root, !isAndroid)]).filter(isWindow);
@@ -154,7 +154,7 @@ export class Views {
     if (present.some(({ name }) => /Modal/.test(name))) {
       fail('a window', "It is one of the system's: an iPhone opens no other beside it, and no page loads beneath it");
     }
-    if (this.all().some((view) => isScroller(view) && isHeld(view))) {
+    if (views.some((view) => isScroller(view) && isHeld(view))) {
       fail('a scroller', 'It lies in a view that takes touches: while that has one, an iPhone scrolls nothing');
     }
   }
