@@ -79,9 +79,10 @@ test('Gradle takes none of the sandbox settings either, whatever terminal it run
   expect(execFileSync(process.execPath, print, { encoding: 'utf8' })).toBe('PROD\n');
 });
 
-test('Android has its client for requests before React Native is loaded', () => {
+test('Android configures requests before React Native is loaded', () => {
+  expect(read('android/app/src/main/java/requests/Requests.kt')).toMatch(/^package requests\n[^]*\nfun configureRequests\(\)/);
   const application = read('android/app/src/main/java/com/example/members/MainApplication.kt');
-  expect(application).toMatch(/setCustomClientBuilder[^]*loadReactNative\(this\)/);
+  expect(application).toMatch(/ requests\.configureRequests\(\)\n[^]*loadReactNative\(this\)/);
 });
 
 test('iOS builds from source what comes precompiled without the privacy manifests that the store asks for', () => {

@@ -1,4 +1,4 @@
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { copyFileSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import {
@@ -79,6 +79,9 @@ const withAndroidFiles: ConfigPlugin = (config) =>
         mkdirSync(folder, { recursive: true });
         for (const [file, xml] of Object.entries(files)) writeFileSync(join(folder, `${file}.xml`), xml);
       }
+      const requests = join(mod.modRequest.platformProjectRoot, 'app/src/main/java/requests');
+      mkdirSync(requests, { recursive: true });
+      copyFileSync(join(mod.modRequest.projectRoot, 'tools/android/Requests.kt'), join(requests, 'Requests.kt'));
       return mod;
     },
   ]);
@@ -198,47 +201,10 @@ const withLightAndroid: ConfigPlugin = (config) =>
     return mod;
   });
 
-/**
- * How Android sends each request. Left to itself, it keeps answers on the disk, sends a request again when the connection
- * breaks, so that the insurer has two, and goes on with a dead connection after the phone has changed its network.
- */
-const androidRequests = `    fun newConnections() = okhttp3.ConnectionPool(5, 30, java.util.concurrent.TimeUnit.SECONDS)
-    var connections = newConnections()
-    val watch = object : okhttp3.EventListener() {
-      // The app has given a request up. Others may still be waiting on the same connection.
-      override fun canceled(call: okhttp3.Call) {
-        connections = newConnections()
-      }
-
-      // One that the server has ended would fail a request that is sent only once. By itself, Android looks after 10 s.
-      override fun connectionAcquired(call: okhttp3.Call, connection: okhttp3.Connection) {
-        if (connection.protocol() == okhttp3.Protocol.HTTP_2) return
-        val socket = connection.socket()
-        socket.soTimeout = 1
-        val end = runCatching { socket.getInputStream().read() }
-        if (end.exceptionOrNull() !is java.net.SocketTimeoutException) socket.close()
-      }
-    }
-    com.facebook.react.modules.network.NetworkingModule.setCustomClientBuilder { client ->
-      client.cache(null).connectionPool(connections).eventListener(watch).addInterceptor { chain ->
-        val request = chain.request()
-        val sentOnce = request.body?.let { body ->
-          object : okhttp3.RequestBody() {
-            override fun isOneShot() = true
-            override fun contentType() = body.contentType()
-            override fun contentLength() = body.contentLength()
-            override fun writeTo(sink: okio.BufferedSink) = body.writeTo(sink)
-          }
-        }
-        chain.proceed(request.newBuilder().method(request.method, sentOnce).build())
-      }
-    }
-`;
-
 const withAndroidRequests: ConfigPlugin = (config) =>
   withMainApplication(config, (mod) => {
     const start = '    loadReactNative(this)\n';
-    mod.modResults.contents = rewritten(mod.modResults.contents, start, androidRequests + start);
+    mod.modResults.contents = rewritten(mod.modResults.contents, start, `    requests.configureRequests()\n${start}`);
     return mod;
   });
 
