@@ -94,8 +94,12 @@ const config: ExpoConfig = {
       {
         // The analytics library links only into an app of dynamic frameworks.
         ios: { useFrameworks: 'dynamic' },
-        // What a release would leave out shows only where it is missing, on a phone.
-        android: { enableMinifyInReleaseBuilds: false },
+        android: {
+          // What a release would leave out shows only where it is missing, on a phone.
+          enableMinifyInReleaseBuilds: false,
+          // Google Play refuses this library of Firebase's. Only data stores that several processes share load it.
+          packagingOptions: { exclude: ['**/libdatastore_shared_counter.so'] },
+        },
       },
     ],
     ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],

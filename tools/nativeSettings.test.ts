@@ -85,6 +85,12 @@ test('Android configures requests before React Native is loaded', () => {
   expect(application).toMatch(/ requests\.configureRequests\(\)\n[^]*loadReactNative\(this\)/);
 });
 
+test('the Android app leaves out the library that Google Play refuses', () => {
+  expect(read('android/gradle.properties')).toMatch(
+    /^android\.packagingOptions\.excludes=.*\/libdatastore_shared_counter\.so$/m,
+  );
+});
+
 test('iOS builds from source what comes precompiled without the privacy manifests that the store asks for', () => {
   const command = [require.resolve('expo/bin/autolinking'), 'resolve', '--json'];
   const answer = execFileSync(process.execPath, command, { cwd: project, encoding: 'utf8' });
