@@ -93,6 +93,10 @@ const withAndroidSettings: ConfigPlugin = (config) =>
     application['android:networkSecurityConfig'] = '@xml/network_security_config';
     // Since Android 12, `allowBackup` alone does not keep them from a member's next phone.
     application['android:dataExtractionRules'] = '@xml/data_extraction_rules';
+    // Otherwise, connecting some Bluetooth keyboards restarts the screen and empties its form.
+    const activity = AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults).$;
+    const changes = activity['android:configChanges'] ?? '';
+    activity['android:configChanges'] = rewritten(changes, 'keyboard|', 'keyboard|navigation|');
     manifest['uses-permission'] = manifest['uses-permission']?.filter(
       (permission) => !unusedPermissions.includes(permission.$['android:name']),
     );
