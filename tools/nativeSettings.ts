@@ -59,21 +59,22 @@ const xmlFiles = {
 };
 
 /**
- * What goes into the native project of an app for members has to be there before it is made. A store refuses the identifier
- * that an app has without one of its own.
+ * `expo prebuild` writes these settings into the native project. Stores refuse the default identifier, and without a key
+ * for maps, Android ends the app at each map.
  */
-function requireSettings(identifier: 'ANDROID_PACKAGE' | 'IOS_BUNDLE_IDENTIFIER') {
+function requireSettings(...settings: string[]) {
   refuseSandboxSettings(process.env);
-  if (process.env.EXPO_PUBLIC_ENVIRONMENT !== 'PROD' || process.env[identifier]) return;
+  const missing = settings.find((setting) => !process.env[setting]);
+  if (process.env.EXPO_PUBLIC_ENVIRONMENT !== 'PROD' || !missing) return;
   const way = 'put it into .env.local or into the environment, and run "npx expo prebuild --clean"';
-  throw new Error(`${identifier} is not set: ${way}.`);
+  throw new Error(`${missing} is not set: ${way}.`);
 }
 
 const withAndroidFiles: ConfigPlugin = (config) =>
   withDangerousMod(config, [
     'android',
     (mod) => {
-      requireSettings('ANDROID_PACKAGE');
+      requireSettings('ANDROID_PACKAGE', 'ANDROID_MAPS_KEY');
       for (const [variant, files] of Object.entries(xmlFiles)) {
         const folder = join(mod.modRequest.platformProjectRoot, 'app/src', variant, 'res/xml');
         mkdirSync(folder, { recursive: true });
