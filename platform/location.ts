@@ -5,10 +5,12 @@ import {
   getForegroundPermissionsAsync,
   getLastKnownPositionAsync,
   hasServicesEnabledAsync,
+  type LocationPermissionResponse,
   requestForegroundPermissionsAsync,
 } from 'expo-location';
 import { Platform } from 'react-native';
 
+import { onAppState } from './appState';
 import { hasGoogleServices } from './googleServices';
 import type { Position } from './position';
 import { positionWithoutGoogle } from './positionWithoutGoogle';
@@ -21,6 +23,20 @@ interface Asking {
   mayAsk?: boolean;
   /** Android lets the app give its reasons to a member who has refused before. Answers whether to ask again. */
   explain?: () => Promise<boolean>;
+}
+
+/**
+ * An iPhone that is locked while it asks removes the question and never answers, so the app asks again on return.
+ * Several requests at once show one question, and sometimes only the last of them is answered.
+ */
+function requestPermission(): Promise<LocationPermissionResponse> {
+  if (Platform.OS !== 'ios') return requestForegroundPermissionsAsync();
+  let stopListening = () => {};
+  return new Promise<LocationPermissionResponse>((resolve, reject) => {
+    const ask = () => void requestForegroundPermissionsAsync().then(resolve, reject);
+    stopListening = onAppState((isInFront) => isInFront && ask());
+    ask();
+  }).finally(stopListening);
 }
 
 /** Whether the app may know where the phone is; asks the member if need be. */
@@ -36,7 +52,7 @@ export async function askForLocation({
   const wasRefused = before.status === 'denied' && before.canAskAgain;
   if (wasRefused && !(await explain())) return 'denied';
 
-  const { granted, canAskAgain } = await requestForegroundPermissionsAsync();
+  const { granted, canAskAgain } = await requestPermission();
   if (granted) return 'granted';
   return canAskAgain ? 'denied' : 'never_ask_again';
 }
@@ -47,10 +63,22 @@ export async function offerLocation(): Promise<void> {
   if (await hasGoogleServices()) await enableNetworkProviderAsync();
 }
 
-const accuracy = Platform.OS === 'ios' ? Accuracy.Highest : Accuracy.High;
+const ROUGH_SEARCH_AFTER_MS = 5_000;
+
+const search = (accuracy: Accuracy) => getCurrentPositionAsync({ accuracy, mayShowUserSettingsDialog: false });
+
+function findPhone(): Promise<Position> {
+  if (Platform.OS === 'ios') return search(Accuracy.Highest);
+  const precise = search(Accuracy.High);
+  const timeout = new Promise<undefined>((resolve) => setTimeout(resolve, ROUGH_SEARCH_AFTER_MS));
+  // Indoors, some phones never answer a request for high accuracy.
+  const rough = Promise.race([precise, timeout])
+    .catch(() => undefined)
+    .then((position) => position ?? search(Accuracy.Balanced));
+  // If one search fails, the other one can still find the phone.
+  return Promise.race([precise.catch(() => rough), rough.catch(() => precise)]);
+}
 
 /** One position, at most ten seconds old. It can take as long as the phone likes. */
 export const currentPosition = async (): Promise<Position> =>
-  (await positionWithoutGoogle()) ??
-  (await getLastKnownPositionAsync({ maxAge: 10_000 })) ??
-  (await getCurrentPositionAsync({ accuracy, mayShowUserSettingsDialog: false }));
+  (await positionWithoutGoogle()) ?? (await getLastKnownPositionAsync({ maxAge: 10_000 })) ?? (await findPhone());

@@ -11,7 +11,7 @@ import { longToast } from '@/platform/toast';
 import { getLocation, getLocationBiometrics, getLocationDetail } from './location';
 
 jest.mock('expo-location', () => ({
-  Accuracy: {},
+  Accuracy: { High: 'high', Balanced: 'balanced' },
   enableNetworkProviderAsync: jest.fn(async () => {}),
   hasServicesEnabledAsync: jest.fn(async () => true),
   getForegroundPermissionsAsync: jest.fn(),
@@ -40,6 +40,10 @@ const fails = async () => {
   throw new Error('no provider');
 };
 const isSilent = () => new Promise<never>(() => {});
+const isHigh = (options?: expoLocation.LocationOptions) => options?.accuracy === expoLocation.Accuracy.High;
+const findsRoughly = (options?: expoLocation.LocationOptions) => (isHigh(options) ? fails() : found());
+const findsSlowly = (options?: expoLocation.LocationOptions) =>
+  isHigh(options) ? new Promise<typeof position>((resolve) => setTimeout(resolve, 8_000, position)) : fails();
 
 let sessions = 0;
 const beginSession = () => setValueToAsyncStorage(constantesLocales.KEY_TGT_TOKEN, `TGT-${(sessions += 1)}`);
@@ -64,6 +68,8 @@ const press = (label: string) =>
 
 test.each([
   ['android', 'a position', granted, found, 'position', undefined],
+  ['android', 'a position without high accuracy', granted, findsRoughly, 'position', undefined],
+  ['android', 'a position only with high accuracy', granted, findsSlowly, 'position', undefined],
   ['android', 'a refusal', denied, found, 'nothing', 'denegado'],
   ['android', 'a refusal for good', deniedForGood, found, 'nothing', 'revocado'],
   ['android', 'a phone without provider', granted, fails, 'nothing', undefined],
