@@ -22,8 +22,8 @@ export interface ContactCheckAnswer {
   data?: {
     /** "lock" or "expired" where the account cannot be used as it is. */
     statusUser: string;
-    /** Days until the password expires. */
-    valityDays: number | string;
+    /** Days until the password expires. Left out when the insurer sends null. */
+    valityDays?: number | string;
     /** Where a code can be sent to; empty or left out when the insurer knows no such address. */
     eMail?: string;
     movil?: string;

@@ -79,6 +79,7 @@ describe('the answer of the first check', () => {
     ['an empty answer', [{}], 'error_interno'],
     ['a lock, whatever the code', withCode(8, { statusUser: 'lock' }), 'block_count_attempts', forgot],
     ['an expired password', accepted({ statusUser: 'expired', valityDays: '0' }), 'changes_password_expired', forgot],
+    ['an expired one without days', accepted({ statusUser: 'expired', valityDays: undefined }), 'changes_password_expired', forgot],
     ['wrong data', withCode('8'), 'msgErrorDataLogin'],
     ['an unknown code', withCode(3), 'error_interno'],
     ['no e-mail address', accepted({ eMail: '' }), 'no_registrado'],

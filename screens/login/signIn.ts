@@ -82,7 +82,7 @@ async function checkAccount(check: Check, whenServerFails: Return): Promise<Acco
   const account = data?.[0];
   if (!account) return withMessage('error_interno');
   if (account.statusUser === 'lock') return withMessage('block_count_attempts', { withForgot: true });
-  if (account.statusUser === 'expired' && Number(account.valityDays) <= 0) {
+  if (account.statusUser === 'expired' && Number(account.valityDays ?? 0) <= 0) {
     return withMessage('changes_password_expired', { withForgot: true });
   }
   const code = String(response?.responseCode);
