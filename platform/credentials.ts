@@ -9,6 +9,7 @@ import {
   setInternetCredentials,
 } from 'react-native-keychain';
 
+import { untilInFront } from './appState';
 import { isEmulator } from './deviceInfo';
 import { unlockTitle } from './unlockTitle';
 
@@ -35,6 +36,8 @@ export const credentialStore = {
   /** Null when nothing lies under the name, or other fingers or faces have been enrolled since. */
   async read(name: string, prompt?: UnlockPrompt): Promise<string | null> {
     const authenticationPrompt = { title: unlockTitle(prompt) };
+    // iOS refuses to ask for a finger or a face while another app is in front.
+    await untilInFront();
     const entry = await getInternetCredentials(first(name), { authenticationPrompt });
     return entry ? entry.password : null;
   },

@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import * as keychain from 'react-native-keychain';
 
 import { clearAllAsyncStorage, getValueFromAsyncStorage, GlobalData } from '@/core/store';
+import * as appState from '@/platform/appState';
 
 import {
   closeSession,
@@ -84,6 +85,27 @@ test('stores nothing when the second entry fails', async () => {
   await expect(savePass({ ...member, password })).rejects.toThrow('refused');
   expect(mockEntries.size).toBe(0);
   expect(await getValueFromAsyncStorage('useBiometrics')).toBeNull();
+});
+
+test('gives up storing on a phone that never answers', async () => {
+  jest.useFakeTimers();
+  write.mockImplementationOnce(() => new Promise(() => {}));
+  const failure = rejected(savePass({ ...member, password }));
+  await jest.advanceTimersByTimeAsync(60_000);
+  jest.useRealTimers();
+  expect(await failure).toMatchObject({ code: '3' });
+});
+
+test('an iPhone is asked for a stored password only while the app is in front', async () => {
+  await savePass({ ...member, password });
+  let comeBack = () => {};
+  jest.spyOn(appState, 'untilInFront').mockReturnValue(new Promise((resolve) => (comeBack = resolve)));
+  read.mockClear();
+  const answer = getPass(member);
+  await new Promise(setImmediate);
+  expect(read).not.toHaveBeenCalled();
+  comeBack();
+  expect(await answer).toBe(password);
 });
 
 test('finds what lies under the number as it was typed, replaces it, and removes both', async () => {

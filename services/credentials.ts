@@ -83,7 +83,7 @@ async function writeEntry(uuidApp: string, credential: Credential) {
   const prompt = await unlockPrompt();
   await credentialStore.remove(uuidApp);
   try {
-    const entry = await credentialStore.write(uuidApp, credential, prompt);
+    const entry = await withReaderLimit(credentialStore.write(uuidApp, credential, prompt));
     forgetReleasedPass();
     await setValueFromAsyncStorage(parameter('KEY_USE_BIOMETRICS'), true);
     return entry;
@@ -104,7 +104,7 @@ export async function savePass({ password, ...member }: MemberDocument & { passw
 
 /** Stores the password where one is stored already, and only there. */
 export async function replacePass(credential: MemberDocument & { password: string }): Promise<void> {
-  if (await inKeychain(credential)) await withReaderLimit(savePass(credential));
+  if (await inKeychain(credential)) await savePass(credential);
 }
 
 const REFUSED_READ = 'biometricCounterError25293';
@@ -141,7 +141,7 @@ export async function getPass(member: MemberDocument): Promise<string | false> {
   const uuidApp = await findStoredUuidApp(member).catch(() => undefined);
   if (!uuidApp) return false;
   const prompt = await unlockPrompt();
-  const password = await credentialStore.read(uuidApp, prompt).catch((failure) => {
+  const password = await withReaderLimit(credentialStore.read(uuidApp, prompt)).catch((failure) => {
     throw (Platform.OS === 'ios' ? iosFailure(failure, uuidApp) : androidFailure(failure)) ?? failure;
   });
   if (!password) {

@@ -3,7 +3,6 @@ import { Platform } from 'react-native';
 import { getObjectFromAsyncStorage, setObjectFromAsyncStorage } from '@/core/store';
 
 import { checkBiometryAvailability } from './biometryType';
-import { withReaderLimit } from './readerLimit';
 import { deletePass, getUuidApp, inKeychain, isReleasedPass, type MemberDocument, savePass } from './credentials';
 
 const KEY = 'password_incorrect';
@@ -39,7 +38,7 @@ export const renewRefusedPass = neverFails(async (credential) => {
   if ((await dueOf(credential)) !== 'renewal' || !(await checkBiometryAvailability())) return;
   // Android asks for a finger here. Who does not give it hears next what it is for.
   await setDue(credential, 'offer');
-  await withReaderLimit(savePass(credential));
+  await savePass(credential);
 });
 
 /** The member has set a new password without signing in. The stored one follows. */
@@ -47,7 +46,7 @@ export const renewRecoveredPass = neverFails(async (credential) => {
   if (!(await inKeychain(credential)) && !(await dueOf(credential))) return;
   await setDue(credential, 'offer');
   // Android would ask for a finger, for a member who has not signed in.
-  if (Platform.OS === 'ios') await withReaderLimit(savePass(credential));
+  if (Platform.OS === 'ios') await savePass(credential);
   else await deletePass(credential);
 });
 

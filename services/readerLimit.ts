@@ -14,7 +14,7 @@ const silence: BiometricFailure = { code: '3', msg: 'The phone has not answered.
 
 /**
  * What the phone answers. Fails when it has lost its own dialog, and would hold the member for ever. The time begins
- * once the app is in front, since Android does not ask before.
+ * once the app is in front, since no phone asks before.
  */
 export const withReaderLimit = <Answer>(answer: Promise<Answer>) =>
   Promise.race([answer, untilInFront().then(() => inTime(answer, TIME_LIMIT, silence))]);

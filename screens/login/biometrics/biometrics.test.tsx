@@ -158,20 +158,32 @@ describe.each(forms)('in the form "%s"', (form) => {
     expect(asksForPassword()).toBe(form === 'login');
   });
 
-  test.each([
-    ['android', true],
-    // It names no reader while that is locked, too.
-    ['ios', false],
-  ] as const)('on %s the password is asked for while the phone has no finger: %s', async (system, asks) => {
-    jest.replaceProperty(Platform, 'OS', system);
+  test('the password is asked for while the phone reports no reader', async () => {
     await openArmed(form);
     jest.mocked(reader.biometryType).mockResolvedValue(null);
     await returnToApp();
-    expect(asksForPassword()).toBe(asks);
+    expect(asksForPassword()).toBe(true);
 
     jest.mocked(reader.biometryType).mockResolvedValue('Fingerprint');
     await returnToApp();
     expect(asksForPassword()).toBe(false);
+  });
+
+  test('the password is asked for once the member has denied Face ID', async () => {
+    await openArmed(form);
+    jest.mocked(reader.biometryType).mockResolvedValue(null);
+    read.mockRejectedValueOnce(new Error('User canceled the operation.'));
+    await unlock();
+    expect(asksForPassword()).toBe(true);
+  });
+
+  test('the switch finds no stored password after a fingerprint was added to the phone', async () => {
+    await openArmed(form);
+    read.mockResolvedValueOnce(null);
+    await unlock();
+    await press('CERRAR');
+    await turn(true);
+    expect(asksForPassword()).toBe(true);
   });
 
   test('a stored password that was refused is asked for no more', async () => {

@@ -1,5 +1,5 @@
-import { type BiometricFailure, withReaderLimit } from '@/services/readerLimit';
 import { getPass } from '@/services/credentials';
+import type { BiometricFailure } from '@/services/readerLimit';
 
 import type { Member, Unlock } from './BiometricSignIn';
 import type { Notice } from './BiometricNotice';
@@ -15,7 +15,7 @@ function noticeOf({ code, msg }: BiometricFailure): Notice | undefined {
 /** Has the phone ask for finger or face. */
 export async function unlockPassword(member: Member): Promise<Unlock & { notice?: Notice }> {
   try {
-    const password = await withReaderLimit(getPass(member));
+    const password = await getPass(member);
     return password ? { answer: 'success', password } : { answer: 'Not Found' };
   } catch (failure) {
     if ('msg' in (failure as object))

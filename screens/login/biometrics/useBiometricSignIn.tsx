@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Platform } from 'react-native';
 
 import { useOneTap } from '@/app/look';
 import { useOnOpen, useSubscription } from '@/app/screen';
@@ -15,9 +14,6 @@ import { BiometricNotice, type Notice } from './BiometricNotice';
 import type { BiometricSignIn, BiometricSignInOptions, Unlock } from './BiometricSignIn';
 import { CardBiometrics } from './CardBiometrics';
 import { unlockPassword } from './unlockPassword';
-
-/** An iPhone names no reader while that is locked, but its own prompt still helps the member on. */
-const asksAnyway = () => Platform.OS === 'ios';
 
 async function readPhone() {
   const isFingerprint = await getTypeBiometry();
@@ -41,7 +37,7 @@ export function useBiometricSignIn({ form, member, typedPassword, retry }: Biome
   const { type = null, useBiometrics = null, isFingerprint = true } = phone ?? {};
   const documentKey = `${member.documentType} ${member.documentNumber}`;
   const userInKeyChain = stored[documentKey] ?? null;
-  const canRead = asksAnyway() || readerKind(type) !== undefined;
+  const canRead = readerKind(type) !== undefined;
   const active = canRead && (moved ?? (form === 'returning' && userInKeyChain === true));
   const hidesPassword = Boolean(useBiometrics && active && userInKeyChain);
 
@@ -55,8 +51,6 @@ export function useBiometricSignIn({ form, member, typedPassword, retry }: Biome
   useOnOpen(forgetRefusedRead);
   useSubscription(onAppState, async () => {
     forgetRefusedRead();
-    // On an iPhone without a reader the form stays as the member has it.
-    if (asksAnyway() && !(await biometryType().catch(() => null))) return;
     await Promise.all([load(), lookForPassword()]);
     setPermanentlyLocked(false);
     if (form === 'returning') setMoved(undefined);
@@ -84,7 +78,12 @@ export function useBiometricSignIn({ form, member, typedPassword, retry }: Biome
   async function authenticateWithBiometry(): Promise<Unlock> {
     if (!useBiometrics || !active) return { answer: 'NotUseBiometrics' };
     const { notice: reason, ...unlock } = await unlockPassword(member);
-    if (unlock.answer === 'Not Found') noteStored(false);
+    if (unlock.answer !== 'success') {
+      // The stored password is removed if a fingerprint has been added to the phone.
+      await lookForPassword();
+      // The first time, an iPhone asks whether the app may use Face ID. If the member refuses, it reports no reader.
+      if (!reason) await load();
+    }
     setNotice(reason);
     return unlock;
   }
