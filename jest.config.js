@@ -19,7 +19,10 @@ module.exports = {
     {
       ...shared,
       testEnvironment: 'node',
-      testMatch: ['<rootDir>/{sandbox,tools}/**/*.test.ts'],
+      // On Windows, Jest would take a brace after "<rootDir>/" literally.
+      testMatch: ['<rootDir>/sandbox/**/*.test.ts', '<rootDir>/tools/**/*.test.ts'],
+      // Expo can't generate the iOS project on Windows.
+      testPathIgnorePatterns: process.platform === 'win32' ? ['nativeSettings'] : [],
       transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],
     },
   ],

@@ -4,7 +4,7 @@ import { delimiter, join } from 'node:path';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 
-const { PATH = '', PROGRAMFILES = '', LOCALAPPDATA = '' } = process.env;
+const { PATH = '', PROGRAMFILES = '', 'PROGRAMFILES(X86)': PROGRAMFILES_X86 = '', LOCALAPPDATA = '' } = process.env;
 const usualPlaces = [
   '/snap/bin/chromium',
   '/opt/google/chrome/chrome',
@@ -12,6 +12,8 @@ const usualPlaces = [
   '/Applications/Chromium.app/Contents/MacOS/Chromium',
   join(PROGRAMFILES, 'Google/Chrome/Application/chrome.exe'),
   join(LOCALAPPDATA, 'Google/Chrome/Application/chrome.exe'),
+  join(PROGRAMFILES_X86, 'Microsoft/Edge/Application/msedge.exe'),
+  join(PROGRAMFILES, 'Microsoft/Edge/Application/msedge.exe'),
 ];
 
 function find(): string | undefined {
@@ -35,7 +37,9 @@ export function chromiumPath(): string {
   if (!find() && process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) install();
   const path = find();
   if (path) return path;
-  throw new Error('The browser tests need Chromium or Chrome: install one, or name its program in CHROMIUM_PATH.');
+  throw new Error(
+    'The browser tests need Chromium, Chrome or Edge: install one, or name its program in CHROMIUM_PATH.',
+  );
 }
 
 export const chromiumFlags = [
