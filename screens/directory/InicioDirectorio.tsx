@@ -65,6 +65,7 @@ export function InicioDirectorio({ navigation }: ScreenProps<'InicioDirectorio'>
   useOnOpen(() => void ReportEvent.reportarFirebase(25));
 
   function changeKind(kind: SearchKind) {
+    if (kind === tipoBusqueda) return;
     setTipoBusqueda(kind);
     setNombrePrestador('');
     setError('');
@@ -117,7 +118,10 @@ export function InicioDirectorio({ navigation }: ScreenProps<'InicioDirectorio'>
             listItems={lists.cities}
             field_label="nombre"
             currentSelected={city?.nombre}
-            actionItem={lists.chooseCity}
+            actionItem={(next) => {
+              if (tipoBusqueda === 'servicioEspecialidades') setError('');
+              void lists.chooseCity(next);
+            }}
           />
           <Text>Selecciona el tipo de búsqueda:</Text>
           <View role="radiogroup" aria-label="Selecciona el tipo de búsqueda:" style={styles.kinds}>

@@ -165,7 +165,17 @@ test('nothing is searched for without a name of three letters, or without a serv
   expect(screen.queryByText('Campo requerido.')).toBeNull();
   await press('BUSCAR');
   expect(screen.getByText('Campo requerido.')).toBeTruthy();
+  await choose(/^Ciudad/, 'CALI');
+  expect(screen.queryByText('Campo requerido.')).toBeNull();
   expect(search).not.toHaveBeenCalled();
+});
+
+test('choosing the selected kind of search again keeps the typed name', async () => {
+  await open();
+  fireEvent.changeText(screen.getByLabelText('Ingresa institución'), 'Clínica');
+  fireEvent.press(screen.getByRole('radio', { name: 'Institución' }));
+  await press('BUSCAR');
+  expect(search.mock.lastCall![0]).toMatchObject({ nombrePrestador: 'Clinica' });
 });
 
 test('somebody whose document is not stored signs in again', async () => {
