@@ -55,6 +55,7 @@ export function MapView({ center, latitudeDelta, markers, line, inSight, findsMe
       ref={map}
       style={styles.map}
       {...firstView}
+      userInterfaceStyle="light"
       mapPadding={{ top: coveredTop, right: 0, bottom: 0, left: 0 }}
       // On Android the button comes only with the system's own mark for the member.
       showsUserLocation={findsMember && Platform.OS === 'android'}
