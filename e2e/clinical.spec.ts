@@ -6,8 +6,7 @@ import { button, isAt, openFromDrawer, openHome } from './steps';
 /** Narrows a list to one day, "DD/MM/YYYY". */
 async function showOnly(page: Page, text: string) {
   const [day, month, year] = text.split('/').map(Number) as [number, number, number];
-  // By the browser's calendar, where another day may have begun.
-  const monthsNow = await page.evaluate(() => new Date().getFullYear() * 12 + new Date().getMonth() + 1);
+  const monthsNow = new Date().getFullYear() * 12 + new Date().getMonth() + 1;
   const monthName = new Date(year, month - 1).toLocaleString('es', { month: 'long' });
   await button(page, 'Filtro').click();
   for (const field of [/Fecha inicio/, /Fecha fin/]) {

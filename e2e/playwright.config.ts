@@ -2,6 +2,9 @@ import { defineConfig } from '@playwright/test';
 
 import { chromiumFlags, chromiumPath } from '../tools/chromium';
 
+// The tests and the sandbox have to agree with the browser on what day it is.
+process.env.TZ = 'America/Bogota';
+
 export default defineConfig({
   testDir: '.',
   reporter: 'list',
@@ -15,7 +18,7 @@ export default defineConfig({
     launchOptions: { executablePath: chromiumPath(), args: chromiumFlags },
     viewport: { width: 412, height: 915 },
     locale: 'es-CO',
-    timezoneId: 'America/Bogota',
+    timezoneId: process.env.TZ,
     // A machine without a graphics card is busy with little else than the pictures that move.
     contextOptions: { reducedMotion: 'reduce' },
     screenshot: 'only-on-failure',
