@@ -77,10 +77,12 @@ describe('the way to results', () => {
     ['a holder with a child whose document type is not known', eps, [holder, { ...child, tipDoc: '99' }], ['1']],
     ['a beneficiary', premium, [person('5', 'T', 40), person('1', 'HI', 17), child], ['1']],
     ['a contract that ends tomorrow', { ...ended, fechaFinVigencia: '2027-01-16' }, [holder], ['1']],
-    ['a contract that ended last year', { ...ended, fechaFinVigencia: '2026-12-31' }, [holder], []],
+    ['a contract that ended yesterday', { ...ended, fechaFinVigencia: '2027-01-14' }, [holder], []],
     ['somebody who only pays the contract', { ...premium, idRol: '1' }, [holder], []],
     ['a family that has only somebody else with the number', eps, [{ ...holder, tipDoc: '8' }], []],
   ])('%s', async (_case, contract, family, numbers) => {
+    // Contracts end by Colombia's calendar.
+    jest.setSystemTime(new Date('2027-01-15T10:00:00-05:00'));
     await open(contract, family);
     if (numbers.length === 0) {
       expect(screen.getByText(/no tiene permisos para ingresar/)).toBeTruthy();
