@@ -2,15 +2,18 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 
+import { useKeepScreenOn } from '@/platform/keepAwake';
+
 import { Loading, type LoadingProps } from '../look';
 import type { RouteParams } from '../routes';
 
 /**
  * Covers the screen while a change travels. Until the member is told what has become of it, neither the back button
- * leads out nor the swipe from an iPhone's edge.
+ * leads out nor the swipe from an iPhone's edge. The screen stays on, because an iPhone that locks itself ends the upload.
  */
 export function SendingCover(props: LoadingProps) {
   const navigation = useNavigation<NativeStackNavigationProp<RouteParams>>();
+  useKeepScreenOn();
 
   useEffect(() => {
     navigation.setOptions({ gestureEnabled: false });

@@ -1,0 +1,2 @@
+/** On a computer, requests continue while the screen is off. */
+export function useKeepScreenOn(): void {}
