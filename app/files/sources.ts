@@ -1,12 +1,9 @@
-import { constantesLocales } from '@/core/constants';
+import { numberParameter } from '@/core/store';
 import { openDocuments, readDocument } from '@/platform/documentPicker';
 import type { OwnCopy } from '@/platform/ownCopy';
 import { openCamera, openGallery, type PhotoFormat, readPhoto } from '@/platform/photoPicker';
 
 import type { PickedFile } from './PickedFile';
-
-/** No larger file is read, in bytes. */
-const LARGEST = Number(constantesLocales.MAX_SIZE_FILE);
 
 /** What is written on a paper can still be read, and three of them get through on a poor connection. */
 export const paper: PhotoFormat = { pixels: 3_000_000, quality: 0.7 };
@@ -44,7 +41,7 @@ export const documents: Source = async () => {
   // Android tells the type of a document apart from its name.
   const ending = endings[mimeType] ?? mimeType.split('/')[1];
   const fileName = /\.[a-z]{3,4}$/i.test(name) ? name : `${name || Date.now()}.${ending}`;
-  return async () => pickedFile(fileName, mimeType, await readDocument(chosen, LARGEST));
+  return async () => pickedFile(fileName, mimeType, await readDocument(chosen, numberParameter('MAX_SIZE_FILE')));
 };
 
 const photos =
