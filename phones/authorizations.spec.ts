@@ -2,14 +2,18 @@ import { expect, test } from './fixtures';
 import type { Phone } from './native/phone';
 import { signIn } from './steps';
 
-async function attachPhoto(phone: Phone) {
-  const uri = 'file:///cache/IMG_0001.HEIC';
-  phone.files.write(uri, 'a photo');
-  phone.answer('ExponentImagePicker.launchCameraAsync', async () => ({ canceled: false, assets: [{ uri }] }));
+async function openRequest(phone: Phone) {
   await phone.press('Autorizaciones');
   await phone.press('Solicitar Autorización');
   await phone.press(/^Carolina/);
   await phone.press('CONTINUAR');
+}
+
+async function attachPhoto(phone: Phone) {
+  const uri = 'file:///cache/IMG_0001.HEIC';
+  phone.files.write(uri, 'a photo');
+  phone.answer('ExponentImagePicker.launchCameraAsync', async () => ({ canceled: false, assets: [{ uri }] }));
+  await openRequest(phone);
   await phone.press('Adjuntar archivo');
   await phone.press('Tomar Foto');
   await phone.until(/\.jpg$/);
@@ -31,6 +35,32 @@ test('a photo of the order goes with a request, and does not stay on the phone',
   expect([...phone.data.files.keys()].filter((path) => path.endsWith('.jpg') || path.endsWith('.HEIC'))).toEqual([]);
 });
 
+test('while a photo is being downloaded, a touch or the back button frees the form for another one', async ({
+  startPhone,
+}) => {
+  const phone = startPhone();
+  await signIn(phone);
+  await openRequest(phone);
+  const deliveries: (() => void)[] = [];
+  phone.answer('ExponentImagePicker.launchImageLibraryAsync', () => {
+    const fileName = `IMG_${deliveries.length}.HEIC`;
+    const uri = `file:///cache/${fileName}`;
+    phone.files.write(uri, 'a photo');
+    return new Promise((resolve) => {
+      deliveries.push(() => resolve({ canceled: false, assets: [{ uri, fileName }] }));
+    });
+  });
+  for (const goesBack of [false, phone.isAndroid]) {
+    await phone.press('Adjuntar archivo');
+    await phone.press('Importar desde mi galería');
+    await phone.until('Cargando');
+    await (goesBack ? phone.back() : phone.press('Cargando'));
+  }
+  deliveries.reverse().forEach((deliver) => deliver());
+  await phone.until('IMG_0.jpg');
+  await phone.until('IMG_1.jpg');
+});
+
 test('an authorization can be asked for in another town than the own one', async ({ startPhone }) => {
   const phone = startPhone();
   await signIn(phone);
@@ -43,7 +73,7 @@ test('an authorization can be asked for in another town than the own one', async
   await phone.at('SolicitudAutorizacion');
 });
 
-test('nothing leads out while a renewal travels', async ({ startPhone, sandbox }) => {
+test('while a renewal is being sent, nothing leads out and the screen stays on', async ({ startPhone, sandbox }) => {
   const phone = startPhone();
   await signIn(phone);
   sandbox.control.fail('renovarAutorizacion', { delay: 1500 });
@@ -54,7 +84,10 @@ test('nothing leads out while a renewal travels', async ({ startPhone, sandbox }
   await phone.press('RENOVAR');
   await phone.until('Cargando');
   await phone.back();
+  const locks = () => phone.calls.flatMap(({ name }) => /^ExpoKeepAwake\.(.*)/.exec(name)?.[1] ?? []);
+  expect(locks()).toEqual(['activate']);
   await phone.until(/renovada exitosamente/);
+  expect(locks()).toEqual(['activate', 'deactivate']);
 });
 
 test('who has just turned 18 finds what was authorized and ordered for the minor', async ({ startPhone }) => {

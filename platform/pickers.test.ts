@@ -91,6 +91,20 @@ test.each([
   expect([...mockFiles.keys()]).toEqual(['scaled']);
 });
 
+test('a photo that arrives while another picker is open waits until that has closed', async () => {
+  const closings: (() => void)[] = [];
+  jest.mocked(launchImageLibraryAsync).mockImplementation(
+    () => new Promise((resolve) => closings.push(() => resolve({ canceled: true, assets: null }))),
+  );
+  const order: string[] = [];
+  const picks = ['first', 'second'].map((name) => openGallery().then(() => order.push(name)));
+  closings[0]!();
+  await new Promise(setImmediate);
+  expect(order).toEqual([]);
+  closings[1]!();
+  await Promise.all(picks);
+});
+
 test.each([true, false])('who refuses the camera hears nothing, who is not even asked hears why (asked: %s)', async (canAskAgain) => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation((_title, _text, buttons) => buttons![0]!.onPress!());
   jest.mocked(getCameraPermissionsAsync).mockResolvedValue({ granted: false, canAskAgain } as never);

@@ -1,12 +1,14 @@
-import { useId } from 'react';
+import { useEffect, useId, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Icon, IconTypes, RegularIcons, Text, VariantText } from '@/design-system';
+import { PressArea } from '@/design-system/PressArea';
+import { onBackButton } from '@/platform/backButton';
 import { removeCopy } from '@/platform/ownCopy';
 
 import { colores, Loading, SvgImage } from '../look';
 import { DialogWindow } from '../message';
-import { useBusy, useIsThere } from '../screen';
+import { useIsThere } from '../screen';
 import { icons } from './icons';
 import type { PickedFile } from './PickedFile';
 import { camera, documents, gallery, paper, portrait, type Source } from './sources';
@@ -33,36 +35,40 @@ export function CargarArchivo({
   deleteImage,
 }: CargarArchivoProps) {
   const titleId = useId();
-  const { isBusy: isReading, run } = useBusy();
   const isThere = useIsThere();
+  const lastChoice = useRef<object>(undefined);
+  /** The choice that the loading cover waits for. */
+  const [awaited, setAwaited] = useState<object>();
 
-  const handOver = (file: PickedFile) => {
-    // The session may be another member's by now.
-    if (!isThere()) return removeCopy(file.fileCopyUri);
-    // A profile photo is sent as text.
-    if (deleteImage) removeCopy(file.fileCopyUri);
-    getData(file);
-  };
+  const choose = async (source?: Source) => {
+    const choice = {};
+    lastChoice.current = choice;
+    if (!source) return deleteImage?.();
 
-  const fetchFrom = (source: Source, code?: 'errorNameSpace') => async () => {
-    try {
+    // The session may be another member's by now. A late portrait must not replace a newer one or undo its removal.
+    const isWanted = () => isThere() && (!deleteImage || lastChoice.current === choice);
+    const fetchFile = async () => {
       const read = await source();
-      if (read) await run(async () => handOver(await read()));
-    } catch {
-      getError(code);
-    }
+      const file = await read?.();
+      if (!file) return;
+      // A profile photo is sent as text.
+      if (deleteImage || !isWanted()) removeCopy(file.fileCopyUri);
+      if (isWanted()) getData(file);
+    };
+
+    // iPhones don't report when the gallery closes. So the cover opens first, and the gallery hides it until then.
+    setAwaited(choice);
+    await fetchFile()
+      .catch(() => isWanted() && getError(source === documents ? 'errorNameSpace' : undefined))
+      .finally(() => setAwaited((current) => (current === choice ? undefined : current)));
   };
 
   const format = deleteImage ? portrait : paper;
   const entries = [
-    !deleteImage && {
-      label: 'Importar desde mis documentos',
-      icon: icons.document,
-      action: fetchFrom(documents, 'errorNameSpace'),
-    },
-    { label: 'Importar desde mi galería', icon: icons.picture, action: fetchFrom(gallery(format)) },
-    { label: 'Tomar Foto', icon: icons.camera, action: fetchFrom(camera(format)) },
-    deleteImage && { label: 'Eliminar foto de perfil', icon: icons.bin, action: deleteImage },
+    !deleteImage && { label: 'Importar desde mis documentos', icon: icons.document, source: documents },
+    { label: 'Importar desde mi galería', icon: icons.picture, source: gallery(format) },
+    { label: 'Tomar Foto', icon: icons.camera, source: camera(format) },
+    deleteImage && { label: 'Eliminar foto de perfil', icon: icons.bin },
   ].filter((entry) => !!entry);
 
   return (
@@ -82,13 +88,13 @@ export function CargarArchivo({
             <Icon name={RegularIcons.Close} type={IconTypes.regular} width={24} height={24} fill={GREY} />
           </Pressable>
         </View>
-        {entries.map(({ label, icon, action }) => (
+        {entries.map(({ label, icon, source }) => (
           <Pressable
             key={label}
             role="button"
             onPress={() => {
               dismiss();
-              action();
+              void choose(source);
             }}
             style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
           >
@@ -97,14 +103,35 @@ export function CargarArchivo({
           </Pressable>
         ))}
       </DialogWindow>
-      {isReading && <Loading />}
+      {awaited && <FetchingCover onDismiss={() => setAwaited(undefined)} />}
     </>
+  );
+}
+
+/**
+ * A loading cover that a touch or the back button removes. It isn't a window, because that would take the focus from the
+ * field that has opened the picker.
+ */
+function FetchingCover({ onDismiss }: { onDismiss: () => void }) {
+  useEffect(
+    () =>
+      onBackButton(() => {
+        onDismiss();
+        return true;
+      }),
+    [onDismiss],
+  );
+  return (
+    <PressArea onPress={onDismiss} style={styles.cover}>
+      <Loading behindMessage />
+    </PressArea>
   );
 }
 
 const GREY = colores.gris.grisOscuro2;
 
 const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, zIndex: 10 },
   heading: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 
+import { GlobalData } from '@/core/store';
 import * as documents from '@/platform/documentPicker';
 import { removeCopy } from '@/platform/ownCopy';
 import * as photos from '@/platform/photoPicker';
@@ -107,6 +108,41 @@ test('a file that was removed while another was chosen does not come back', asyn
   await press('Eliminar a.pdf');
   await act(async () => choose({ uri: '', name: 'b.pdf' }));
   expect(attached()).toEqual(['b.pdf']);
+});
+
+/** Opens the gallery, and returns what delivers the photo. */
+async function pickLatePhoto() {
+  let deliver!: (photo: { uri: string; fileName: string }) => void;
+  jest.mocked(photos.openGallery).mockReturnValue(new Promise((resolve) => (deliver = resolve)));
+  jest.mocked(photos.readPhoto).mockResolvedValue({ ...copyOf('late.jpg', 1), width: 1, height: 1 });
+  await press('Importar desde mi galería');
+  return () => act(async () => deliver({ uri: '', fileName: 'late.jpg' }));
+}
+
+test('a late photo is checked against the files that were attached meanwhile', async () => {
+  render(<Form />);
+  await press('Adjuntar archivo');
+  const deliver = await pickLatePhoto();
+  for (const name of ['a.pdf', 'b.pdf', 'c.pdf']) await attach(name);
+  await deliver();
+  screen.getByText('Solo se pueden adjuntar hasta 3 archivos.');
+  expect([attached(), removed()]).toEqual([['a.pdf', 'b.pdf', 'c.pdf'], ['late.jpg']]);
+});
+
+test('a late profile photo does not undo its removal', async () => {
+  const getData = jest.fn();
+  render(<CargarArchivo visibleCargarArchivo getError={jest.fn()} dismiss={jest.fn()} deleteImage={jest.fn()} {...{ getData }} />);
+  const deliver = await pickLatePhoto();
+  await press('Eliminar foto de perfil');
+  await deliver();
+  expect([getData.mock.calls, removed()]).toEqual([[], ['late.jpg']]);
+});
+
+test("documents are read up to the insurer's limit", async () => {
+  GlobalData.addStringConstants({ MAX_SIZE_FILE: '5000000' });
+  render(<Form />);
+  await attach('a.pdf');
+  expect(documents.readDocument).toHaveBeenCalledWith(expect.anything(), 5_000_000);
 });
 
 test('a request without a file is told so', async () => {

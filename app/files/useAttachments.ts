@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 
 import { listParameter, numberParameter, parsedParameter } from '@/core/store';
@@ -25,17 +25,24 @@ export function useAttachments(showMessage: (code: ModalMessageCode) => void, ha
   const [errorFile, setErrorFile] = useState('');
   const [isPicking, setPicking] = useState(false);
 
+  // A photo can arrive after other files have been added or removed.
+  const latestFiles = useRef(files);
+  useEffect(() => {
+    latestFiles.current = files;
+  }, [files]);
+
   const leave = useEffectEvent(() => removeCopies(files));
   useEffect(() => () => leave(), []);
 
   const problemWith = ({ fileName, size, image }: PickedFile): string => {
+    const others = latestFiles.current;
     const ending = fileName.split('.').at(-1)!.toLowerCase();
     if (!listParameter('MSG_ARRAY_FORMAT_TYPES_FILE').includes(ending)) return parameter('MSG_NOT_ALLOWED_FORMAT');
-    if (files.length === MOST) return parameter('MSG_FILE_NUMBER_EXCEEDED_AUTHORIZATION');
+    if (others.length === MOST) return parameter('MSG_FILE_NUMBER_EXCEEDED_AUTHORIZATION');
     if (size > numberParameter('MAX_SIZE_FILE') || image === '') {
       return `${parameter('MSG_FILE_SIZE_ERROR_AUTHORIZATION')} ${parameter('MAX_SIZE_FILE_MB_AUTHORIZATION')}`;
     }
-    const total = files.reduce((sum, file) => sum + file.size, size);
+    const total = others.reduce((sum, file) => sum + file.size, size);
     if (total > numberParameter('MAX_SIZE_FILE_AUTHORIZATION')) {
       return `${parameter('MSG_FILES_SIZE_ERROR_AUTHORIZATION')} ${parameter('MAX_SIZE_FILES_MB_AUTHORIZATION')}`;
     }
@@ -67,7 +74,8 @@ export function useAttachments(showMessage: (code: ModalMessageCode) => void, ha
     /** To be called once they have been sent. */
     clearFiles() {
       removeCopies(files);
-      setFiles([]);
+      // A photo that has arrived meanwhile was not sent.
+      setFiles((current) => current.filter((file) => !files.includes(file)));
     },
     /** Whether there is a file. The field says so when there is none. */
     validarFiles(): boolean {
