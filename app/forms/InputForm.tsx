@@ -14,6 +14,7 @@ import { cleaners, keyboards } from './keyboards';
 import { OPTIONAL, OptionalMark } from './OptionalMark';
 import { ownColors } from './ownColors';
 import { RightIcon, type RightIcons } from './RightIcon';
+import { useCleanedText } from './useCleanedText';
 import { useFieldError } from './useFieldError';
 import { type RuleSet, Validator } from './Validator';
 
@@ -24,7 +25,7 @@ export interface InputFormProps extends FieldColors, RightIcons {
   defaultText: string;
   /** The text at the start. What the field shows later is the member's own. */
   textInput?: string;
-  /** Told every change, before it is checked. */
+  /** Called with the cleaned text of every change, before validation. */
   setValueToUpdate?: (text: string) => void;
   /** What the field is filled with: decides on the keyboard, and on what phone and browser offer to fill in. */
   autoComplete?: TextInputProps['autoComplete'];
@@ -84,19 +85,18 @@ export function InputForm({
   const messageId = useId();
   const fontFamily = useFontFamily('Roboto-Medium');
   const fontScale = useFontScale();
-  const [text, setText] = useState(textInput);
+  const clean = autoComplete && cleaners[autoComplete];
+  const { text, hasFocus, change, focusHandlers } = useCleanedText(textInput, clean);
   const [isMasked, setMasked] = useState(secureText);
   const once = useOneTap();
-  const [hasFocus, setFocus] = useState(false);
   const [error, setError] = useFieldError(messageError);
 
-  const change = (typed: string) => {
-    const next = (autoComplete && cleaners[autoComplete]?.(typed)) ?? typed;
-    setValueToUpdate?.(next);
+  const update = (typed: string) => {
+    const value = change(typed);
+    setValueToUpdate?.(value);
     if (validateInput) {
-      setError(next === '' ? requiredErrorMessage : Validator.validate(next, paramsValidate).errorMessage);
+      setError(value === '' ? requiredErrorMessage : Validator.validate(value, paramsValidate).errorMessage);
     }
-    setText(next);
   };
 
   const hasError = error !== '';
@@ -136,9 +136,8 @@ export function InputForm({
             <TextInput
               ref={ref}
               value={text}
-              onChangeText={change}
-              onFocus={() => setFocus(true)}
-              onBlur={() => setFocus(false)}
+              onChangeText={update}
+              {...focusHandlers}
               secureTextEntry={isMasked}
               contextMenuHidden={contextMenuHidden}
               // On a phone the submit key closes the keyboard; in a browser it would only take the focus away.

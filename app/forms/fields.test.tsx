@@ -50,12 +50,30 @@ test.each([
   ['tel', '6015550131-', '6015550131-'],
   ['tel', '601 5550131-32', '6015550131-32'],
   ['street-address', 'Cra. 7 # 1 - 20 ', 'Cra. 7 # 1 - 20 '],
+  ['street-address', 'Cra. 7 # 1 - 20\r\nApto. 301', 'Cra. 7 # 1 - 20 Apto. 301'],
 ] as const)('a field for "%s" takes %j as %j', (autoComplete, typed, taken) => {
   const setValueToUpdate = jest.fn();
   render(<InputForm defaultText={LABEL} {...{ autoComplete, setValueToUpdate }} />);
   type(LABEL, typed);
   expect(setValueToUpdate).toHaveBeenCalledWith(taken);
   expect(screen.getByLabelText(LABEL)).toHaveProp('value', taken);
+});
+
+test('a field shows what is typed until the member leaves it, while its form receives the cleaned value', () => {
+  const setValueToUpdate = jest.fn();
+  render(<InputForm defaultText={LABEL} autoComplete="tel" textInput="300 555 0198" {...{ setValueToUpdate }} />);
+  const field = screen.getByLabelText(LABEL);
+  fireEvent(field, 'focus');
+  fireEvent(field, 'blur');
+  expect(field).toHaveProp('value', '300 555 0198');
+  expect(setValueToUpdate).not.toHaveBeenCalled();
+
+  fireEvent(field, 'focus');
+  type(LABEL, '300 555 0197');
+  expect(setValueToUpdate).toHaveBeenLastCalledWith('3005550197');
+  expect(field).toHaveProp('value', '300 555 0197');
+  fireEvent(field, 'blur');
+  expect(field).toHaveProp('value', '3005550197');
 });
 
 test('only a password can be shown and hidden', () => {

@@ -30,6 +30,7 @@ export { SelectTiposDocumentos } from './SelectTiposDocumentos';
 export { Selector } from './Selector';
 export { SelectorField } from './SelectorField';
 export { toggled } from './toggled';
+export { useCleanedText } from './useCleanedText';
 export { type DocumentTypes, useDocumentTypes } from './useDocumentTypes';
 export { useFields } from './useFields';
 export { type FieldRules, type RuleSet, type ValidationResult, Validator } from './Validator';

@@ -37,4 +37,6 @@ export const cleaners: Partial<Record<NonNullable<TextInputProps['autoComplete']
   username: (typed) => withoutBlanks(typed).replaceAll('.', ''),
   email: withoutBlanks,
   tel: phoneNumber,
+  // Address books keep an address in several lines.
+  'street-address': (typed) => typed.replace(/\s*[\r\n\u2028\u2029]+\s*/g, ' '),
 };

@@ -1,10 +1,10 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Platform, StyleSheet, TextInput, View } from 'react-native';
 
 import { Text } from '@/design-system';
 import { withoutBrowserOutline } from '@/design-system/input/useInputStyles';
 
-import { fieldName } from '../forms';
+import { fieldName, useCleanedText } from '../forms';
 import { colores, estilosGenerales, isTallWindow } from '../look';
 
 interface CodeVerificationFormProps {
@@ -29,23 +29,21 @@ export function CodeVerificationForm({
   errorId,
 }: CodeVerificationFormProps) {
   const field = useRef<TextInput>(null);
-  const [code, setCode] = useState(defaultValue);
-  const [hasFocus, setFocus] = useState(false);
+  const { text, hasFocus, change, focusHandlers } = useCleanedText(defaultValue, withoutBlanks);
+  const code = withoutBlanks(text);
   const current = hasFocus ? Math.min(code.length, numberOfInputs - 1) : undefined;
 
-  const change = (text: string) => {
-    // Codes are copied with blanks and line breaks between and around their digits.
-    const typed = text.replace(/\s/g, '').slice(0, numberOfInputs);
-    setCode(typed);
-    updateValue(typed);
+  const update = (typed: string) => {
+    const digits = withoutBlanks(typed);
+    updateValue(change(digits.length > numberOfInputs ? digits.slice(0, numberOfInputs) : typed));
   };
 
   /** Wherever the boxes are touched, writing goes on at the end. */
   const writeAtEnd = ({ start, end }: { start: number; end: number }) => {
-    if (start !== end || end >= code.length) return;
+    if (start !== end || end >= text.length) return;
     const input = field.current as (TextInput & Partial<HTMLInputElement>) | null;
-    if (Platform.OS === 'web') input?.setSelectionRange?.(code.length, code.length);
-    else input?.setSelection(code.length, code.length);
+    if (Platform.OS === 'web') input?.setSelectionRange?.(text.length, text.length);
+    else input?.setSelection(text.length, text.length);
   };
 
   return (
@@ -65,12 +63,11 @@ export function CodeVerificationForm({
       ))}
       <TextInput
         ref={field}
-        value={code}
-        onChangeText={change}
+        value={text}
+        onChangeText={update}
         onSelectionChange={({ nativeEvent }) => writeAtEnd(nativeEvent.selection)}
         onSubmitEditing={submit}
-        onFocus={() => setFocus(true)}
-        onBlur={() => setFocus(false)}
+        {...focusHandlers}
         inputMode="numeric"
         autoComplete="one-time-code"
         {...fieldName('Código de confirmación')}
@@ -84,6 +81,9 @@ export function CodeVerificationForm({
     </View>
   );
 }
+
+/** Codes are copied and dictated with blanks and line breaks between and around their digits. */
+const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
 const FONT_SIZE = isTallWindow ? 50 : 35;
 /** More would not fit into a box. */

@@ -22,6 +22,16 @@ test('the boxes show and report what is typed, pasted and erased, up to their nu
   expect(shown).toEqual([true, true, true, true, true, false]);
 });
 
+test('a code that is dictated in groups stays in the field as it came, and one that is too long is cut', () => {
+  render(<CodeVerificationForm numberOfInputs={6} updateValue={() => {}} submit={() => {}} />);
+  const field = screen.getByLabelText('Código de confirmación');
+  fireEvent(field, 'focus');
+  fireEvent.changeText(field, '123 456');
+  expect(field).toHaveProp('value', '123 456');
+  fireEvent.changeText(field, '123 4567');
+  expect(field).toHaveProp('value', '123456');
+});
+
 describe('the countdown', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
