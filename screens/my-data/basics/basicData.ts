@@ -56,8 +56,10 @@ const passportError = (number: string) =>
 /** What is wrong with each field. */
 export function basicDataErrors(recorded: BasicData, typed: BasicData): BasicData {
   const own = hasLetters(typed) ? { ...checks, NUMDOC: passportError } : checks;
+  // With another type, the recorded number is checked, too: that of a passport can have letters.
+  const kept = typed.TIPDOC === recorded.TIPDOC ? recorded : { ...recorded, NUMDOC: '' };
   const errorOf = (field: BasicField) =>
-    errorUnlessKept(recorded[field], typed[field], (value) => own[field](value, recorded[field]));
+    errorUnlessKept(kept[field], typed[field], (value) => own[field](value, recorded[field]));
   return Object.fromEntries((Object.keys(checks) as BasicField[]).map((field) => [field, errorOf(field)])) as BasicData;
 }
 

@@ -24,6 +24,7 @@ test.each<[string, Partial<BasicData>, Partial<BasicData>]>([
   ['the number of another passport', { NUMDOC: 'AB13' }, {}],
   ['another sign in it', { NUMDOC: 'AB-13' }, { NUMDOC: 'Ingresa solo letras y/o números' }],
   ['a letter in any other number', { TIPDOC: 'CC', NUMDOC: 'AB13' }, { NUMDOC: 'Ingresa solo números. ' }],
+  ['the recorded number as that of another type', { TIPDOC: 'CC' }, { NUMDOC: 'Ingresa solo números. ' }],
   ['nothing', { NUMDOC: ' ', PRIMNOMBRE: '  ', SEGNOMBRE: '' }, { NUMDOC: REQUIRED, PRIMNOMBRE: REQUIRED }],
 ])('%s passes, or is told why not', (_case, changes, expected) => {
   const errors = Object.entries(basicDataErrors(recorded, { ...recorded, ...changes })).filter(([, error]) => error);
