@@ -1,7 +1,7 @@
 import { test } from './fixtures';
 import { signIn } from './steps';
 
-test('a change of basic data goes out with a paper that the phone only lends', async ({ startPhone }) => {
+test('a change of basic data goes out with a paper that the phone only lends', async ({ startPhone, sandbox }) => {
   const phone = startPhone();
   await signIn(phone);
   await phone.press('Mis Datos');
@@ -20,6 +20,10 @@ test('a change of basic data goes out with a paper that the phone only lends', a
   await phone.until('cedula.pdf');
   if (phone.isAndroid) phone.files.remove(uri);
 
+  sandbox.control.fail('crearNovedad', { status: 504, times: 1 });
+  await phone.press('GUARDAR');
+  await phone.until(/^No recibimos respuesta/);
+  await phone.press('CERRAR');
   await phone.press('GUARDAR');
   await phone.until(/^Tu actualización ha sido enviada exitosamente/);
   await phone.press('CERRAR');

@@ -10,7 +10,7 @@ import {
 import { getStringConstants, listParameter, parameter, type ParameterName } from '@/core/store';
 
 import { gatewayAddress } from './addresses';
-import { answer } from './answer';
+import { answer, answerOfChange } from './answer';
 import {
   fileServerHeaders,
   getPayloadIdFileServer,
@@ -97,7 +97,7 @@ export async function crearNovedad(
     headers: async (authorization) => ({ ...(await standardHeaders(authorization)), Accept: 'application/json' }),
     body: withNulls({ datosGenerales }),
   });
-  answer(callback, result);
+  answerOfChange(callback, result);
 }
 
 function expectArrival({ status }: ServiceResult): void {

@@ -6,6 +6,8 @@ import { InnerScreen } from '@/app/frame';
 import type { ScreenProps } from '@/app/routes';
 import { useBusy, useLoad, useMessage, useOnOpen } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
+import { NoAnswer } from '@/core/requests';
+import type { ServiceFailure } from '@/services/answer';
 import { photoAddress } from '@/services/portraits';
 import { AutenticacionAPIManager } from '@/services/publicToken';
 import type { Persona } from '@/services/types';
@@ -46,8 +48,9 @@ export function EditarBasicos({ navigation, route: { params } }: ScreenProps<'Ed
       if (changes === '') return showMessage('cambio_fallido');
       try {
         await fileChanges(person, changes, attachments.files, openRequests);
-      } catch {
-        return showMessage('error_interno');
+      } catch (error) {
+        const { data } = error as Partial<ServiceFailure>;
+        return showMessage(data instanceof NoAnswer ? 'solicitud_sin_respuesta' : 'error_interno');
       }
       void ReportEvent.reportarFirebase(params?.isBeneficiario === true ? 37 : 17);
       attachments.clearFiles();
