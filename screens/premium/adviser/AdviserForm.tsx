@@ -45,7 +45,11 @@ export function AdviserForm({ person, towns, loadTowns, onSend }: AdviserFormPro
   const { datosBasicosGenericos: self, personaNatural } = person;
   const parameter = useParameters(GlobalData.StringConstants);
   const [contract] = useState(() => contractOf(person));
-  const recorded = { celular: personaNatural?.datosBasicos?.celular ?? '', correoElectronico: self.mail ?? '' };
+  const recorded = {
+    // The insurer also sends it as a JSON number, which a text field would not show.
+    celular: String(personaNatural?.datosBasicos?.celular ?? ''),
+    correoElectronico: self.mail ?? '',
+  };
   const [celular, setCelular] = useState(recorded.celular);
   const [correoElectronico, setCorreoElectronico] = useState(recorded.correoElectronico);
   const [chosen, setChosen] = useState<{ department?: DaneTownRow; town?: DaneTownRow }>({});

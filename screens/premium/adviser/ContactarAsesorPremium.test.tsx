@@ -30,7 +30,7 @@ const persona = {
     tipoIdentificacion: 'CC', numIdentificacion: '123', nombreCompleto: 'ANA ROJAS', mail: 'ana@arvelia.example',
   },
   personaNatural: {
-    datosBasicos: { celular: '3005550199' },
+    datosBasicos: { celular: 3005550199 },
     datosContacto: [{ codTipoDireccion: '1', codDeptoDir: '76', codCiudadDir: '76520' }],
   },
 };
@@ -70,6 +70,7 @@ test.each([
     answer = () => resolve(callback({ idProceso: 7 }, false));
   }));
   await open(state);
+  expect(screen.getByLabelText('Celular')).toHaveProp('value', '3005550199');
   const button = screen.getByRole('button', { name: 'ENVIAR' });
   fireEvent.press(button);
   fireEvent.press(button);
