@@ -1,3 +1,5 @@
+import { setTimeout as pause } from 'node:timers/promises';
+
 import { expect, test } from './fixtures';
 import { PASSWORD, signIn, signInAsNew, signOut } from './steps';
 
@@ -81,4 +83,17 @@ test('without a network a member is told so over each window, and can go on', as
   await phone.press('CERRAR');
   await phone.press('Cerrar menú');
   await phone.press(/Cambiar de contrato$/);
+});
+
+test('what a member asked for still loads after she has looked at another app', async ({ startPhone }) => {
+  const phone = startPhone();
+  await signIn(phone);
+  await phone.press('Mis Datos');
+  void phone.press('VER HISTÓRICO');
+  await phone.at('HistoricoDatos');
+  await phone.toBackground();
+  // Longer than a request may take.
+  await pause(16_000);
+  await phone.toForeground();
+  await phone.until('Histórico');
 });

@@ -1,4 +1,4 @@
-import { AppState, type AppStateStatus } from 'react-native';
+import { AppState, type AppStateStatus, Platform } from 'react-native';
 
 /**
  * Calls the listener when the app has gone to the background (false) and when it is back (true).
@@ -27,3 +27,29 @@ export const untilInFront = () =>
       resolve();
     });
   });
+
+/**
+ * Calls `onEnd` after so many milliseconds, unless the returned function is called first. Phones stop timers in the
+ * background and fire all overdue ones on return, so the time starts again when the app returns to the foreground.
+ */
+export function startTimeLimit(milliseconds: number, onEnd: () => void): () => void {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let stopListening = () => {};
+  const stop = () => {
+    clearTimeout(timer);
+    stopListening();
+  };
+  const restart = (isInFront: boolean) => {
+    clearTimeout(timer);
+    if (!isInFront) return;
+    timer = setTimeout(() => {
+      stop();
+      onEnd();
+    }, milliseconds);
+  };
+  // In a browser, timers and requests go on while the page is hidden.
+  const isPhone = Platform.OS !== 'web';
+  restart(!isPhone || AppState.currentState !== 'background');
+  if (isPhone) stopListening = onAppState(restart);
+  return stop;
+}

@@ -1,3 +1,5 @@
+import { startTimeLimit } from '@/platform/appState';
+
 import { clockReading } from './clock';
 import { BusinessError, errors } from './errors';
 import { JweActions } from './JWEGenerator';
@@ -35,14 +37,14 @@ export async function generateJWE({ abort_timer = 15000, ...request }: JweReques
 function attempt(request: Omit<JweRequest, 'abort_timer'>, wait: number): Promise<string> {
   const key = `${request.url}-${clockReading()}`;
   return new Promise((resolve, reject) => {
-    const timer = setTimeout(() => {
+    const stop = startTimeLimit(wait, () => {
       JweActions.abandon(key);
       reject(new BusinessError(errors.TimeOutError, `TimeOut Exception for request: ${key}`));
-    }, wait);
+    });
     JweActions.subscribeToResponse({
       key,
       func: (result) => {
-        clearTimeout(timer);
+        stop();
         if (typeof result === 'string') resolve(result);
         else reject(result);
       },

@@ -1,3 +1,5 @@
+import { startTimeLimit } from '@/platform/appState';
+
 export const DEFAULT_LIMIT = '15000';
 
 /** For what goes out with files: what so many bytes take on a poor connection, but less than ends an idle session. */
@@ -11,13 +13,13 @@ export async function withTimeLimit<T>(
 ): Promise<T> {
   const controller = new AbortController();
   const abort = () => controller.abort();
-  const timer = setTimeout(abort, parseInt(String(limit), 10));
+  const stop = startTimeLimit(parseInt(String(limit), 10), abort);
   givenUp?.addEventListener('abort', abort);
   if (givenUp?.aborted) abort();
   try {
     return await work(controller.signal);
   } finally {
-    clearTimeout(timer);
+    stop();
     givenUp?.removeEventListener('abort', abort);
   }
 }

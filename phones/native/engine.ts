@@ -29,11 +29,22 @@ export type FindOffered = (name: string) => Record<string, (...args: unknown[]) 
 
 /** Runs the release code, with the globals that it finds on a phone. */
 export function startApp(phone: Phone, codeFile: string): FindOffered {
-  // What a closed app still had in mind is not done.
   const timer =
     (start: typeof setTimeout | typeof setInterval) =>
-    (work: (...args: unknown[]) => void, time?: number, ...args: unknown[]) =>
-      start(() => phone.isClosed || work(...args), time);
+    (work: (...args: unknown[]) => void, time?: number, ...args: unknown[]) => {
+      const fire = () => {
+        // What a closed app still had in mind is not done.
+        if (phone.isClosed) return;
+        if (phone.isAndroid && phone.isInBackground) phone.overdueTimers.set(id, fire);
+        else work(...args);
+      };
+      const id = start(fire, time);
+      return id;
+    };
+  const clearTimer = (id?: NodeJS.Timeout) => {
+    clearTimeout(id);
+    if (id) phone.overdueTimers.delete(id);
+  };
   const offered: Record<string, () => ReturnType<FindOffered>> = {};
   const findModule = phone.modules.find;
 
@@ -48,10 +59,10 @@ export function startApp(phone: Phone, codeFile: string): FindOffered {
     },
     setTimeout: timer(setTimeout),
     setInterval: timer(setInterval),
-    clearTimeout,
-    clearInterval,
+    clearTimeout: clearTimer,
+    clearInterval: clearTimer,
     requestAnimationFrame: (draw: (time: number) => void) => timer(setTimeout)(() => draw(performance.now()), 16),
-    cancelAnimationFrame: clearTimeout,
+    cancelAnimationFrame: clearTimer,
     nativePerformanceNow: () => performance.now(),
     TextEncoder,
     TextDecoder,

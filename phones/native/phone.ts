@@ -67,6 +67,8 @@ export class Phone {
   readonly errors: Error[] = [];
   isClosed = false;
   isInBackground = false;
+  /** Android stops the app's timers in the background, and fires those that are due on return. */
+  readonly overdueTimers = new Map<NodeJS.Timeout, () => void>();
   isOnline: boolean;
 
   readonly network = new Network(this);
@@ -256,6 +258,7 @@ export class Phone {
     this.note('app', state);
     this.isInBackground = state === 'background';
     this.emit('appStateDidChange', { app_state: state });
+    for (const [timer, fire] of this.overdueTimers) setTimeout(() => this.overdueTimers.delete(timer) && fire());
     await pause(BREATH);
   }
 
