@@ -96,6 +96,16 @@ test('each request keeps its own time limit', async () => {
   expect(settled).toEqual(['fast', 'slow']);
 });
 
+test('a request that is given up while it is encrypted does not count as sent', async () => {
+  jest.useFakeTimers();
+  const sent = fakeNetwork(() => ({}));
+  jest.mocked(generateJWE).mockImplementationOnce(() => new Promise((resolve) => setTimeout(resolve, 2000, 'token')));
+  const failure = service_method(host, 'POST', {}, {}, '1000').catch((error) => error);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(await failure).not.toBeInstanceOf(NoAnswer);
+  expect(sent.filter((request) => !isReport(request))).toEqual([]);
+});
+
 describe('the service ticket', () => {
   test('is asked for once, with the ticket of the sign-in, and travels with every request', async () => {
     await AsyncStorage.setItem('ticket_tgt', '"TGT-1"');

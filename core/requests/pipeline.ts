@@ -53,6 +53,7 @@ export async function fetchWithMiddleware(url: string, options: RequestOptions):
     const isForm = headers['Content-Type'] === constantesLocales.CONTENT_TYPE_URLENCODE;
     const payload = isForm && typeof body === 'string' ? formFields(body) : body;
     const jwe = await timed('totalTimeJWE', () => generateJWE({ url, method, headers, payload, jwe_st: ticket }));
+    if (signal?.aborted) throw new Error('The request was given up before it was sent');
     const response = await timed('totalTimeFetch', () =>
       fetch(configuracionAmbiente.MIDDLEWARE_URL, {
         method: 'POST',
