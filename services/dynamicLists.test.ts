@@ -39,6 +39,17 @@ test('the parameter list is deciphered again only when it has changed', async ()
   expect(desencriptarBase64).toHaveBeenCalledTimes(2);
 });
 
+test('a parameter list that cannot be decrypted is tried only once', async () => {
+  jest.mocked(desencriptarBase64).mockReset().mockImplementation(() => {
+    throw unreadable;
+  });
+  jest.mocked(callService).mockResolvedValue({ status: 200, dataBody: { data: [{ dataEncrypted: 'broken' }] } });
+  const callback = jest.fn();
+  for (let load = 1; load <= 2; load++) await getDynamicListDataNEW(callback);
+  expect(callback.mock.calls).toEqual([[unreadable, true], [expect.any(Error), true]]);
+  expect(desencriptarBase64).toHaveBeenCalledTimes(1);
+});
+
 test('another list is handed over whole, and asked for again with the public token', async () => {
   const dataBody = { TiposDocumento: [{ Code: 'CC' }] };
   jest.mocked(callService).mockResolvedValue({ status: 200, dataBody });

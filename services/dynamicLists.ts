@@ -28,11 +28,18 @@ function answerList(callback: ServiceCallback, result: ServiceResult, read: (bod
   callback(list, false);
 }
 
-let latest: { text: string; list: unknown } | undefined;
+let latest: { text: string; list?: unknown } | undefined;
 
-/** To decipher the list keeps an old phone busy for more than half a second. */
+/**
+ * Decrypting the list keeps an old phone busy for more than half a second, and a failure shows an alert. So each list is
+ * decrypted only once, even if that fails.
+ */
 function readParameters(text: string): unknown {
-  if (!latest || latest.text !== text) latest = { text, list: desencriptarBase64(text) };
+  if (!latest || latest.text !== text) {
+    latest = { text };
+    latest.list = desencriptarBase64(text);
+  }
+  if (!latest.list) throw new Error('The parameter list could not be decrypted');
   return latest.list;
 }
 
