@@ -3,7 +3,10 @@ import { Platform } from 'react-native';
 
 import { isOnline, networkState, onNetworkState } from './network';
 
-jest.mock('@react-native-community/netinfo', () => ({ fetch: jest.fn(), addEventListener: jest.fn() }));
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
 
 test.each([
   ['android', 'unknown', null],
@@ -13,6 +16,7 @@ test.each([
   jest.replaceProperty(Platform, 'OS', os);
   const state = { type, isConnected: false, isInternetReachable: false, details: null } as never;
   jest.mocked(NetInfo.fetch).mockResolvedValue(state);
+  jest.mocked(NetInfo.refresh).mockResolvedValue(state);
   jest.mocked(NetInfo.addEventListener).mockImplementation((hear) => {
     hear(state);
     return () => {};
@@ -21,5 +25,18 @@ test.each([
   onNetworkState(listener);
   expect(listener).toHaveBeenCalledWith(expect.objectContaining({ isConnected }));
   expect(await networkState()).toMatchObject({ isConnected });
-  expect(await isOnline()).toBe(isConnected === null);
+  const answer = isOnline();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await answer).toBe(isConnected === null);
+});
+
+test('"offline" is checked again after a second', async () => {
+  const state = { type: 'none', isConnected: false, isInternetReachable: false, details: null } as never;
+  jest.mocked(NetInfo.fetch).mockResolvedValue(state);
+  jest.mocked(NetInfo.refresh).mockResolvedValue({ ...(state as object), type: 'wifi', isConnected: true } as never);
+  const answer = isOnline();
+  await jest.advanceTimersByTimeAsync(999);
+  expect(NetInfo.refresh).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(await answer).toBe(true);
 });

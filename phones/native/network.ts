@@ -43,9 +43,10 @@ export class Network {
 
   /** What the system tells of it. */
   state = () => {
-    const { isOnline } = this.phone;
+    const { isOnline, isAndroid } = this.phone;
     const details = isOnline ? { isConnectionExpensive: false, ipAddress: '10.0.0.2' } : null;
-    return { type: isOnline ? 'wifi' : 'none', isConnected: isOnline, isInternetReachable: isOnline, details };
+    const state = { type: isOnline ? 'wifi' : 'none', isConnected: isOnline, details };
+    return isAndroid ? { ...state, isInternetReachable: isOnline } : state;
   };
 
   /** The app was built for an address behind which it expects the sandbox. */
