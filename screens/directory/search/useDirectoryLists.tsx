@@ -89,7 +89,7 @@ export function useDirectoryLists(
       return undefined;
     }
     if (!(await hasNetwork(back))) return undefined;
-    // While Android asks something, the app stands still, and the time of a query would run out.
+    // Android pauses the app while it asks for the location, so the first query waits for the answer.
     const { names } = await lookForCities(contract);
     const [found, wanted] = await Promise.all([optionsOf(consultarCiudades, { contract }), names]);
     if (isCurrent()) chooseCity({ contract, city: found.length > 0 ? findCity(found, wanted) : undefined });

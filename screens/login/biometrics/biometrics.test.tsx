@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { Platform, Text } from 'react-native';
+import { AppState, Platform, Text } from 'react-native';
 
 import { press } from '@/app/screen/openScreen';
 import { clearAllAsyncStorage, GlobalData } from '@/core/store';
@@ -65,11 +65,11 @@ async function openArmed(form: SignInFormKind) {
   expect(asksForPassword()).toBe(false);
 }
 
-async function unlock() {
+async function unlock(milliseconds = 60_000) {
   let answer;
   await act(async () => {
     const unlocked = signIn.authenticateWithBiometry();
-    await jest.advanceTimersByTimeAsync(60_000);
+    await jest.advanceTimersByTimeAsync(milliseconds);
     answer = await unlocked;
   });
   return answer;
@@ -77,6 +77,7 @@ async function unlock() {
 
 beforeEach(async () => {
   jest.useFakeTimers();
+  AppState.currentState = 'active';
   mockEntries.clear();
   GlobalData.clear();
   await clearAllAsyncStorage();
@@ -139,10 +140,9 @@ describe.each(forms)('in the form "%s"', (form) => {
 
   test('the time in which the phone has to answer begins when the member is back', async () => {
     await openArmed(form);
-    const minute = () => new Promise<void>((resolve) => setTimeout(resolve, 60_000));
-    jest.spyOn(appState, 'untilInFront').mockImplementation(minute);
-    read.mockImplementationOnce(() => minute().then(() => 'cipher'));
-    expect(await unlock()).toEqual({ answer: 'success', password: 'cipher' });
+    AppState.currentState = 'background';
+    read.mockImplementationOnce(() => new Promise((resolve) => setTimeout(resolve, 90_000, 'cipher')));
+    expect(await unlock(90_000)).toEqual({ answer: 'success', password: 'cipher' });
   });
 
   test('the switch of a locked reader is gone until the member comes back to the app', async () => {
