@@ -12,6 +12,7 @@ test.each([
   ['mailto:ayuda@sandbox.test', true],
   ['geo:0,0?q=4.6,-74.1', true],
   ['maps:0,0?q=Centro@4.6,-74.1', true],
+  ['whatsapp://send?phone=573001234567', true],
   ['javascript:alert(1)', false],
   ['intent://x#Intent;scheme=https;end', false],
   ['file:///etc/hosts', false],
