@@ -1,3 +1,5 @@
+import { openWindowsInPlace } from '@/platform/pageWindows';
+
 import { expect, rememberSignIn, test } from './fixtures';
 import { isAt } from './steps';
 
@@ -28,3 +30,41 @@ for (const [route, isNew] of [
     await isAt(page, 'Home');
   });
 }
+
+test('on iPhones, new windows of an outside page take its place, and forms keep their fields', async ({
+  page,
+  context,
+}) => {
+  const form = '<form method="post" action="/bank"><input name="ref" value="77"><button>Pagar</button></form>';
+  const pressing = (script: string) => `<button type="button" onclick="${script}">Pagar</button>`;
+  const pages: Record<string, string> = {
+    form: form.replace('>', ' target="_blank">'),
+    button: form.replace('<button', '<button formtarget="bank"'),
+    script: form.replace('>', ' target="_blank" hidden>') + pressing('document.forms[0].submit()'),
+    window: form.replace('>', ` onsubmit="this.target = 'bank'; window.open('', 'bank').focus()">`),
+    later: pressing(`const bank = window.open(''); setTimeout(() => (bank.location = '/bank?ref=77'), 50)`),
+    url: pressing(`window.open('/bank?ref=77').focus()`),
+    frame: `${form.replace('>', ' target="check">')}<iframe name="check"></iframe>`,
+  };
+  await context.addInitScript(openWindowsInPlace);
+  await context.route(/^http:\/\/(payment|widget)\.test\//, (route) => {
+    const { pathname, search } = new URL(route.request().url());
+    const [, name = '', inFrame] = pathname.split('/');
+    const body = inFrame
+      ? `<iframe src="http://widget.test/${name}"></iframe>`
+      : (pages[name] ?? `Paid ${route.request().postData() ?? search.slice(1)}`);
+    return route.fulfill({ contentType: 'text/html', body: `<!DOCTYPE html>${body}` });
+  });
+
+  const windows = context.pages().length;
+  for (const name of Object.keys(pages)) {
+    for (const inFrame of [false, true]) {
+      await page.goto(`http://payment.test/${name}${inFrame ? '/frame' : ''}`);
+      const content = inFrame ? page.frameLocator('iframe') : page;
+      await content.getByRole('button').click();
+      const place = name === 'frame' ? content.frameLocator('iframe') : page;
+      await expect(place.getByText('Paid ref=77'), `${name}, in a frame: ${inFrame}`).toBeVisible();
+    }
+  }
+  expect(context.pages()).toHaveLength(windows);
+});

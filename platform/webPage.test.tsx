@@ -5,13 +5,17 @@ import { WebPage } from './webPage';
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
-const handlers = { onReady: jest.fn(), onFail: jest.fn() };
+const handlers = { onReady: jest.fn(), onFail: jest.fn(), onLaterFail: jest.fn() };
 const openURL = jest.spyOn(Linking, 'openURL').mockImplementation(async () => {});
 
-beforeEach(() => {
-  jest.replaceProperty(Platform, 'OS', 'android');
-  jest.clearAllMocks();
+const open = (system: 'android' | 'ios') => {
+  jest.replaceProperty(Platform, 'OS', system);
   render(<WebPage url="https://booking.example/ana" {...handlers} />);
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  open('android');
 });
 
 const staysInside = (url: string, isTopFrame?: boolean) =>
@@ -54,9 +58,19 @@ test('a page is ready once it has a title, and its failure is told by the screen
 });
 
 test('on an iPhone, which tells no title later, a page is ready as soon as it has loaded', () => {
-  jest.replaceProperty(Platform, 'OS', 'ios');
+  open('ios');
   tell('onLoad', { title: '' });
   expect(handlers.onReady).toHaveBeenCalledTimes(1);
+});
+
+test('an iPhone keeps its page if a later one fails, even before all of it has loaded', () => {
+  open('ios');
+  tell('onError', { url: '', title: '' });
+  expect(handlers.onFail).toHaveBeenCalledTimes(1);
+  tell('onError', { url: 'https://booking.example/ana', title: 'Citas' });
+  tell('onLoad', { title: '' });
+  tell('onError', { url: 'https://booking.example/ana', title: '' });
+  expect([handlers.onFail, handlers.onLaterFail].map(({ mock }) => mock.calls.length)).toEqual([1, 2]);
 });
 
 test.each([

@@ -6,6 +6,7 @@ import { onKeyboardDismissal } from './keyboard';
 import { openAddress } from './links';
 import { isPageAddress } from './pageAddress';
 import { PageFrame } from './pageFrame';
+import { openWindowsInPlace } from './pageWindows';
 
 export interface WebPageProps {
   url: string;
@@ -13,26 +14,26 @@ export interface WebPageProps {
   onReady: () => void;
   /** No page could be fetched. One that the server sends in place of the right one is none of this. */
   onFail: () => void;
+  /** A later page can't be loaded. Only iPhones report this, and keep the current page. */
+  onLaterFail?: () => void;
 }
 
 /** Calls, e-mails and the like. Besides pages from a server, a web view shows what a page has made itself. */
 const isForOtherApp = (address: string) => !/^(https?|about|blob|data):/i.test(address);
 
-/**
- * A page can open an empty window first, and fill it or send it on later. Android gives it its own one, an iPhone would
- * show nothing but white from then on.
- */
-const emptyWindow = `{
-  const { open } = window;
-  window.open = (address = '', ...others) => (/^(about:blank)?$/.test(address) ? window : open(address, ...others));
-}
-true;`;
+const iosWindows: WebViewProps = {
+  injectedJavaScriptBeforeContentLoaded: openWindowsInPlace,
+  injectedJavaScriptBeforeContentLoadedForMainFrameOnly: false,
+  // Otherwise, iOS ignores a window that a page opens only after a request to its server.
+  javaScriptCanOpenWindowsAutomatically: true,
+};
 
 /** An outside page, which fills its parent. Its links open in it. */
-export function WebPage({ url, onReady, onFail }: WebPageProps) {
+export function WebPage({ url, onReady, onFail, onLaterFail }: WebPageProps) {
   const [run, setRun] = useState(0);
   const isLoaded = useRef(false);
   const page = useRef<WebView>(null);
+  const isIos = Platform.OS === 'ios';
   useEffect(
     () => onKeyboardDismissal(() => page.current?.injectJavaScript('document.activeElement?.blur(); true;')),
     [],
@@ -64,7 +65,7 @@ export function WebPage({ url, onReady, onFail }: WebPageProps) {
       cacheEnabled
       // On Android a link that asks for a window of its own would do nothing.
       setSupportMultipleWindows={false}
-      injectedJavaScriptBeforeContentLoaded={Platform.OS === 'ios' ? emptyWindow : undefined}
+      {...(isIos && iosWindows)}
       // What Android says of a file that the page offers.
       downloadingMessage="Descargando el archivo"
       lackPermissionToDownloadMessage="Sin tu permiso no podemos guardar el archivo."
@@ -72,13 +73,16 @@ export function WebPage({ url, onReady, onFail }: WebPageProps) {
       onLoad={({ nativeEvent }) => {
         isLoaded.current = true;
         // An iPhone tells it before it knows the title, and not again.
-        if (nativeEvent.title || Platform.OS === 'ios') onReady();
+        if (nativeEvent.title || isIos) onReady();
       }}
       onError={(event) => {
         // Keeps the package's own message away.
         event.preventDefault();
+        const { url: address, title } = event.nativeEvent;
         // When the answer above is late, Android tries to load the address for another app, too, and loses the page.
-        if (event.nativeEvent.url && isForOtherApp(event.nativeEvent.url)) startAgain();
+        if (address && isForOtherApp(address)) startAgain();
+        // Members can use a page before all of it has loaded. By then, it has a title.
+        else if (isIos && (isLoaded.current || title)) onLaterFail?.();
         else onFail();
       }}
       // The system ends pages to win memory, mostly while the member is in another app. What is left stays white.

@@ -1,8 +1,10 @@
 import { type ReactNode, use } from 'react';
+import { View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { InnerScreen } from '../frame';
-import { useMessage } from '../screen';
+import { GeneralStatusBarColor, HeaderGeneral } from '../look';
+import { ModalGeneral } from '../message';
+import { useBackButton, useMessage } from '../screen';
 import { PageView } from './PageView';
 
 interface PageScreenProps {
@@ -18,13 +20,22 @@ interface PageScreenProps {
 }
 
 /** A screen that is there to read an outside page. */
-export function PageScreen({ title, url, onBack, onClose, onFail, children }: PageScreenProps) {
+export function PageScreen({ title, url, onBack, onClose = onBack, onFail, children }: PageScreenProps) {
   const insets = use(SafeAreaInsetsContext);
-  const { message, leaveAfter } = useMessage();
+  const { message, leaveAfter, showMessage } = useMessage();
+  useBackButton(onBack);
   return (
-    <InnerScreen {...{ title, onBack, onClose, message }} hasOwnScroller style={{ paddingBottom: insets?.bottom }}>
-      <PageView url={url} onFail={onFail && (() => leaveAfter('error_interno', onFail))} />
+    <>
+      <GeneralStatusBarColor gradient />
+      <HeaderGeneral title={title} isVisibleBack isVisibleClose onPressBack={onBack} onPressClose={onClose} />
+      <PageView
+        url={url}
+        onFail={onFail && (() => leaveAfter('error_interno', onFail))}
+        onLaterFail={onFail && (() => showMessage('error_interno'))}
+      />
       {children}
-    </InnerScreen>
+      <View style={{ height: insets?.bottom }} />
+      <ModalGeneral {...message} />
+    </>
   );
 }

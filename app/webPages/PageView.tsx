@@ -14,10 +14,12 @@ interface PageViewProps {
   url: string;
   /** The page can't be fetched, or may not be shown. Its place stays empty. */
   onFail?: () => void;
+  /** A later page can't be loaded, and the current one stays. */
+  onLaterFail?: () => void;
 }
 
 /** An outside page in the rest of a screen. It belongs right below the header, or the keyboard hides its fields. */
-export function PageView({ url, onFail }: PageViewProps) {
+export function PageView({ url, onFail, onLaterFail }: PageViewProps) {
   const [hasPage, setHasPage] = useState(isPageAddress(url));
   const [isCovered, setCovered] = useState(true);
   const { after } = useTimers();
@@ -36,7 +38,7 @@ export function PageView({ url, onFail }: PageViewProps) {
 
   return (
     <KeyboardAvoidingView behavior="padding" enabled={Platform.OS !== 'ios'} style={estilosGenerales.flex}>
-      {hasPage && <WebPage url={url} onReady={uncover} onFail={fail} />}
+      {hasPage && <WebPage url={url} onReady={uncover} onFail={fail} onLaterFail={onLaterFail} />}
       {isCovered && <Loading behindMessage />}
     </KeyboardAvoidingView>
   );

@@ -13,7 +13,7 @@ import { findBookingPage } from './bookingPage';
 
 /** The outside site on which members book their appointments. */
 export function Citas({ navigation, route }: ScreenProps<'Citas' | 'Citasnew'>) {
-  const { message, leaveAfter } = useMessage();
+  const { message, leaveAfter, showMessage } = useMessage();
   const [url, setUrl] = useState('');
   const [isRefused, setRefused] = useState(false);
 
@@ -41,7 +41,11 @@ export function Citas({ navigation, route }: ScreenProps<'Citas' | 'Citasnew'>) 
           <GeneralStatusBarColor gradient />
           <HeaderGeneral title="Citas" isVisibleBack isVisibleClose onPressClose={goHome} />
           {url ? (
-            <PageView url={url} onFail={() => refuse('error_interno')} />
+            <PageView
+              url={url}
+              onFail={() => refuse('error_interno')}
+              onLaterFail={() => showMessage('error_interno')}
+            />
           ) : (
             <View style={estilosGenerales.flex}>
               <Loading behindMessage />
