@@ -17,7 +17,7 @@ jest.mock('react-native/Libraries/Utilities/BackHandler', () =>
 );
 
 // A movement without an end would keep every test of a waiting screen busy.
-jest.mock('@/app/look/useReducedMotion', () => ({ useReducedMotion: () => true }));
+jest.mock('@/app/ui/useReducedMotion', () => ({ useReducedMotion: () => true }));
 
 // Nothing here tells that a window is there.
 jest.mock('react-native-screens', () => ({

@@ -6,8 +6,8 @@ import { deleteTokenAndExitApp, getValueFromAsyncStorage, setValueFromAsyncStora
 
 import { MyStack } from './MyStack';
 import { ObserverRoute } from './observers';
-import { enterHome, navigationRef, openRoutes, PublicRoutes, type RouteName, unlock } from './routes';
-import { pass, press, pressBack, routeInFront } from './screen/openScreen';
+import { enterHome, getRouteStack, navigationRef, PublicRoutes, type RouteName, unlock } from './routes';
+import { advanceTimers, press, pressBack, routeInFront } from './screen/renderScreen';
 
 const mockPages: string[] = [];
 jest.mock('@/platform/hiddenPage', () => ({
@@ -34,7 +34,7 @@ function open(...names: RouteName[]) {
 }
 
 async function expectLogin(params?: object) {
-  expect([routeInFront(), openRoutes()]).toEqual([{ name: 'Login', params }, ['Login']]);
+  expect([routeInFront(), getRouteStack()]).toEqual([{ name: 'Login', params }, ['Login']]);
   // A restart would go on with the session.
   expect(await getValueFromAsyncStorage('lastTime')).toBeNull();
 }
@@ -46,7 +46,7 @@ beforeEach(async () => {
 
 test('starts with the start screen and eight workers, which take their module from two places in turn', async () => {
   render(<MyStack />);
-  expect(openRoutes()).toEqual(['OnBoarding']);
+  expect(getRouteStack()).toEqual(['OnBoarding']);
   expect(mockPages).toEqual([]);
   for (let request = 1; request <= 8; request++) {
     generateJWE({ url: '', method: 'GET' }).catch(() => {});
@@ -89,10 +89,10 @@ describe('a private route', () => {
 
 test.each(PublicRoutes)('on the public route %s neither time nor the back button does anything', (name) => {
   open('Login', name as RouteName);
-  const routes = openRoutes();
+  const routes = getRouteStack();
   wait(FIVE_MINUTES);
   pressBack();
-  expect(openRoutes()).toEqual(routes);
+  expect(getRouteStack()).toEqual(routes);
 });
 
 test.each<[string, RouteName[], () => void]>([
@@ -102,7 +102,7 @@ test.each<[string, RouteName[], () => void]>([
 ])('after five minutes without a touch the way %s ends at "Login", too', async (_case, routes, leave) => {
   open(...routes);
   wait(FIVE_MINUTES);
-  expect(openRoutes()).toEqual(routes);
+  expect(getRouteStack()).toEqual(routes);
   act(leave);
   await expectLogin({ showMessage: true });
 });
@@ -114,8 +114,8 @@ test.each([
   const report = jest.spyOn(console, 'error').mockImplementation();
   open('Home', 'InfoAPP');
   await leave();
-  await pass(400);
-  expect(openRoutes()).toEqual(['OnBoarding']);
+  await advanceTimers(400);
+  expect(getRouteStack()).toEqual(['OnBoarding']);
   report.mockRestore();
 });
 
@@ -124,18 +124,18 @@ test('the screen of the app can be made anew before the old one ends', () => {
   open('Home');
   old.unmount();
   wait(FIVE_MINUTES);
-  expect(openRoutes()).toEqual(['Login']);
+  expect(getRouteStack()).toEqual(['Login']);
 });
 
 test('a route that replaces another leaves nothing beneath it', () => {
   open('AsociadosMiCarne', 'MiCarne');
   act(() => navigationRef.dispatch(StackActions.replace('Home')));
-  expect(openRoutes()).toEqual(['Home']);
+  expect(getRouteStack()).toEqual(['Home']);
 });
 
 test('after a sign-in "Home" is the only route', () => {
   open('Login', 'Terminos');
   const params = { activeBiometrics: false, passwordEncrypted: '' };
   act(() => enterHome(params));
-  expect([routeInFront(), openRoutes()]).toEqual([{ name: 'Home', params }, ['Home']]);
+  expect([routeInFront(), getRouteStack()]).toEqual([{ name: 'Home', params }, ['Home']]);
 });

@@ -3,26 +3,26 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, useEffect } from 'react';
 
 import { cdns, environments, Jwe } from '@/core/relay';
-import { onOpenRoutes } from '@/core/requests';
+import { setRouteStackGetter } from '@/core/requests';
 import { onSessionEnd } from '@/core/store';
 import { Config, OstrivanProvider, theme } from '@/design-system';
 import { onBackButton } from '@/platform/backButton';
 
-import { barLetters, colores, TouchShield } from './look';
 import {
   backBtnPress,
+  getRouteStack,
   handleChangeRoute,
+  handleIdleChange,
   holdNavigator,
   IdleTimer,
   onAction,
-  onIdleTime,
-  openRoutes,
-  type RouteParams,
   routeNames,
+  type RouteParams,
   stackRouter,
 } from './routes';
 import { RouteTable } from './routes/RouteTable';
 import { ScreenBoundary } from './ScreenBoundary';
+import { colores, getStatusBarStyle, TouchShield } from './ui';
 
 const WORKERS = 8;
 const IDLE_TIME = 300000;
@@ -30,7 +30,7 @@ const IDLE_TIME = 300000;
 const Stack = createNativeStackNavigator<RouteParams>();
 
 onSessionEnd(onAction);
-onOpenRoutes(openRoutes);
+setRouteStackGetter(getRouteStack);
 
 /** What every screen lives in. */
 export function MyStack() {
@@ -46,7 +46,7 @@ export function MyStack() {
       {Array.from({ length: WORKERS }, (_, index) => (
         <Jwe key={index} cdn={index % 2 === 0 ? cdns.CLOUDFLARE : cdns.JSDELIVR} environment={environments.pre} />
       ))}
-      <IdleTimer limit={IDLE_TIME} onAction={onIdleTime}>
+      <IdleTimer limit={IDLE_TIME} onAction={handleIdleChange}>
         <OstrivanProvider theme={theme} config={Config}>
           <Stack.Navigator
             initialRouteName="OnBoarding"
@@ -55,7 +55,7 @@ export function MyStack() {
               gestureEnabled: true,
               // Or a swipe over the middle of a page or a form leads out, too, from iOS 26 on.
               fullScreenGestureEnabled: false,
-              statusBarStyle: barLetters(route),
+              statusBarStyle: getStatusBarStyle(route),
               contentStyle: { backgroundColor: colores.blanco.blanco100 },
             })}
             UNSTABLE_router={stackRouter}

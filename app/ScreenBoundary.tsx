@@ -1,10 +1,10 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { Component, type PropsWithChildren } from 'react';
 
-import { BackgroundDenegado } from './look';
 import { ModalGeneral } from './message';
 import type { Navigation } from './routes';
-import { useBackButton, useMessage, useOnOpen } from './screen';
+import { useBackButton, useMessage, useOnMount } from './screen';
+import { BackgroundDenegado } from './ui';
 
 /** Keeps a screen that throws while it is drawn from taking the whole app down. */
 export class ScreenBoundary extends Component<PropsWithChildren> {
@@ -21,10 +21,10 @@ export class ScreenBoundary extends Component<PropsWithChildren> {
 function FailedScreen() {
   const navigation = useNavigation<Navigation>();
   const isInFront = useIsFocused();
-  const { message, leaveAfter } = useMessage();
+  const { message, showMessageAndLeave } = useMessage();
   const startAnew = () => navigation.replace('OnBoarding');
   useBackButton(startAnew);
-  useOnOpen(() => leaveAfter('error_interno', startAnew));
+  useOnMount(() => showMessageAndLeave('error_interno', startAnew));
   return (
     <>
       <BackgroundDenegado />

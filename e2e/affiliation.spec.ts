@@ -1,18 +1,18 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { button, documentOpenedBy, isAt, openFromDrawer, openHome } from './steps';
+import { button, documentOpenedBy, expectRoute, openFromDrawer, openHome } from './steps';
 
 async function openAffiliation(page: Page) {
   await page.getByRole('tab', { name: 'Mi Afiliación' }).click();
-  await isAt(page, 'InicioMiAfiliacion');
+  await expectRoute(page, 'InicioMiAfiliacion');
 }
 
 test('a member sees for whom she works, calls her centre and finds the way there', async ({ page, call }) => {
   await openHome(page, call, { documentNumber: '1020304109' });
   await openAffiliation(page);
   await button(page, 'Consulta afiliación').click();
-  await isAt(page, 'ConsultaMiAfiliacion');
+  await expectRoute(page, 'ConsultaMiAfiliacion');
   await page.getByRole('button', { name: 'NIT 900555011' }).click();
   await expect(page.getByText('COLEGIO LOS ALMENDROS')).toBeVisible();
 
@@ -22,11 +22,11 @@ test('a member sees for whom she works, calls her centre and finds the way there
   await button(dialler, 'Cerrar').click();
 
   await button(page, 'VER MAPA').first().click();
-  await isAt(page, 'Map');
+  await expectRoute(page, 'Map');
   await button(page, 'Permitir').click();
   await expect(page.getByRole('img', { name: 'CENTRO MEDICO CHAPINERO' })).toBeVisible();
   await button(page, 'Volver').click();
-  await isAt(page, 'ConsultaMiAfiliacion');
+  await expectRoute(page, 'ConsultaMiAfiliacion');
   await expect(page.getByText('COLEGIO LOS ALMENDROS')).toBeVisible();
 });
 
@@ -42,16 +42,16 @@ test("a mother sees her son's affiliation and data, whichever contract is select
     await button(page, 'Consulta afiliación').click();
     await expect(page.getByRole('button', { name: /Carolina.* Titular$/ })).toBeVisible();
     await page.getByRole('button', { name: /Santiago.* Beneficiario Hijo/ }).click();
-    await isAt(page, 'ConsultaMiAfiliacion');
+    await expectRoute(page, 'ConsultaMiAfiliacion');
     await expect(page.getByText('CENTRO ODONTOLOGICO USAQUEN')).toBeVisible();
     // His category, not hers.
     await expect(page.getByText('A', { exact: true })).toBeVisible();
     await button(page, 'VER DATOS BENEFICIARIO').click();
     await expect(page.getByText('CALLE 100 # 15 - 20')).toBeVisible();
     await button(page, 'Volver').click();
-    await isAt(page, 'ConsultaMiAfiliacion');
+    await expectRoute(page, 'ConsultaMiAfiliacion');
     await button(page, 'Volver').click();
-    await isAt(page, 'InicioMiAfiliacion');
+    await expectRoute(page, 'InicioMiAfiliacion');
   }
 });
 
@@ -65,13 +65,13 @@ test('arrears are told by employer, and who only pays a contract is refused', as
   await button(page, 'Ver periodos en mora').last().click();
   await expect(periods).toHaveCount(3);
   await button(page, 'Volver').click();
-  await isAt(page, 'InicioMiAfiliacion');
+  await expectRoute(page, 'InicioMiAfiliacion');
 
   await openHome(page, call, { documentNumber: '1020304115' });
   await openAffiliation(page);
   await expect(page.getByText('no tiene permisos')).toBeVisible();
   await button(page, 'ACEPTAR').click();
-  await isAt(page, 'Home');
+  await expectRoute(page, 'Home');
 });
 
 const cards = (page: Page) => page.getByAltText(/^Carné de /);
@@ -96,7 +96,7 @@ test('a beneficiary gets her own card at once, the holder of two contracts after
   await openFromDrawer(page, 'Mi carné');
   await expect(cards(page)).toHaveCount(1);
   await button(page, 'Volver').click();
-  await isAt(page, 'Home');
+  await expectRoute(page, 'Home');
 
   await openHome(page, call, { documentNumber: '1020304118' });
   await openFromDrawer(page, 'Mi carné');
@@ -104,9 +104,9 @@ test('a beneficiary gets her own card at once, the holder of two contracts after
   await expect(cards(page)).toHaveCount(1);
   await button(page, 'Volver').click();
   await page.getByRole('button', { name: /80500600/ }).click();
-  await isAt(page, 'AsociadosMiCarne');
+  await expectRoute(page, 'AsociadosMiCarne');
   for (const route of ['InicioMiCarne', 'Home']) {
     await button(page, 'Volver').click();
-    await isAt(page, route);
+    await expectRoute(page, route);
   }
 });

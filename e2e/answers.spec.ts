@@ -1,5 +1,5 @@
 import { expect, test } from './fixtures';
-import { button, isAt, openFromDrawer, openHome } from './steps';
+import { button, expectRoute, openFromDrawer, openHome } from './steps';
 
 /** An entry of the drawer, what is pressed from there on, and what is there once. */
 const ways = [
@@ -17,6 +17,6 @@ test('who has one of everything finds it, though the insurer sends no list for i
     for (const step of steps) await button(page, step).click();
     await expect(page.getByText(found).first()).toBeVisible();
     await page.goto('/');
-    await isAt(page, 'Home');
+    await expectRoute(page, 'Home');
   }
 });

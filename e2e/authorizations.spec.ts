@@ -1,18 +1,18 @@
 import type { Page } from '@playwright/test';
 
 import { type Call, CALLBACK, expect, test } from './fixtures';
-import { attach, button, isAt, openHome } from './steps';
+import { attach, button, expectRoute, openHome } from './steps';
 
 async function openArea(page: Page, call: Call, documentNumber = '1020304050') {
   await openHome(page, call, { documentNumber });
   await button(page, 'Autorizaciones').click();
-  await isAt(page, 'InicioAutorizaciones');
+  await expectRoute(page, 'InicioAutorizaciones');
 }
 
 /** Begins something for one person of the family. */
 async function begin(page: Page, action: string, person: RegExp) {
   await button(page, action).click();
-  await isAt(page, 'ListaBeneficiarios');
+  await expectRoute(page, 'ListaBeneficiarios');
   await button(page, person).click();
 }
 
@@ -36,7 +36,7 @@ test('services asked for with a photo of the order stand in the consultation', a
   const text = await dialog(page).getByText('radicada exitosamente').textContent();
   const [, number] = /N° (\d+) el \d\d\/\d\d\/\d{4} a las \d\d:\d\d:\d\d\./.exec(text!)!;
   await button(page, 'ACEPTAR').click();
-  await isAt(page, 'InicioAutorizaciones');
+  await expectRoute(page, 'InicioAutorizaciones');
 
   await begin(page, 'Consultar Autorización', /Carolina/);
   await expect(page.getByText(number!)).toBeVisible();
@@ -54,11 +54,11 @@ test('services asked for with a photo of the order stand in the consultation', a
   await expect(button(page, 'FILTRAR')).toBeDisabled();
   await button(page, 'CANCELAR').click();
   await button(page, /MAMOGRAFIA/).click();
-  await isAt(page, 'DetalleAutorizacion');
+  await expectRoute(page, 'DetalleAutorizacion');
   await expect(page.getByText('CLINICA LOS CEREZOS')).toBeVisible();
   for (const route of ['ConsultaAutorizaciones', 'ListaBeneficiarios', 'InicioAutorizaciones']) {
     await button(page, 'Volver').click();
-    await isAt(page, route);
+    await expectRoute(page, route);
   }
 });
 
@@ -72,7 +72,7 @@ test('medicines for a child are filed once, whatever fails before', async ({ pag
   await expect(page.getByText('Campo requerido.')).toBeVisible();
   await page.getByLabel('Dirección').fill('Calle 5 # 20 - 10');
   await button(page, 'CONTINUAR').click();
-  await isAt(page, 'SolicitudAutorizacion');
+  await expectRoute(page, 'SolicitudAutorizacion');
   await button(page, 'Volver').click();
   await expect(button(page, /CALI/)).toBeVisible();
   await expect(page.getByLabel('Dirección')).toHaveValue('Calle 5 # 20 - 10');
@@ -100,7 +100,7 @@ test('medicines for a child are filed once, whatever fails before', async ({ pag
   await button(page, 'ENVIAR').dblclick();
   await expect(dialog(page).getByText('radicada exitosamente')).toBeVisible();
   await page.keyboard.press('Escape');
-  await isAt(page, 'InicioAutorizaciones');
+  await expectRoute(page, 'InicioAutorizaciones');
   const [{ autorizacion }] = await call('consultarAutorizaciones', 8, '1020304053', CALLBACK);
   expect(autorizacion.solicitudes).toMatchObject([{ tipoAutorizacion: 'P' }, { tipoAutorizacion: 'M' }]);
 });
@@ -113,14 +113,14 @@ test('an authorization is renewed once', async ({ page, call, sandbox }) => {
   await button(page, 'RENOVAR').click();
   await expect(dialog(page).getByText('Es posible que el cambio ya se haya realizado')).toBeVisible();
   await button(page, 'CERRAR').click();
-  await isAt(page, 'ConsultaRenovarAutorizaciones');
+  await expectRoute(page, 'ConsultaRenovarAutorizaciones');
   await button(page, /ORTOPEDIA/).click();
   await button(page, 'RENOVAR').dblclick();
   await expect(dialog(page).getByText('renovada exitosamente')).toBeVisible();
   await button(page, 'CERRAR').click();
-  await isAt(page, 'ConsultaRenovarAutorizaciones');
+  await expectRoute(page, 'ConsultaRenovarAutorizaciones');
   await button(page, /ORTOPEDIA/).click();
-  await isAt(page, 'DetalleRenovarAutorizacion');
+  await expectRoute(page, 'DetalleRenovarAutorizacion');
   await expect(button(page, 'RENOVAR')).toHaveCount(0);
 });
 
@@ -132,7 +132,7 @@ test('a worker is shown what is owed for her, whichever contract is selected', a
   await button(page, 'PERÍODOS EN MORA').click();
   await expect(page.getByText('PANADERIA EL TRIGAL SAS')).toBeVisible();
   await button(page, 'Volver').click();
-  await isAt(page, 'InicioAutorizaciones');
+  await expectRoute(page, 'InicioAutorizaciones');
 });
 
 const ask = ['Solicitar Autorización'];
@@ -147,6 +147,6 @@ for (const [who, documentNumber, steps, text, exit, route] of [
     for (const step of steps) await button(page, step).click();
     await expect(dialog(page).getByText(text)).toBeVisible();
     await button(page, exit).click();
-    await isAt(page, route);
+    await expectRoute(page, route);
   });
 }

@@ -1,7 +1,7 @@
 import type { BrowserContext, Page } from '@playwright/test';
 
 import { type Call, expect, test } from './fixtures';
-import { answerReader, button, isAt, skipSlides, storePassword } from './steps';
+import { answerReader, button, expectRoute, skipSlides, storePassword } from './steps';
 
 /** The insurer knows the phone of that name as one of hers, and asks for no code there. */
 const member = { documentType: 'CC', documentNumber: '1020304112' };
@@ -35,7 +35,7 @@ test('after too many attempts and a wait, a finger opens the session', async ({ 
   await page.clock.runFor(30_000);
   await again.click();
   await answerReader(page, 'Usar mi huella');
-  await isAt(page, 'Home');
+  await expectRoute(page, 'Home');
 });
 
 test('a remembered member gets to the password whatever the reader does', async ({ page, context, call }) => {
@@ -77,6 +77,6 @@ test('a password that was changed elsewhere takes the place of the stored one', 
   await field(page).fill('Clave*Segura1');
   await signIn(page);
   await answerReader(page, 'Usar mi huella');
-  await isAt(page, 'Home');
+  await expectRoute(page, 'Home');
   expect(await call('getPass', member)).toBe(await call('encriptarContrasena', 'Clave*Segura1'));
 });

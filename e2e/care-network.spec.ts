@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { button, isAt, openHome } from './steps';
+import { button, expectRoute, openHome } from './steps';
 
 test.beforeEach(({ page }) =>
   page.addInitScript(() => {
@@ -37,25 +37,25 @@ for (const [entry, list, detail] of [
     await button(page, entry).click();
     await chooseBogota(page);
     await button(page, 'BUSCAR').click();
-    await isAt(page, list);
+    await expectRoute(page, list);
 
     await button(page, 'Página 3').click();
     await expect(button(page, 'VER DETALLE')).toHaveCount(1);
     const name = await page.getByRole('heading', { level: 2 }).innerText();
     await button(page, 'VER DETALLE').click();
-    await isAt(page, detail);
+    await expectRoute(page, detail);
     await expect(page.getByText(/^(AFILIACIONES|MEDICINA GENERAL):$/)).toBeVisible();
     await button(page, 'VER MAPA').click();
-    await isAt(page, 'Map');
+    await expectRoute(page, 'Map');
     await expect(page.getByRole('img', { name, exact: true })).toBeVisible();
 
     await button(page, 'Volver').click();
-    await isAt(page, detail);
+    await expectRoute(page, detail);
     await page.goBack();
-    await isAt(page, list);
+    await expectRoute(page, list);
     await expect(page.getByText(name)).toBeVisible();
     await button(page, 'Cerrar').click();
-    await isAt(page, 'RedAtencion');
+    await expectRoute(page, 'RedAtencion');
   });
 }
 
@@ -76,7 +76,7 @@ test('a search can be for one service, and says where there is nothing', async (
   await chooseBogota(page);
   await choose(page, 'Tipo de Servicio', 'ÓRDENES DE MEDICAMENTOS');
   await button(page, 'BUSCAR').click();
-  await isAt(page, 'ListadoOficinas');
+  await expectRoute(page, 'ListadoOficinas');
   await expect(button(page, 'VER DETALLE')).toHaveCount(1);
   await button(page, 'Foto de OFICINA TEUSAQUILLO').click();
   const photo = page.getByRole('dialog', { name: 'Foto de OFICINA TEUSAQUILLO' });
@@ -97,7 +97,7 @@ test('the pharmacies of both networks open beside the app', async ({ page, call 
     expect((await opened).url()).toMatch(/pharmacies\.pdf$/);
     await page.bringToFront();
   }
-  await isAt(page, 'RedAtencion');
+  await expectRoute(page, 'RedAtencion');
 });
 
 test('members see the centres to which they are assigned, as far as there are any', async ({ page, call }) => {
@@ -109,7 +109,7 @@ test('members see the centres to which they are assigned, as far as there are an
   ] as const) {
     await openHome(page, call, { documentNumber });
     await page.getByRole('button', { name: /^Mi centro médico/ }).click();
-    await isAt(page, 'MiCentroMedicoYOdontologico');
+    await expectRoute(page, 'MiCentroMedicoYOdontologico');
     await expect(page.getByText(text)).toBeVisible();
     await expect(page.getByRole('heading', { level: 3 })).toHaveText([...centres]);
   }
@@ -120,16 +120,16 @@ test('whoever comes from the affiliation gets back to it, from the map of a cent
   const openCentres = async () => {
     await page.getByRole('tab', { name: 'Mi Afiliación' }).click();
     await button(page, 'Mi centro médico y odontológico').click();
-    await isAt(page, 'MiCentroMedicoYOdontologico');
+    await expectRoute(page, 'MiCentroMedicoYOdontologico');
   };
   await openCentres();
   await button(page, 'Volver').click();
-  await isAt(page, 'InicioMiAfiliacion');
+  await expectRoute(page, 'InicioMiAfiliacion');
   await page.getByRole('tab', { name: 'Inicio' }).click();
 
   await openCentres();
   await button(page, 'VER MAPA').first().click();
-  await isAt(page, 'Map');
+  await expectRoute(page, 'Map');
   await button(page, 'Cerrar').click();
-  await isAt(page, 'InicioMiAfiliacion');
+  await expectRoute(page, 'InicioMiAfiliacion');
 });

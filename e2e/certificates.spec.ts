@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { button, documentOpenedBy, isAt, openHome } from './steps';
+import { button, documentOpenedBy, expectRoute, openHome } from './steps';
 
 async function openCertificates(page: Page) {
   await button(page, 'Certificados').click();
-  await isAt(page, 'InicioCertificados');
+  await expectRoute(page, 'InicioCertificados');
 }
 
 /** Chooses out of a list that opens within the page. */

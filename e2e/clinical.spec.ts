@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { button, isAt, openFromDrawer, openHome } from './steps';
+import { button, expectRoute, openFromDrawer, openHome } from './steps';
 
 /** Narrows a list to one day, "DD/MM/YYYY". */
 async function showOnly(page: Page, text: string) {
@@ -34,7 +34,7 @@ test('a mother finds what was ordered for her son on a day, and then for herself
   await openHome(page, call);
   await openFromDrawer(page, 'Órdenes médicas');
   await page.getByRole('button', { name: /Santiago/ }).click();
-  await isAt(page, 'AtencionBeneficiario');
+  await expectRoute(page, 'AtencionBeneficiario');
   const day = await dayOf(encounters(page).nth(1));
   await showOnly(page, day);
   await expect(encounters(page)).toHaveCount(1);
@@ -60,7 +60,7 @@ test('a mother reads lab results of her son and of herself, by pages and by days
   await button(page, 'Laboratorios').click();
   for (const name of ['Santiago Moreno Diaz', 'Carolina Isabel Diaz Lopez']) {
     await page.getByRole('button', { name }).click();
-    await isAt(page, 'Laboratorios');
+    await expectRoute(page, 'Laboratorios');
     await expect(page.getByText(name).filter({ visible: true })).toHaveCount(1);
     await expect(results(page)).toHaveCount(10);
     // The third one has no module of its own.
@@ -76,22 +76,22 @@ test('a mother reads lab results of her son and of herself, by pages and by days
     await button(page, `Quitar filtro ${day} - ${day}`).click();
     await expect(results(page)).toHaveCount(10);
     await button(page, 'Volver').click();
-    await isAt(page, 'ListaBeneficiariosResultadosMedicos');
+    await expectRoute(page, 'ListaBeneficiariosResultadosMedicos');
   }
 });
 
 test('a daughter in the contract of her mother sees only her own', async ({ page, call }) => {
   await openHome(page, call, { documentNumber: '1020304114' });
   await openFromDrawer(page, 'Órdenes médicas');
-  await isAt(page, 'AtencionBeneficiario');
+  await expectRoute(page, 'AtencionBeneficiario');
   await expect(page.getByText('Valentina Rojas Pardo')).toBeVisible();
   await expect(encounters(page).first()).toBeVisible();
   await button(page, 'Volver').click();
-  await isAt(page, 'Home');
+  await expectRoute(page, 'Home');
 
   await openFromDrawer(page, 'Resultados médicos');
   await button(page, 'Laboratorios').click();
-  await isAt(page, 'Laboratorios');
+  await expectRoute(page, 'Laboratorios');
   await expect(page.getByText('Valentina Rojas Pardo')).toBeVisible();
   await expect(results(page)).toHaveCount(10);
 });
@@ -104,14 +104,14 @@ test('where there is nothing, a message says so and leads back', async ({ page, 
   await page.getByRole('button', { name: /Santiago/ }).click();
   await expect(page.getByText('no tiene atenciones relacionadas en los últimos 12 meses.')).toBeVisible();
   await button(page, 'CERRAR').click();
-  await isAt(page, 'InicioConsultaOrdenesMedicas');
+  await expectRoute(page, 'InicioConsultaOrdenesMedicas');
   await button(page, 'Volver').click();
-  await isAt(page, 'Home');
+  await expectRoute(page, 'Home');
 
   await openFromDrawer(page, 'Resultados médicos');
   await button(page, 'Laboratorios').click();
   await page.getByRole('button', { name: /Santiago/ }).click();
   await expect(page.getByText('No hay resultados en los últimos dos (2) años.')).toBeVisible();
   await button(page, 'CERRAR').click();
-  await isAt(page, 'ListaBeneficiariosResultadosMedicos');
+  await expectRoute(page, 'ListaBeneficiariosResultadosMedicos');
 });

@@ -1,5 +1,5 @@
 import { carolina, expect, phoneRecord, rememberSignIn, test } from './fixtures';
-import { button, codeField, isAt } from './steps';
+import { button, codeField, expectRoute } from './steps';
 
 test('a member removes a lost phone from the list and adds the one in hand', async ({ page, call }) => {
   const lost = `lost/${await call('encriptarContrasena', 'CC1020304050')}`;
@@ -8,7 +8,7 @@ test('a member removes a lost phone from the list and adds the one in hand', asy
   await page.goto('/');
   await button(page, 'Abrir menú').click();
   await button(page, 'Mis dispositivos seguros').click();
-  await isAt(page, 'DispositivosSeguros');
+  await expectRoute(page, 'DispositivosSeguros');
 
   await page.getByText('Teléfono perdido').click();
   await expect(page.getByText('Bogotá, Colombia')).toBeVisible();
@@ -42,7 +42,7 @@ test('a member removes a lost phone from the list and adds the one in hand', asy
 test('while no token can be had, the member is told so and stays', async ({ page, call, sandbox }) => {
   await rememberSignIn(call);
   await page.goto('/');
-  await isAt(page, 'Home');
+  await expectRoute(page, 'Home');
   sandbox.control.expireTokens();
   sandbox.control.fail('cas', { status: 503 });
   const openList = async () => {
@@ -51,7 +51,7 @@ test('while no token can be had, the member is told so and stays', async ({ page
   };
   await openList();
   await expect(page.getByText('Error Interno')).toBeVisible();
-  await isAt(page, 'DispositivosSeguros');
+  await expectRoute(page, 'DispositivosSeguros');
 
   sandbox.control.fail('cas', null);
   await button(page, 'CERRAR').click();

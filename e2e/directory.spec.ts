@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { button, isAt, openHome } from './steps';
+import { button, expectRoute, openHome } from './steps';
 
 type Answer = 'granted' | 'denied';
 
@@ -38,7 +38,7 @@ test('a member finds a specialist nearby, likes her, calls her, goes there and s
   await choose(page, 'Especialidad', 'CARDIOLOGIA');
   await button(page, 'BUSCAR').click();
 
-  await isAt(page, 'ListadoPrestadoresServicios');
+  await expectRoute(page, 'ListadoPrestadoresServicios');
   await expect(names(page)).toHaveCount(6);
   await button(page, 'Página siguiente').click();
   await expect(names(page).first()).toBeInViewport();
@@ -51,20 +51,20 @@ test('a member finds a specialist nearby, likes her, calls her, goes there and s
   await like.click();
   await expect(like).toHaveText('8 Me gusta');
   await button(page, 'VER DETALLE').first().click();
-  await isAt(page, 'DetallePrestador');
+  await expectRoute(page, 'DetallePrestador');
   await expect(page.getByText('Atiende con cita previa.\nLleva los exámenes que tengas.')).toBeVisible();
   await expect(like).toBeChecked();
   await like.click();
   await expect(like).toHaveText('7 Me gusta');
 
   await button(page, 'MEDICINA GENERAL').click();
-  await isAt(page, 'DetalleEspecialidad');
+  await expectRoute(page, 'DetalleEspecialidad');
   await button(page, 'LLAMAR').first().click();
   const dialler = page.getByRole('dialog', { name: 'Tu teléfono abriría el marcador' });
   await expect(dialler.getByText('6015550131', { exact: true })).toBeVisible();
   await button(dialler, 'Cerrar').click();
   await button(page, 'VER MAPA').click();
-  await isAt(page, 'Map');
+  await expectRoute(page, 'Map');
   await expect(page.getByRole('img', { name: 'ADRIANA MARIA BELTRAN OCAMPO' })).toBeVisible();
   await page.goBack();
 
@@ -84,7 +84,7 @@ test('a member finds a specialist nearby, likes her, calls her, goes there and s
 
   for (const screen of ['DetallePrestador', 'ListadoPrestadoresServicios']) {
     await page.goBack();
-    await isAt(page, screen);
+    await expectRoute(page, screen);
   }
   await expect(like).toHaveText('7 Me gusta');
   await expect(like).not.toBeChecked();
@@ -135,15 +135,15 @@ test('without a position a premium member searches in the city of the contract, 
   await button(page, 'BUSCAR').click();
   await expect(names(page)).toHaveText(['CENTRO MEDICO CHAPINERO']);
   await button(page, 'VER DETALLE').click();
-  await isAt(page, 'DetallePrestador');
+  await expectRoute(page, 'DetallePrestador');
   await expect(page.getByText('Observaciones')).toBeHidden();
   await button(page, 'Cerrar').click();
-  await isAt(page, 'RedAtencion');
+  await expectRoute(page, 'RedAtencion');
 });
 
 test('a contract that does not grant the directory leads back to the menu', async ({ page, call }) => {
   await openDirectory(page, call, 'granted', { documentNumber: '1020304120' });
   await expect(page.getByText('Acceso Restringido')).toBeVisible();
   await button(page, 'CERRAR').click();
-  await isAt(page, 'RedAtencion');
+  await expectRoute(page, 'RedAtencion');
 });

@@ -1,5 +1,5 @@
 import { expect, test } from './fixtures';
-import { button, isAt, openFromDrawer, openHome } from './steps';
+import { button, expectRoute, openFromDrawer, openHome } from './steps';
 
 test('questions by topic, of which only those in front can be reached', async ({ page, call }) => {
   await openHome(page, call);
@@ -29,7 +29,7 @@ test('questions by topic, of which only those in front can be reached', async ({
   await question('¿Cuánto tarda').click();
   await expect(page.getByText('Dos días hábiles')).toBeVisible();
   await page.goBack();
-  await isAt(page, 'Ayuda');
+  await expectRoute(page, 'Ayuda');
 });
 
 test('a video has its player once it comes into view', async ({ page, call }) => {
@@ -66,7 +66,7 @@ test('channels, rules and settings', async ({ page, call, context }) => {
   await button(page, 'Información App').click();
   await expect(page.getByText(/^Versión: \d/)).toBeVisible();
   await page.goBack();
-  await isAt(page, 'Configuracion');
+  await expectRoute(page, 'Configuracion');
 });
 
 test('the usage guide leads back to the help, with the session whole', async ({ page, call }) => {
@@ -77,10 +77,10 @@ test('the usage guide leads back to the help, with the session whole', async ({ 
   await button(page, 'Guía de uso').click();
   await expect(page.getByRole('heading', { name: 'Guía de uso' })).toBeVisible();
   await button(page, 'SALTAR').click();
-  await isAt(page, 'Ayuda');
+  await expectRoute(page, 'Ayuda');
   expect(await stored()).toEqual(expect.arrayContaining(before));
   await page.getByRole('tab', { name: 'Mis Datos' }).click();
-  await isAt(page, 'MisDatos');
+  await expectRoute(page, 'MisDatos');
   await openFromDrawer(page, 'Plan premium', 'PlanPremium');
   await expect(button(page, 'Pagar factura')).toBeVisible();
 });

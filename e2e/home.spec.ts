@@ -7,8 +7,8 @@ import {
   chooseChannel,
   declineDevice,
   enterCode,
-  isAt,
-  isAtQuietLogin,
+  expectLoginWithoutNotice,
+  expectRoute,
   openHome,
   PASSWORD,
   registerPhone,
@@ -26,7 +26,7 @@ test('from a fresh install to "Home" and back out', async ({ page }) => {
   await chooseChannel(page);
   await declineDevice(page);
   await enterCode(page, 'INICIAR SESIÓN');
-  await isAt(page, 'Home');
+  await expectRoute(page, 'Home');
 
   const tiles = ['Citas', 'Certificados', 'Resultados Médicos', 'Autorizaciones', 'Red de atención'];
   for (const name of [...tiles, 'Mi centro médico y odontológico']) {
@@ -37,12 +37,12 @@ test('from a fresh install to "Home" and back out', async ({ page }) => {
   await openDrawer(page);
   await expect(drawer(page).getByText(/^\d+\/\d\d\/\d{4} \d+:\d\d:\d\d$/)).toBeVisible();
   await drawer(page).getByText('Cerrar sesión').click();
-  await isAtQuietLogin(page);
+  await expectLoginWithoutNotice(page);
 
   // To a phone whose clock is set back, the sign-in would be a matter of minutes.
   await page.clock.install({ time: Date.now() - 10 * 60_000 });
   await page.reload();
-  await isAtQuietLogin(page);
+  await expectLoginWithoutNotice(page);
 });
 
 test('the offer of signing in with a finger can be refused, can fail, and is kept once accepted', async ({
@@ -59,7 +59,7 @@ test('the offer of signing in with a finger can be refused, can fail, and is kep
   const signOut = async () => {
     await button(page, 'Opciones de la cuenta').click();
     await button(page, 'Cerrar sesión').click();
-    await isAt(page, 'Login');
+    await expectRoute(page, 'Login');
   };
 
   await registerPhone(call, '1020304050');
@@ -85,7 +85,7 @@ test('the offer of signing in with a finger can be refused, can fail, and is kep
 
   await button(page, 'INICIAR SESIÓN').click();
   await answerReader(page, 'Usar mi huella');
-  await isAt(page, 'Home');
+  await expectRoute(page, 'Home');
 });
 
 const entries = [
@@ -113,9 +113,9 @@ for (const some of [entries.slice(0, 7), entries.slice(7)]) {
     for (const [label, route] of some) {
       await openDrawer(page);
       await drawer(page).getByRole('button', { name: label, exact: true }).click();
-      await isAt(page, route);
+      await expectRoute(page, route);
       await page.reload();
-      await isAt(page, 'Home');
+      await expectRoute(page, 'Home');
     }
   });
 }
@@ -142,7 +142,7 @@ test('the drawer offers what contracts and switches allow, and works offline', a
   await openDrawer(page);
   await button(page, 'CERRAR').click();
   await drawer(page).getByText('Cerrar sesión').click();
-  await isAt(page, 'Login');
+  await expectRoute(page, 'Login');
 });
 
 test('another contract changes what depends on it', async ({ page, call }) => {
@@ -167,10 +167,10 @@ test('appointments open by both roads, or say why not', async ({ page, call, san
     // Until they are there, those of the last start count.
     await expect.poll(() => call('getStringConstants')).toMatchObject({ MOSTRAR_OPCION_CITAS_NUEVO: isNew });
     await page.getByRole('button', { name: 'Citas' }).first().dblclick();
-    await isAt(page, route);
+    await expectRoute(page, route);
     await expect(page.frameLocator('iframe:visible').getByText('1020304050')).toBeVisible();
     await button(page, 'Volver').click();
-    await isAt(page, 'Home');
+    await expectRoute(page, 'Home');
   }
 
   sandbox.control.setParameter('MOSTRAR_OPCION_CITAS', 'false');
@@ -178,7 +178,7 @@ test('appointments open by both roads, or say why not', async ({ page, call, san
   await page.getByRole('tab', { name: 'Citas' }).click();
   await expect(page.getByText('Citas está temporalmente fuera de servicio')).toBeVisible();
   await button(page, 'CERRAR').click();
-  await isAt(page, 'Home');
+  await expectRoute(page, 'Home');
 });
 
 test('a password that is about to expire is told once a day', async ({ page, call }) => {
@@ -189,7 +189,7 @@ test('a password that is about to expire is told once a day', async ({ page, cal
   await expect(page.getByText('expirará en 5 día(s)')).toBeVisible();
   await button(page, 'CANCELAR').click();
   await page.reload();
-  await isAt(page, 'Home');
+  await expectRoute(page, 'Home');
   await expect(button(page, 'Abrir menú')).toBeVisible();
   await expect(page.getByText('expirará en')).toBeHidden();
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { button, isAt, openHome } from './steps';
+import { button, expectRoute, openHome } from './steps';
 
 const CENTRE = 'CENTRO MEDICO CHAPINERO';
 
@@ -19,7 +19,7 @@ const middleOf = async (page: Page, name: string) => {
 test('a map shows the way to a place, hands it to the phone, and leads back', async ({ page, call }) => {
   await openHome(page, call);
   await openMap(page);
-  await isAt(page, 'Map');
+  await expectRoute(page, 'Map');
   await button(page, 'Permitir').click();
   await expect(page.locator('polyline')).toHaveAttribute('points', /^\d.* \d/);
   // It lies south of the member, and a little to the west.
@@ -31,7 +31,7 @@ test('a map shows the way to a place, hands it to the phone, and leads back', as
   await expect(handedOver).toContainText(`geo:0,0?q=4.6405,-74.0652(${CENTRE})`);
   await button(handedOver, 'Cerrar').click();
   await page.goBack();
-  await isAt(page, 'MiCentroMedicoYOdontologico');
+  await expectRoute(page, 'MiCentroMedicoYOdontologico');
 });
 
 test("a phone without Google's services has a map of its own", async ({ page, call }) => {
@@ -40,8 +40,8 @@ test("a phone without Google's services has a map of its own", async ({ page, ca
   });
   await openHome(page, call);
   await openMap(page);
-  await isAt(page, 'MapHMS');
+  await expectRoute(page, 'MapHMS');
   await expect(page.frameLocator('iframe:visible').getByAltText('4.6405, -74.0652')).toBeVisible();
   await button(page, 'Cerrar').click();
-  await isAt(page, 'Home');
+  await expectRoute(page, 'Home');
 });

@@ -1,24 +1,24 @@
 import type { Page } from '@playwright/test';
 
 import { CALLBACK, carolina, expect, test } from './fixtures';
-import { attach, button, isAt, openHome, PASSWORD, registerPhone, signIn, storePassword } from './steps';
+import { attach, button, expectRoute, openHome, PASSWORD, registerPhone, signIn, storePassword } from './steps';
 
 const openMyData = async (page: Page) => {
   await page.getByRole('tab', { name: 'Mis Datos' }).click();
-  await isAt(page, 'MisDatos');
+  await expectRoute(page, 'MisDatos');
 };
 
 const signOut = async (page: Page) => {
   await button(page, 'Opciones de la cuenta').click();
   await button(page, 'Cerrar sesión').click();
-  await isAt(page, 'Login');
+  await expectRoute(page, 'Login');
 };
 
 test('new contact data show at once, and codes go there', async ({ page, call }) => {
   await openHome(page, call);
   await openMyData(page);
   await button(page, 'EDITAR').last().click();
-  await isAt(page, 'EditarContacto');
+  await expectRoute(page, 'EditarContacto');
   await page.getByLabel('Celular').fill('3159990000');
   await page.getByLabel('Teléfono fijo').fill('');
   await button(page, /^Departamento de residencia/).click();
@@ -31,7 +31,7 @@ test('new contact data show at once, and codes go there', async ({ page, call })
   await expect(page.getByText('Tus cambios fueron guardados con éxito')).toBeVisible();
   await button(page, 'CERRAR').click();
 
-  await isAt(page, 'MisDatos');
+  await expectRoute(page, 'MisDatos');
   for (const text of ['3159990000', 'Antioquia', 'Envigado']) await expect(page.getByText(text)).toBeVisible();
   await expect(page.getByText('5550123')).toHaveCount(0);
   expect(await call('getValueFromAsyncStorage', 'verification_code_phone')).toMatch(/00$/);
@@ -45,11 +45,11 @@ test('contact data can be changed in the middle of a request, which goes on with
   await button(page, 'CONTINUAR').click();
   await attach(page, 'orden.pdf');
   await page.getByRole('link', { name: 'Datos de contacto' }).click();
-  await isAt(page, 'EditarContacto');
+  await expectRoute(page, 'EditarContacto');
   await page.getByLabel('Celular').fill('3159990000');
   await button(page, 'GUARDAR').click();
   await button(page, 'CERRAR').click();
-  await isAt(page, 'SolicitudAutorizacion');
+  await expectRoute(page, 'SolicitudAutorizacion');
   await expect(page.getByText(/Santiago/)).toBeVisible();
   await expect(page.getByText('orden.pdf')).toBeVisible();
   await expect(page.getByLabel('Celular')).toHaveValue('3159990000');
@@ -63,28 +63,28 @@ test("a mother corrects her son's data, and is back with him each time", async (
   await button(page, 'VER DATOS BENEFICIARIO').click();
 
   await button(page, 'EDITAR').last().click();
-  await isAt(page, 'EditarContacto');
+  await expectRoute(page, 'EditarContacto');
   await page.getByLabel('Celular').fill('3159990000');
   await button(page, 'GUARDAR').click();
   await button(page, 'CERRAR').click();
-  await isAt(page, 'DatosBeneficiario');
+  await expectRoute(page, 'DatosBeneficiario');
   await expect(page.getByText('3159990000')).toBeVisible();
 
   await button(page, 'EDITAR').first().click();
-  await isAt(page, 'EditarBasicos');
+  await expectRoute(page, 'EditarBasicos');
   await expect(page.getByLabel('Primer nombre')).toHaveValue('SANTIAGO');
   await expect(button(page, 'Cambiar foto de perfil')).toHaveCount(0);
   await page.getByLabel('Segundo nombre').fill('José');
   await attach(page, 'registro.pdf');
   await button(page, 'GUARDAR').click();
   await button(page, 'CERRAR').click();
-  await isAt(page, 'DatosBeneficiario');
+  await expectRoute(page, 'DatosBeneficiario');
 
   await button(page, 'VER HISTÓRICO').click();
   await expect(page.getByText('JOSÉ')).toBeVisible();
   for (const route of ['DatosBeneficiario', 'ConsultaMiAfiliacion']) {
     await button(page, 'Volver').click();
-    await isAt(page, route);
+    await expectRoute(page, route);
   }
   await expect(page.getByText(/Santiago/)).toBeVisible();
 });
@@ -99,7 +99,7 @@ test('who may not see their data can neither correct them nor change the passwor
     await open();
     await expect(page.getByText('Acceso Restringido')).toBeVisible();
     await button(page, 'CERRAR').click();
-    await isAt(page, 'Home');
+    await expectRoute(page, 'Home');
   }
 });
 
@@ -122,7 +122,7 @@ test('a change of basic data goes out with its papers, which can be sent again, 
   await expect(page.getByText('Tu actualización ha sido enviada exitosamente')).toBeVisible();
   await button(page, 'CERRAR').click();
 
-  await isAt(page, 'MisDatos');
+  await expectRoute(page, 'MisDatos');
   const [{ listaNovedades }] = await call(
     'historicoUsuario',
     { codtiponovedad: 5, perscodigo: '91020304050' },
@@ -162,16 +162,16 @@ test('a new password opens the next session, by finger and by hand', async ({ pa
   await button(page, 'GUARDAR').click();
   await expect(page.getByText('Tu contraseña ha sido cambiada exitosamente')).toBeVisible();
   await button(page, 'ACEPTAR').click();
-  await isAt(page, 'MisDatos');
+  await expectRoute(page, 'MisDatos');
   await expect.poll(() => call('getObjectFromAsyncStorage', 'valityDays'), 'the new one is valid for longer').toBe(180);
 
   await signOut(page);
   await button(page, 'INICIAR SESIÓN').click();
-  await isAt(page, 'Home');
+  await expectRoute(page, 'Home');
   await signOut(page);
   await page.getByRole('switch').click();
   await signIn(page, undefined, next);
-  await isAt(page, 'Home');
+  await expectRoute(page, 'Home');
 });
 
 test('a first photo, the next one and none show at once, also on the screen beneath', async ({ page, call }) => {
@@ -192,12 +192,12 @@ test('a first photo, the next one and none show at once, also on the screen bene
   await expect(button(page, 'Cambiar foto de perfil')).toBeVisible();
   await expect(inHeader).toBeHidden();
   await button(page, 'CAMBIAR').click();
-  await isAt(page, 'EditarPassword');
+  await expectRoute(page, 'EditarPassword');
   await page.getByLabel('Contraseña actual', { exact: true }).fill('a medias');
   await change('Tomar Foto');
   await expect(page.getByLabel('Contraseña actual', { exact: true })).toHaveValue('a medias');
   await page.goBack();
-  await isAt(page, 'MisDatos');
+  await expectRoute(page, 'MisDatos');
   const first = await inHeader.getAttribute('src');
   expect(first).toMatch(/^data:image/);
 
@@ -213,7 +213,7 @@ test('who has the account deleted is signed out, and no phone is theirs any more
   await openMyData(page);
   await button(page, 'Eliminar cuenta').click();
   await button(page, 'ELIMINAR').click();
-  await isAt(page, 'EliminarCuenta');
+  await expectRoute(page, 'EliminarCuenta');
   await button(page, 'Motivo').click();
   await button(page, 'Otro motivo').click();
   await page.getByLabel('Ingresa el motivo').fill('Me voy');
@@ -223,7 +223,7 @@ test('who has the account deleted is signed out, and no phone is theirs any more
   await expect(page.getByText('Tu solicitud ha sido radicada exitosamente')).toBeVisible();
   await button(page, 'CERRAR').click();
 
-  await isAt(page, 'Login');
+  await expectRoute(page, 'Login');
   await signIn(page, carolina.documentNumber);
-  await isAt(page, 'SeleccionarEnvioCodigo');
+  await expectRoute(page, 'SeleccionarEnvioCodigo');
 });

@@ -1,7 +1,7 @@
 import { openWindowsInPlace } from '@/platform/pageWindows';
 
 import { expect, rememberSignIn, test } from './fixtures';
-import { isAt } from './steps';
+import { expectRoute } from './steps';
 
 for (const [route, isNew] of [
   ['Citas', 'false'],
@@ -15,9 +15,9 @@ for (const [route, isNew] of [
     sandbox.control.setParameter('MOSTRAR_OPCION_CITAS_NUEVO', isNew);
     await rememberSignIn(call);
     await page.goto('/');
-    await isAt(page, 'Home');
+    await expectRoute(page, 'Home');
     await page.getByRole('tab', { name: 'Citas' }).click();
-    await isAt(page, route);
+    await expectRoute(page, route);
     const site = page.frameLocator('iframe:visible');
     await expect(site.getByText('1020304050')).toBeVisible();
 
@@ -27,7 +27,7 @@ for (const [route, isNew] of [
     await expect(site.getByRole('heading', { name: 'Portal de afiliados' })).toBeVisible();
     await expect.poll(entries).toBe(before + 2);
     await page.goBack();
-    await isAt(page, 'Home');
+    await expectRoute(page, 'Home');
   });
 }
 

@@ -1,14 +1,14 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { button, isAt, openHome } from './steps';
+import { button, expectRoute, openHome } from './steps';
 
 const entries = (page: Page) => page.getByRole('button', { name: /^(Conoce|Pag|Consultar)/ });
 
 async function openPremium(page: Page) {
   await button(page, 'Abrir menú').click();
   await button(page.getByRole('dialog', { name: 'Menú' }), 'Plan premium').click();
-  await isAt(page, 'PlanPremium');
+  await expectRoute(page, 'PlanPremium');
 }
 
 const INFORMATION = /^Conoce Plan Premium\s+y afíliate$/;
@@ -22,7 +22,7 @@ test('a holder pays, and looks up invoices where the premium contract is chosen'
   await expect(entries(page)).toHaveText([INFORMATION, 'Pago contrato nuevo', 'Pagar factura', 'Consultar factura']);
 
   await button(page, 'Consultar factura').click();
-  await isAt(page, 'ConsultarFactura');
+  await expectRoute(page, 'ConsultarFactura');
   await expect(page.getByText('Plan Premium Familiar')).toBeVisible();
   const opened = page.waitForEvent('popup');
   await button(page, 'Descargar, Plan Premium Familiar, Contrato No. 80500600').click();
@@ -35,15 +35,15 @@ test('a holder pays, and looks up invoices where the premium contract is chosen'
   ] as const) {
     await button(page, 'Pagar factura').click();
     await button(page, channel).click();
-    await isAt(page, 'WebPagarFactura');
+    await expectRoute(page, 'WebPagarFactura');
     await expect(page.frameLocator('iframe:visible').getByRole('heading', { name: text })).toBeVisible();
     await page.goBack();
-    await isAt(page, 'PagarFacturaP');
+    await expectRoute(page, 'PagarFacturaP');
     await button(page, 'Cerrar').click();
   }
 
   await button(page, 'Pago contrato nuevo').click();
-  await isAt(page, 'MiPrimerPago');
+  await expectRoute(page, 'MiPrimerPago');
   await expect(page.frameLocator('iframe:visible').getByRole('heading', { name: 'Pagos PSE' })).toBeVisible();
 });
 
@@ -53,9 +53,9 @@ test('a beneficiary pays, and is not shown the invoices', async ({ page, call })
   await page.getByText('Estado: Habilitado').click();
   await page.getByRole('radio', { name: /Premium/ }).click();
   await button(page, 'Consultar factura').click();
-  await isAt(page, 'FormularioConsultarFactura');
+  await expectRoute(page, 'FormularioConsultarFactura');
   await page.goBack();
-  await isAt(page, 'PlanPremium');
+  await expectRoute(page, 'PlanPremium');
 });
 
 for (const [regime, documentNumber, offered] of [
@@ -68,7 +68,7 @@ for (const [regime, documentNumber, offered] of [
     await expect(entries(page)).toHaveText([...offered]);
 
     await entries(page).first().click();
-    await isAt(page, 'ConocePlanPremium');
+    await expectRoute(page, 'ConocePlanPremium');
     const title = await page.getByRole('heading', { level: 1 }).textContent();
     await button(page, 'CONTACTAR ASESOR').click();
     await button(page, 'Volver').click();
@@ -92,6 +92,6 @@ for (const [regime, documentNumber, offered] of [
     await button(page, 'ENVIAR').dblclick();
     await expect(page.getByText('Gracias por tu solicitud')).toBeVisible();
     await button(page, 'ACEPTAR').click();
-    await isAt(page, 'PlanPremium');
+    await expectRoute(page, 'PlanPremium');
   });
 }

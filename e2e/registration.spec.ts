@@ -7,7 +7,7 @@ import {
   codeField,
   declineDevice,
   enterCode,
-  isAt,
+  expectRoute,
   registerPhone,
   signIn,
   skipSlides,
@@ -18,7 +18,7 @@ const NEW_PASSWORD = 'Otra*Clave2027';
 test.beforeEach(({ call }) => skipSlides(call));
 
 async function fillForm(page: Page, documentNumber: string, label: string, password = NEW_PASSWORD) {
-  await isAt(page, 'Registro');
+  await expectRoute(page, 'Registro');
   await page.getByLabel('Número de documento').fill(documentNumber);
   await page.getByLabel(label, { exact: true }).fill(password);
   await page.getByLabel('Confirmación contraseña', { exact: true }).fill(password);
@@ -32,13 +32,13 @@ test('a new member registers and signs in', async ({ page }) => {
   await button(page, 'CONTINUAR').click();
   await chooseChannel(page);
   await enterCode(page, 'REGISTRARME');
-  await isAt(page, 'Login');
+  await expectRoute(page, 'Login');
 
   await signIn(page, '1020304104', NEW_PASSWORD);
   await chooseChannel(page);
   await declineDevice(page);
   await enterCode(page, 'INICIAR SESIÓN');
-  await isAt(page, 'Home');
+  await expectRoute(page, 'Home');
 });
 
 test('a forgotten password is replaced, and the new one opens the session', async ({ page }) => {
@@ -61,9 +61,9 @@ test('a forgotten password is replaced, and the new one opens the session', asyn
   await expect(page.getByText('Tu contraseña ha sido cambiada exitosamente')).toBeVisible();
   await button(page, 'CERRAR').click();
 
-  await isAt(page, 'Login');
+  await expectRoute(page, 'Login');
   await signIn(page, '1020304050', NEW_PASSWORD);
-  await isAt(page, 'SeleccionarEnvioCodigo');
+  await expectRoute(page, 'SeleccionarEnvioCodigo');
 });
 
 test('whoever gives up goes back step by step, or out by the cross', async ({ page }) => {
@@ -71,9 +71,9 @@ test('whoever gives up goes back step by step, or out by the cross', async ({ pa
   const press = (name: string) => button(page, name).click();
   for (const leave of [() => press('Volver'), () => press('Cerrar'), () => page.goBack()]) {
     await press('Olvidé mi contraseña');
-    await isAt(page, 'Registro');
+    await expectRoute(page, 'Registro');
     await leave();
-    await isAt(page, 'Login');
+    await expectRoute(page, 'Login');
   }
 
   await press('REGISTRARME');
@@ -83,20 +83,20 @@ test('whoever gives up goes back step by step, or out by the cross', async ({ pa
   await chooseChannel(page);
   for (const route of ['SeleccionarEnvioCodigo', 'Registro']) {
     await press('Volver');
-    await isAt(page, route);
+    await expectRoute(page, route);
   }
   await expect(page.getByLabel('Número de documento')).toHaveValue('1020304104');
   await press('Cerrar');
 
   await signIn(page, '1020304050');
-  await isAt(page, 'SeleccionarEnvioCodigo');
+  await expectRoute(page, 'SeleccionarEnvioCodigo');
   await press('Cerrar');
-  await isAt(page, 'Login');
+  await expectRoute(page, 'Login');
   await signIn(page, '1020304050');
   await chooseChannel(page);
   await declineDevice(page);
   await press('Cerrar');
-  await isAt(page, 'Login');
+  await expectRoute(page, 'Login');
 });
 
 test('a code comes by phone or by e-mail, and again after a minute', async ({ page }) => {
@@ -116,7 +116,7 @@ test('a code comes by phone or by e-mail, and again after a minute', async ({ pa
   await page.clock.runFor(60_000);
   await again.click();
   await enterCode(page, 'INICIAR SESIÓN');
-  await isAt(page, 'Home');
+  await expectRoute(page, 'Home');
 });
 
 test('a phone that was registered on the way needs no code the next time', async ({ page }) => {
@@ -129,15 +129,15 @@ test('a phone that was registered on the way needs no code the next time', async
   await enterCode(page, 'INICIAR SESIÓN');
   await expect(page.getByText('Dispositivo registrado')).toBeVisible();
   await page.getByRole('dialog').getByRole('button').click();
-  await isAt(page, 'Home');
+  await expectRoute(page, 'Home');
 
   await page.reload();
-  await isAt(page, 'Home');
+  await expectRoute(page, 'Home');
   await button(page, 'Opciones de la cuenta').click();
   await page.getByText('Cerrar sesión').click();
-  await isAt(page, 'Login');
+  await expectRoute(page, 'Login');
   await signIn(page);
-  await isAt(page, 'Home');
+  await expectRoute(page, 'Home');
 });
 
 test('who reads the new terms comes back to the same place', async ({ page, call }) => {
@@ -149,13 +149,13 @@ test('who reads the new terms comes back to the same place', async ({ page, call
     ['Políticas de Privacidad', 'ProteccionDatos'],
   ] as const) {
     await page.getByRole('link', { name: link }).press('Enter');
-    await isAt(page, route);
+    await expectRoute(page, route);
     await expect(page.frameLocator('iframe:visible').getByRole('heading')).toBeVisible();
     await button(page, 'Volver').click();
     await expect(page.getByText('Actualización de Términos')).toBeVisible();
   }
   await button(page, 'ACEPTAR').click();
-  await isAt(page, 'Home');
+  await expectRoute(page, 'Home');
 });
 
 test('the terms for registering a phone lead back to one screen for the code', async ({ page }) => {
@@ -163,11 +163,11 @@ test('the terms for registering a phone lead back to one screen for the code', a
   await signIn(page, '1020304050');
   await chooseChannel(page);
   await page.getByRole('link', { name: 'Aceptar Términos y Condiciones' }).click();
-  await isAt(page, 'Terminos');
+  await expectRoute(page, 'Terminos');
   await page.goBack();
-  await isAt(page, 'IngresarCodigoConfirmacion');
+  await expectRoute(page, 'IngresarCodigoConfirmacion');
   await declineDevice(page);
   await expect(codeField(page)).toHaveCount(1);
   await button(page, 'Volver').click();
-  await isAt(page, 'SeleccionarEnvioCodigo');
+  await expectRoute(page, 'SeleccionarEnvioCodigo');
 });

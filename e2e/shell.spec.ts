@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { type Call, expect, rememberSignIn, test } from './fixtures';
-import { button, isAt } from './steps';
+import { button, expectRoute } from './steps';
 
 const FIVE_MINUTES = 300_000;
 /** The page's clock goes on between two steps of a test. */
@@ -11,7 +11,7 @@ async function openHome(page: Page, call: Call) {
   await rememberSignIn(call);
   await page.clock.install();
   await page.goto('/');
-  await isAt(page, 'Home');
+  await expectRoute(page, 'Home');
 }
 
 test('five minutes without a touch or a key lead from a private route to "Login"', async ({ page, call }) => {
@@ -20,9 +20,9 @@ test('five minutes without a touch or a key lead from a private route to "Login"
     await page.keyboard.press('Shift');
     await page.clock.fastForward(FIVE_MINUTES - TEN_SECONDS);
   }
-  await isAt(page, 'Home');
+  await expectRoute(page, 'Home');
   await page.clock.fastForward(TEN_SECONDS);
-  await isAt(page, 'Login');
+  await expectRoute(page, 'Login');
 });
 
 test('whoever comes back after five minutes finds "Login" at the first touch', async ({ page, call }) => {
@@ -30,7 +30,7 @@ test('whoever comes back after five minutes finds "Login" at the first touch', a
   // The clock goes on, and no timer runs.
   await page.clock.setSystemTime(Date.now() + 2 * FIVE_MINUTES);
   await page.mouse.click(10, 10);
-  await isAt(page, 'Login');
+  await expectRoute(page, 'Login');
 });
 
 test('five minutes without a touch on a public route end the session beneath it', async ({ page, call }) => {
@@ -39,11 +39,11 @@ test('five minutes without a touch on a public route end the session beneath it'
   await button(page, 'Mis dispositivos seguros').click();
   await button(page, 'AGREGAR ESTE DISPOSITIVO').click();
   await page.getByRole('link', { name: 'Términos y Condiciones' }).click();
-  await isAt(page, 'Terminos');
+  await expectRoute(page, 'Terminos');
   await page.clock.fastForward(FIVE_MINUTES);
-  await isAt(page, 'Terminos');
+  await expectRoute(page, 'Terminos');
   await button(page, 'Volver').click();
-  await isAt(page, 'Login');
+  await expectRoute(page, 'Login');
   await expect(page.getByText('Tu sesión se ha cerrado por inactividad')).toBeVisible();
 });
 
@@ -53,7 +53,7 @@ test('on a public route neither time nor the back button does anything', async (
   await expect(page.getByRole('button', { name: 'SALTAR' })).toBeVisible();
   await page.clock.fastForward(FIVE_MINUTES);
   await page.goBack();
-  await isAt(page, 'OnBoarding');
+  await expectRoute(page, 'OnBoarding');
 });
 
 test("the browser's back button is the phone's, and the page's history tells nothing", async ({
@@ -67,7 +67,7 @@ test("the browser's back button is the phone's, and the page's history tells not
     await page.getByRole('dialog', { name: 'Espera!' }).getByRole('button', { name }).click();
   };
   await answer('Cancelar');
-  await isAt(page, 'Home');
+  await expectRoute(page, 'Home');
   expect(page.url()).toBe(`${baseURL}/`);
   expect(await page.evaluate(() => history.state)).toBe('ahead');
   await answer('Si');

@@ -1,5 +1,5 @@
 import { expect, rememberSignIn, test } from './fixtures';
-import { button, isAt, registerPhone, signIn, skipSlides } from './steps';
+import { button, expectRoute, registerPhone, signIn, skipSlides } from './steps';
 
 const FIVE_MINUTES = 300_000;
 
@@ -9,14 +9,14 @@ test('from a registered phone the password leads straight to "Home"', async ({ p
   await registerPhone(call, '1020304050');
   await page.goto('/');
   await signIn(page, '1020304050');
-  await isAt(page, 'Home');
+  await expectRoute(page, 'Home');
   expect(await call('getObjectFromAsyncStorage', 'contratosLogin')).toHaveLength(2);
 });
 
 test('from any other phone it leads to the choice of where the code goes', async ({ page }) => {
   await page.goto('/');
   await signIn(page, '1020304050');
-  await isAt(page, 'SeleccionarEnvioCodigo');
+  await expectRoute(page, 'SeleccionarEnvioCodigo');
 });
 
 test('after five idle minutes the member hears why, and gives the password alone', async ({ page, call }) => {
@@ -24,13 +24,13 @@ test('after five idle minutes the member hears why, and gives the password alone
   await rememberSignIn(call);
   await page.clock.install();
   await page.goto('/');
-  await isAt(page, 'Home');
+  await expectRoute(page, 'Home');
   await page.clock.fastForward(FIVE_MINUTES);
   await expect(page.getByText('Tu sesión se ha cerrado por inactividad, puedes ingresar de nuevo')).toBeVisible();
   await button(page, 'CERRAR').click();
   await expect(page.getByRole('heading', { name: 'Hola, Carolina Isabel' })).toBeVisible();
   await signIn(page);
-  await isAt(page, 'Home');
+  await expectRoute(page, 'Home');
 });
 
 test('another member signs in after a change of account', async ({ page, call }) => {
@@ -39,7 +39,7 @@ test('another member signs in after a change of account', async ({ page, call })
   await button(page, 'CERRAR').click();
   await button(page, 'Cambiar de cuenta').click();
   await signIn(page, '1020304107');
-  await isAt(page, 'SeleccionarEnvioCodigo');
+  await expectRoute(page, 'SeleccionarEnvioCodigo');
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('1020304050');
 });
 
@@ -94,6 +94,6 @@ test('a forced change of the password leads to its recovery, and accepted terms 
     await signIn(page, document);
     await expect(page.getByText(text)).toBeVisible();
     await button(page, 'ACEPTAR').click();
-    await isAt(page, route);
+    await expectRoute(page, route);
   }
 });

@@ -1,5 +1,5 @@
 import { expect, rememberSignIn, test } from './fixtures';
-import { isAt, isAtQuietLogin } from './steps';
+import { expectLoginWithoutNotice, expectRoute } from './steps';
 
 test('the first start shows the slides, and every later one leads to "Login" at once', async ({ page }) => {
   await page.goto('/');
@@ -8,16 +8,16 @@ test('the first start shows the slides, and every later one leads to "Login" at 
     await expect(page.getByRole('heading', { name: title })).toBeInViewport({ ratio: 1 });
     await page.getByRole('button', { name: 'SIGUIENTE' }).click();
   }
-  await isAt(page, 'Login');
+  await expectRoute(page, 'Login');
 
   await page.reload();
-  await isAt(page, 'Login');
+  await expectRoute(page, 'Login');
 });
 
 test('whoever comes back within five minutes of signing in goes on in "Home"', async ({ page, call }) => {
   await rememberSignIn(call, 4);
   await page.goto('/');
-  await isAt(page, 'Home');
+  await expectRoute(page, 'Home');
   expect(await call('getObjectFromAsyncStorage', 'contratoSeleccionado')).toMatchObject({ idProduct: '30' });
   expect(await call('obtenerVariableSesion', 'user_id')).toBeTruthy();
 });
@@ -25,19 +25,19 @@ test('whoever comes back within five minutes of signing in goes on in "Home"', a
 test('whoever comes back later signs in again, and is told why once', async ({ page, call }) => {
   await rememberSignIn(call, 5);
   await page.goto('/');
-  await isAt(page, 'Login');
+  await expectRoute(page, 'Login');
   await expect(page.getByText('Tu sesión se ha cerrado por inactividad, puedes ingresar de nuevo')).toBeVisible();
 
   await page.reload();
-  await isAtQuietLogin(page);
+  await expectLoginWithoutNotice(page);
 });
 
 test('a clock that is set back does not bring a session back', async ({ page, call }) => {
   await rememberSignIn(call, 4);
   await page.goto('/');
-  await isAt(page, 'Home');
+  await expectRoute(page, 'Home');
   await page.keyboard.press('Shift');
   await page.clock.install({ time: Date.now() - 3 * 60_000 });
   await page.reload();
-  await isAt(page, 'Login');
+  await expectRoute(page, 'Login');
 });

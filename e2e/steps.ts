@@ -14,11 +14,11 @@ export function button(page: Page | Locator, name: string | RegExp) {
 }
 
 /** The page's title is the name of the route in front. */
-export const isAt = (page: Page, route: string) => expect(page).toHaveTitle(route);
+export const expectRoute = (page: Page, route: string) => expect(page).toHaveTitle(route);
 
 /** "Login" says nothing of a session that has run out. */
-export async function isAtQuietLogin(page: Page) {
-  await isAt(page, 'Login');
+export async function expectLoginWithoutNotice(page: Page) {
+  await expectRoute(page, 'Login');
   // Waits for what covers the field at first.
   await page.getByLabel('Contraseña', { exact: true }).click();
   await expect(page.getByText('inactividad')).toBeHidden();
@@ -37,14 +37,14 @@ export async function signIn(page: Page, documentNumber?: string, password = PAS
 export async function openHome(page: Page, call: Call, member: Partial<typeof carolina> = {}) {
   await rememberSignIn(call, 0, { ...carolina, ...member });
   await page.goto('/');
-  await isAt(page, 'Home');
+  await expectRoute(page, 'Home');
 }
 
 /** By an entry of the drawer, to the route that it opens. */
 export async function openFromDrawer(page: Page, label: string, route?: string) {
   await button(page, 'Abrir menú').click();
   await button(page.getByRole('dialog', { name: 'Menú' }), label).click();
-  if (route) await isAt(page, route);
+  if (route) await expectRoute(page, route);
 }
 
 /** Adds a document to a form that takes some. */
@@ -81,10 +81,10 @@ export async function registerPhone(call: Call, documentNumber: string) {
 
 /** From the choice of where the code goes to the screen that asks for it. */
 export async function chooseChannel(page: Page, channel: 'celular' | 'correo electrónico' = 'celular') {
-  await isAt(page, 'SeleccionarEnvioCodigo');
+  await expectRoute(page, 'SeleccionarEnvioCodigo');
   if (channel !== 'celular') await page.getByRole('radio').last().click();
   await button(page, 'CONTINUAR').click();
-  await isAt(page, 'IngresarCodigoConfirmacion');
+  await expectRoute(page, 'IngresarCodigoConfirmacion');
 }
 
 export const codeField = (page: Page) => page.getByRole('textbox');

@@ -41,7 +41,7 @@ export const test = base.extend<Options & Fixtures>({
     for (const phone of phones) phone.close();
     const errors = phones.flatMap((phone) => phone.errors);
     const hasFailed = errors.length > 0 || testInfo.status !== testInfo.expectedStatus;
-    if (hasFailed || process.env.PHONE_DIARY) console.log(phones.flatMap(({ diary }) => diary).join('\n'));
+    if (hasFailed || process.env.PHONE_EVENT_LOG) console.log(phones.flatMap(({ eventLog }) => eventLog).join('\n'));
     if (errors[0] && testInfo.errors.length === 0) throw errors[0];
   },
 });

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
-import { tellSystemScreen } from './systemScreen';
+import { setSystemScreenOpen } from './systemScreen';
 
 export interface ActivityAreaProps {
   /** Somebody touches the screen, or the keyboard comes or goes. Must not change between renders. */
@@ -21,7 +21,7 @@ export function ActivityArea({ onActivity, children }: ActivityAreaProps) {
 
   const observe = () => {
     // Not all documents say that they have gone, and no touch gets here through one.
-    tellSystemScreen(false);
+    setSystemScreenOpen(false);
     onActivity();
     return false;
   };

@@ -15,12 +15,12 @@ export function onAppState(listener: (isInFront: boolean) => void): () => void {
   return () => subscription.remove();
 }
 
-const ASIDE: readonly AppStateStatus[] = ['background', 'inactive'];
+const INACTIVE_STATES: readonly AppStateStatus[] = ['background', 'inactive'];
 
 /** Ends once nothing of the system or of another app is in front of this one. */
-export const untilInFront = () =>
+export const waitUntilActive = () =>
   new Promise<void>((resolve) => {
-    if (!ASIDE.includes(AppState.currentState)) return resolve();
+    if (!INACTIVE_STATES.includes(AppState.currentState)) return resolve();
     const subscription = AppState.addEventListener('change', (state) => {
       if (state !== 'active') return;
       subscription.remove();

@@ -1,11 +1,11 @@
 /** The entry of the page's history that lies ahead of the page's own, so that "back" stays within the app. */
-const AHEAD = 'ahead';
+const HISTORY_GUARD = 'ahead';
 
 /** How many entries lie before the page's own. */
-const before = history.length - (history.state === AHEAD ? 2 : 1);
+const before = history.length - (history.state === HISTORY_GUARD ? 2 : 1);
 
 /** To be called after a frame has followed a link, so that the back button is not spent on taking it back. */
-export const keepBackButton = () => history.pushState(AHEAD, '');
+export const pushHistoryGuard = () => history.pushState(HISTORY_GUARD, '');
 
 /** One that is still opening has no role yet, and doesn't hear the key. */
 const isWindowOpening = () => document.querySelector('[aria-modal=true]:not([role])') !== null;
@@ -35,9 +35,9 @@ export function onBackButton(listener: () => boolean): () => void {
 /** Leaves the page for the one before it, whatever entries frames have added. */
 export const exitApp = (): void => history.go(before - history.length);
 
-if (history.state !== AHEAD) keepBackButton();
+if (history.state !== HISTORY_GUARD) pushHistoryGuard();
 
 window.addEventListener('popstate', () => {
-  keepBackButton();
+  pushHistoryGuard();
   if (!isTakenByWindow() && !listeners.toReversed().some((listener) => listener())) exitApp();
 });

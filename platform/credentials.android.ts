@@ -1,7 +1,7 @@
 import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 import { hasInternetCredentials, resetInternetCredentials } from 'react-native-keychain';
 
-import { untilInFront } from './appState';
+import { waitUntilActive } from './appState';
 import type { Credential, UnlockPrompt } from './credentials';
 import { randomId } from './randomId';
 import { unlockTitle } from './unlockTitle';
@@ -19,7 +19,7 @@ const keyOf = (name: string): Promise<string | null> => getItemAsync(entryOf(nam
 
 async function behindReader(keychainService: string, prompt?: UnlockPrompt) {
   // A prompt that begins behind another app never answers, nor does any after it.
-  await untilInFront();
+  await waitUntilActive();
   return {
     keychainService,
     requireAuthentication: true,

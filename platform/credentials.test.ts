@@ -76,7 +76,7 @@ test('Android asks for a finger at each use of a password, but not to tell wheth
 test('no finger is asked for behind another app, where the phone would never answer', async () => {
   let comeBack = () => {};
   const away = new Promise<void>((resolve) => (comeBack = resolve));
-  jest.spyOn(appState, 'untilInFront').mockReturnValue(away);
+  jest.spyOn(appState, 'waitUntilActive').mockReturnValue(away);
   const uses = Promise.all([credentialStore.read(name, prompt), credentialStore.write(other, carolina, prompt)]);
   await new Promise(setImmediate);
   expect(mockPhone.prompts).toHaveLength(1);

@@ -9,7 +9,7 @@ import {
   setInternetCredentials,
 } from 'react-native-keychain';
 
-import { untilInFront } from './appState';
+import { waitUntilActive } from './appState';
 import { isEmulator } from './deviceInfo';
 import { unlockTitle } from './unlockTitle';
 
@@ -37,7 +37,7 @@ export const credentialStore = {
   async read(name: string, prompt?: UnlockPrompt): Promise<string | null> {
     const authenticationPrompt = { title: unlockTitle(prompt) };
     // iOS refuses to ask for a finger or a face while another app is in front.
-    await untilInFront();
+    await waitUntilActive();
     const entry = await getInternetCredentials(first(name), { authenticationPrompt });
     return entry ? entry.password : null;
   },

@@ -2,8 +2,8 @@ import { getDocumentAsync } from 'expo-document-picker';
 import { File } from 'expo-file-system';
 import { Platform } from 'react-native';
 
-import { documentCopy, type OwnCopy } from './ownCopy';
-import { whileOpen } from './systemScreen';
+import { documentCopy, type LocalFileCopy } from './localFileCopy';
+import { trackSystemScreen } from './systemScreen';
 
 export interface ChosenDocument {
   uri: string;
@@ -17,7 +17,7 @@ export interface ChosenDocument {
 /** Has the member choose one of the phone's documents. Nothing when she leaves without. */
 export async function openDocuments(): Promise<ChosenDocument | undefined> {
   // Android's picker would make its copy while the screen stands still, for as long as a cloud takes to deliver.
-  const { assets } = await whileOpen(getDocumentAsync({ copyToCacheDirectory: false }));
+  const { assets } = await trackSystemScreen(getDocumentAsync({ copyToCacheDirectory: false }));
   return assets?.[0];
 }
 
@@ -28,7 +28,7 @@ function keep(base64: string): File {
 }
 
 /** Reads a document, unless it is known to be larger than so many bytes. */
-export async function readDocument({ uri, size = 0 }: ChosenDocument, largest: number): Promise<OwnCopy> {
+export async function readDocument({ uri, size = 0 }: ChosenDocument, largest: number): Promise<LocalFileCopy> {
   // iOS hands over a copy, Android lends the document for a while.
   const isLent = Platform.OS === 'android';
   if (size > largest) return { uri: isLent ? '' : uri, size, base64: '' };

@@ -1,12 +1,12 @@
 import { openFileDialog } from './fileDialog.web';
-import type { OwnCopy } from './ownCopy';
-import { ownCopyOf } from './ownCopy.web';
+import type { LocalFileCopy } from './localFileCopy';
+import { localFileCopyOf } from './localFileCopy.web';
 
 export async function openDocuments() {
   const file = await openFileDialog();
   return file && { file, name: file.name, mimeType: file.type };
 }
 
-export async function readDocument({ file }: { file: File }, largest: number): Promise<OwnCopy> {
-  return file.size > largest ? { uri: '', size: file.size, base64: '' } : ownCopyOf(file);
+export async function readDocument({ file }: { file: File }, largest: number): Promise<LocalFileCopy> {
+  return file.size > largest ? { uri: '', size: file.size, base64: '' } : localFileCopyOf(file);
 }

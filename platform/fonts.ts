@@ -1,10 +1,10 @@
 import { useSyncExternalStore } from 'react';
 
-import { createChanges } from './changes';
+import { createEmitter } from './emitter';
 import { registerFontFiles } from './fontFiles';
 
 let loading = false;
-const { subscribe, announce } = createChanges();
+const { subscribe, announce } = createEmitter();
 
 /** Called once at start. While the fonts load, texts are drawn in the system's font. */
 export async function loadFonts() {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { PageFrame } from './pageFrame';
+import { BaseWebView } from './baseWebView';
 
 export interface HiddenPageProps {
   html: string;
@@ -19,7 +19,7 @@ export interface HiddenPageProps {
 export function HiddenPage({ html, baseUrl, script, onMessage, onError, onHttpError }: HiddenPageProps) {
   const origin = /^https?:\/\/[^/]+\//.exec(baseUrl)?.[0] ?? baseUrl;
   return (
-    <PageFrame
+    <BaseWebView
       // The script travels inside the page. Injected by the web view, it may come too late on Android.
       source={{ html: `<!DOCTYPE html><script>${script}</script>${html}`, baseUrl }}
       containerStyle={styles.hidden}

@@ -1,8 +1,8 @@
 import { Keyboard } from 'react-native';
 
-import { createChanges } from './changes';
+import { createEmitter } from './emitter';
 
-const { subscribe, announce } = createChanges();
+const { subscribe, announce } = createEmitter();
 
 /** For an outside page, whose fields React Native does not know. */
 export const onKeyboardDismissal = subscribe;

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 
-import { openAddress } from './links';
+import { openUrl } from './links';
 
 const openURL = jest.spyOn(Linking, 'openURL').mockImplementation(async () => {});
 
@@ -21,16 +21,16 @@ test.each([
   ['', false],
 ])('%s leaves the app: %s', async (address, isOpened) => {
   openURL.mockClear();
-  expect(await openAddress(address)).toBe(isOpened);
+  expect(await openUrl(address)).toBe(isOpened);
   expect(openURL.mock.calls).toEqual(isOpened ? [[address]] : []);
 });
 
 test('on iOS blanks and accents are escaped, and what is escaped stays', async () => {
-  await openAddress('maps:0,0?q=Centro Médico %231@4.6,-74.1');
+  await openUrl('maps:0,0?q=Centro Médico %231@4.6,-74.1');
   expect(openURL).toHaveBeenLastCalledWith('maps:0,0?q=Centro%20M%C3%A9dico%20%231@4.6,-74.1');
 });
 
 test('an address that no app takes is told, not thrown', async () => {
   openURL.mockRejectedValueOnce(new Error());
-  expect(await openAddress('geo:0,0')).toBe(false);
+  expect(await openUrl('geo:0,0')).toBe(false);
 });

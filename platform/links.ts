@@ -4,7 +4,7 @@ import { mayBeOpened } from './addressSchemes';
 import { encodeAddress } from './encodeAddress';
 
 /** Opens an address in the app that the phone has for it. Answers false when there is none. */
-export async function openAddress(address: string): Promise<boolean> {
+export async function openUrl(address: string): Promise<boolean> {
   if (!mayBeOpened(address)) return false;
   try {
     // iOS would take an address with a blank in it for a file.

@@ -16,7 +16,7 @@ async function standInForPhone(address: string): Promise<boolean> {
 }
 
 /** Opens a web page beside the app, and hands an e-mail to the system. */
-export async function openAddress(address: string): Promise<boolean> {
+export async function openUrl(address: string): Promise<boolean> {
   if (!mayBeOpened(address)) return false;
   if (/^(tel|telprompt|geo|maps):/i.test(address)) return standInForPhone(address);
   if (/^https?:/i.test(address)) window.open(address, '_blank', 'noopener');

@@ -25,24 +25,32 @@ export interface MapViewProps {
   /** A way to be drawn from place to place. */
   line?: MapPoint[];
   /** Once given, the map moves until all of them are in sight. */
-  inSight?: MapPoint[];
+  fitToPoints?: MapPoint[];
   /** Whether a button brings the map back to where the member is. Apple's map has none. */
-  findsMember: boolean;
+  hasMyLocationButton: boolean;
   /** How much of the map lies behind something else at its top. */
-  coveredTop: number;
+  topPadding: number;
 }
 
 /** A map that fills its parent: Google's on Android, Apple's on iOS. */
-export function MapView({ center, latitudeDelta, markers, line, inSight, findsMember, coveredTop }: MapViewProps) {
+export function MapView({
+  center,
+  latitudeDelta,
+  markers,
+  line,
+  fitToPoints,
+  hasMyLocationButton,
+  topPadding,
+}: MapViewProps) {
   const map = useRef<PhoneMap>(null);
   const [isReady, setReady] = useState(false);
   const { width, height } = useWindowDimensions();
 
   useEffect(() => {
-    if (!isReady || !inSight) return;
+    if (!isReady || !fitToPoints) return;
     const [x, y] = [width / 20, height / 20];
-    map.current?.fitToCoordinates(inSight, { edgePadding: { left: x, right: x, top: y, bottom: y } });
-  }, [isReady, inSight, width, height]);
+    map.current?.fitToCoordinates(fitToPoints, { edgePadding: { left: x, right: x, top: y, bottom: y } });
+  }, [isReady, fitToPoints, width, height]);
 
   // Android can end the app when a region comes before the map has its size. At zoom 0 Google's world is 256 wide.
   const firstView =
@@ -56,9 +64,9 @@ export function MapView({ center, latitudeDelta, markers, line, inSight, findsMe
       style={styles.map}
       {...firstView}
       userInterfaceStyle="light"
-      mapPadding={{ top: coveredTop, right: 0, bottom: 0, left: 0 }}
+      mapPadding={{ top: topPadding, right: 0, bottom: 0, left: 0 }}
       // On Android the button comes only with the system's own mark for the member.
-      showsUserLocation={findsMember && Platform.OS === 'android'}
+      showsUserLocation={hasMyLocationButton && Platform.OS === 'android'}
       showsMyLocationButton
       onMapReady={() => setReady(true)}
     >

@@ -38,16 +38,16 @@ const pointOn = ({ width, height, center, scale }: Ground, { latitude, longitude
 });
 
 /** Markers and way in their true places, on a plain ground. */
-export function MapView({ center, latitudeDelta, markers, line = [], inSight, coveredTop }: MapViewProps) {
+export function MapView({ center, latitudeDelta, markers, line = [], fitToPoints, topPadding }: MapViewProps) {
   const window = useWindowDimensions();
   const [size, setSize] = useState<Size>({ width: 0, height: 0 });
-  const ground = inSight
-    ? groundAround(inSight, size, window)
+  const ground = fitToPoints
+    ? groundAround(fitToPoints, size, window)
     : { ...size, center, scale: size.height / latitudeDelta };
   const points = line.map((place) => pointOn(ground, place)).map(({ x, y }) => `${x},${y}`);
 
   return (
-    <View role="group" aria-label="Mapa" style={[styles.map, { paddingTop: coveredTop }]}>
+    <View role="group" aria-label="Mapa" style={[styles.map, { paddingTop: topPadding }]}>
       <View style={styles.free} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
         <Svg style={styles.line}>
           <Polyline points={points.join(' ')} fill="none" stroke="#03a9f4" strokeWidth={4} />

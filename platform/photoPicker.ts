@@ -10,9 +10,9 @@ import {
 import { PermissionsAndroid, Platform } from 'react-native';
 
 import { openSettings } from './links';
-import { type OwnCopy, removeCopy } from './ownCopy';
+import { type LocalFileCopy, removeCopy } from './localFileCopy';
 import { systemAlert } from './systemAlert';
-import { whileOpen } from './systemScreen';
+import { trackSystemScreen } from './systemScreen';
 
 /** A photo as it was taken: of any size, and on iPhones in a format that few can read. */
 export interface ChosenPhoto {
@@ -23,7 +23,7 @@ export interface ChosenPhoto {
   height?: number;
 }
 
-export interface Photo extends OwnCopy {
+export interface Photo extends LocalFileCopy {
   width: number;
   height: number;
 }
@@ -37,7 +37,7 @@ export interface PhotoFormat {
 }
 
 async function chosenOf(answer: Promise<ImagePickerResult>): Promise<ChosenPhoto | undefined> {
-  const { assets } = await whileOpen(answer);
+  const { assets } = await trackSystemScreen(answer);
   return assets?.[0];
 }
 

@@ -1,5 +1,5 @@
 import { openFileDialog } from './fileDialog.web';
-import { ownCopyOf } from './ownCopy.web';
+import { localFileCopyOf } from './localFileCopy.web';
 import type { Photo, PhotoFormat } from './photoPicker';
 import { ask } from './standInDialog.web';
 
@@ -54,5 +54,5 @@ export async function readPhoto({ file }: ChosenPhoto, { pixels, quality }: Phot
   const canvas = new OffscreenCanvas(width, height);
   canvas.getContext('2d')!.drawImage(picture, 0, 0, width, height);
   picture.close();
-  return { ...(await ownCopyOf(await asJpeg(canvas, quality))), width, height };
+  return { ...(await localFileCopyOf(await asJpeg(canvas, quality))), width, height };
 }

@@ -4,7 +4,7 @@ import { getCameraPermissionsAsync, launchImageLibraryAsync, requestCameraPermis
 import { Alert, PermissionsAndroid, Platform } from 'react-native';
 
 import { openDocuments, readDocument } from './documentPicker';
-import { removeCopy } from './ownCopy';
+import { removeCopy } from './localFileCopy';
 import { openCamera, openGallery, readPhoto } from './photoPicker';
 
 /** The phone's files: each address with its content. */

@@ -1,6 +1,6 @@
 import { Alert, type AlertButton } from 'react-native';
 
-import { untilInFront } from './appState';
+import { waitUntilActive } from './appState';
 
 /**
  * Shows a dialog of the system's own, and ends once it has been answered. Without buttons it has one, which only
@@ -8,7 +8,7 @@ import { untilInFront } from './appState';
  */
 export async function systemAlert(title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }]) {
   // Android never shows one that is to open behind another app.
-  await untilInFront();
+  await waitUntilActive();
   return new Promise<void>((resolve) => {
     const answers = buttons.map(({ onPress, ...button }) => ({
       ...button,

@@ -1,14 +1,14 @@
 import { useSyncExternalStore } from 'react';
 
-import { createChanges } from './changes';
+import { createEmitter } from './emitter';
 
 let isOpen = false;
 /** Counts the pickers and documents that have opened. */
 let openings = 0;
-const { subscribe, announce } = createChanges();
+const { subscribe, announce } = createEmitter();
 
 /** To be told when a picker or a document opens over the app, and when it has gone. */
-export function tellSystemScreen(isThere: boolean): void {
+export function setSystemScreenOpen(isThere: boolean): void {
   isOpen = isThere;
   if (isThere) openings += 1;
   announce();
@@ -30,11 +30,11 @@ const untilClosed = () =>
  * Returns the picker's result. A photo can arrive long after the gallery has closed. If another picker or a document is
  * open by then, the result waits until that has closed, so that no message opens over it.
  */
-export function whileOpen<Answer>(picker: Promise<Answer>): Promise<Answer> {
-  tellSystemScreen(true);
+export function trackSystemScreen<Answer>(picker: Promise<Answer>): Promise<Answer> {
+  setSystemScreenOpen(true);
   const opening = openings;
   return picker.finally(() => {
-    if (opening === openings) tellSystemScreen(false);
+    if (opening === openings) setSystemScreenOpen(false);
     else if (isOpen) return untilClosed();
   });
 }

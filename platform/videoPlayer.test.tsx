@@ -6,7 +6,7 @@ import { VideoPlayer } from './videoPlayer';
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
-const openAddress = jest.spyOn(links, 'openAddress').mockResolvedValue(true);
+const openUrl = jest.spyOn(links, 'openUrl').mockResolvedValue(true);
 
 test("the player stands in a page of the insurer's, and its links leave the app", () => {
   render(<VideoPlayer url="https://videos.example/embed/a?&autoplay=0" title="Registro" site="https://portal.example" />);
@@ -17,7 +17,7 @@ test("the player stands in a page of the insurer's, and its links leave the app"
   expect(mayLoad({ url: 'https://portal.example/', isTopFrame: true })).toBe(true);
   onLoad();
   expect(mayLoad({ url: 'https://videos.example/next', isTopFrame: false })).toBe(true);
-  expect(openAddress).not.toHaveBeenCalled();
+  expect(openUrl).not.toHaveBeenCalled();
   expect(mayLoad({ url: 'https://videos.example/watch', isTopFrame: true })).toBe(false);
-  expect(openAddress).toHaveBeenCalledWith('https://videos.example/watch');
+  expect(openUrl).toHaveBeenCalledWith('https://videos.example/watch');
 });

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
-import { openAddress } from './links';
-import { PageFrame } from './pageFrame';
+import { BaseWebView } from './baseWebView';
+import { openUrl } from './links';
 
 export interface VideoPlayerProps {
   /** Of the video site's own player. */
@@ -23,7 +23,7 @@ const pageWith = (url: string) =>
 export function VideoPlayer({ url, title, site }: VideoPlayerProps) {
   const isLoaded = useRef(false);
   return (
-    <PageFrame
+    <BaseWebView
       source={{ html: pageWith(url), baseUrl: site }}
       accessibilityLabel={title}
       allowsFullscreenVideo
@@ -31,7 +31,7 @@ export function VideoPlayer({ url, title, site }: VideoPlayerProps) {
       setSupportMultipleWindows={false}
       onShouldStartLoadWithRequest={({ url: address, isTopFrame }) => {
         if (!isLoaded.current || isTopFrame === false) return true;
-        void openAddress(address);
+        void openUrl(address);
         return false;
       }}
       onLoad={() => {

@@ -2,10 +2,10 @@ import { useEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import type { WebView, WebViewProps } from 'react-native-webview';
 
+import { BaseWebView } from './baseWebView';
 import { onKeyboardDismissal } from './keyboard';
-import { openAddress } from './links';
+import { openUrl } from './links';
 import { isPageAddress } from './pageAddress';
-import { PageFrame } from './pageFrame';
 import { openWindowsInPlace } from './pageWindows';
 
 export interface WebPageProps {
@@ -45,7 +45,7 @@ export function WebPage({ url, onReady, onFail, onLaterFail }: WebPageProps) {
     const isLink = isLoaded.current && isTopFrame !== false;
     const isForBrowser = isLink && /^http:/i.test(address) && !isPageAddress(address);
     if (!isForBrowser && !isForOtherApp(address)) return true;
-    void openAddress(address);
+    void openUrl(address);
     return false;
   };
 
@@ -56,7 +56,7 @@ export function WebPage({ url, onReady, onFail, onLaterFail }: WebPageProps) {
   };
 
   return (
-    <PageFrame
+    <BaseWebView
       key={run}
       ref={page}
       source={{ uri: url }}

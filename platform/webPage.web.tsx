@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-import { keepBackButton } from './backButton.web';
+import { pushHistoryGuard } from './backButton.web';
 import type { WebPageProps } from './webPage';
 
 /** A frame. Of a page from elsewhere the browser tells only that something has loaded, which counts as ready. */
@@ -17,7 +17,7 @@ export function WebPage({ url, onReady, onFail }: WebPageProps) {
         if (contentDocument?.title) currentTarget.title = contentDocument.title;
         loads.current += 1;
         // A link that was followed has its own entry in the browser's history.
-        if (loads.current > 1) keepBackButton();
+        if (loads.current > 1) pushHistoryGuard();
 
         const isOwn = new URL(url).origin === location.origin;
         // In place of a page that it can't fetch the browser shows one of its own, which it lets nobody read.

@@ -7,7 +7,7 @@ export type TokenOwner = Member | 'public';
 
 /**
  * What one sandbox knows while it runs. The members' records are changed in place;
- * anything else that an operation keeps has a `keeper` beside the operation.
+ * anything else that an operation keeps has a `perSandbox` beside the operation.
  */
 export class SandboxState {
   readonly members = allMembers();
@@ -57,9 +57,9 @@ export class SandboxState {
 
 /**
  * A place for what an operation keeps, apart for each sandbox:
- * `const requests = keeper<Request[]>(() => []);` and later `requests(state).push(request)`.
+ * `const requests = perSandbox<Request[]>(() => []);` and later `requests(state).push(request)`.
  */
-export function keeper<Kept>(initial: (state: SandboxState) => Kept): (state: SandboxState) => Kept {
+export function perSandbox<Kept>(initial: (state: SandboxState) => Kept): (state: SandboxState) => Kept {
   const kept = new WeakMap<SandboxState, Kept>();
   return (state) => {
     if (!kept.has(state)) kept.set(state, initial(state));

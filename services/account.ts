@@ -1,8 +1,8 @@
 import { callService, type ServiceCallback } from '@/core/requests';
 import { getStringConstants } from '@/core/store';
 
-import { portalAddress } from './addresses';
-import { answer, answerOfChange } from './answer';
+import { portalUrl } from './addresses';
+import { answer, answerMutation } from './answer';
 
 interface Member {
   documentType: string;
@@ -31,7 +31,7 @@ export async function registrarUsuario(body: SignUpRequest, callback: ServiceCal
   const result = await callService({
     token: 'public',
     method: 'POST',
-    url: portalAddress('URL_SERVICE_SIGN_UP', await getStringConstants()),
+    url: portalUrl('URL_SERVICE_SIGN_UP', await getStringConstants()),
     body,
   });
   answer(callback, result);
@@ -46,10 +46,10 @@ export async function updatePassword(
   const result = await callService({
     token: usePublicToken ? 'public' : 'general',
     method: 'POST',
-    url: portalAddress('URL_ACTUALIZAR_PASSWORD', await getStringConstants()),
+    url: portalUrl('URL_ACTUALIZAR_PASSWORD', await getStringConstants()),
     body,
   });
-  answerOfChange(callback, result, 'servicio');
+  answerMutation(callback, result, 'servicio');
 }
 
 /** Records that the member has accepted the terms. */
@@ -57,7 +57,7 @@ export async function updateTerms(body: Member, callback: ServiceCallback): Prom
   const result = await callService({
     token: 'public',
     method: 'POST',
-    url: portalAddress('URL_SERVICE_LIFERAY_UPDATE_TERMS', await getStringConstants()),
+    url: portalUrl('URL_SERVICE_LIFERAY_UPDATE_TERMS', await getStringConstants()),
     body,
   });
   answer(callback, result);
@@ -68,7 +68,7 @@ export async function userExis(body: unknown, callback: ServiceCallback): Promis
   const result = await callService({
     token: 'general',
     method: 'POST',
-    url: portalAddress('URL_SERVICE_LIFERAY_SECURITY_PORTRAITS'),
+    url: portalUrl('URL_SERVICE_LIFERAY_SECURITY_PORTRAITS'),
     body,
   });
   answer(callback, result);

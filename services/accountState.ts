@@ -1,7 +1,7 @@
 import { saveEmailAndPhoneUserWithAsteriks } from '@/core/requests';
 import { removeValue, setValueToAsyncStorage } from '@/core/store';
 
-import { answerTo } from './answer';
+import { toPromise } from './answer';
 import type { MemberDocument } from './credentials';
 import { signedInMember } from './signedInMember';
 import { type ContactCheckAnswer, contractVerificationCode } from './verificationCodes';
@@ -10,7 +10,7 @@ import { type ContactCheckAnswer, contractVerificationCode } from './verificatio
 async function accountState(member: MemberDocument & { password?: string }) {
   const signedIn = await signedInMember();
   const check = { ...member, methodContactMail: true, methodContactMovil: true };
-  const [answer, isError] = await answerTo((callback) => contractVerificationCode(check, callback));
+  const [answer, isError] = await toPromise((callback) => contractVerificationCode(check, callback));
   const isStillHere = (await signedInMember()).documentNumber === signedIn.documentNumber;
   return isError || !isStillHere ? undefined : (answer as ContactCheckAnswer).data?.[0];
 }

@@ -1,6 +1,6 @@
-import { callService, getFullParams, type ServiceCallback, withNulls } from '@/core/requests';
+import { callService, getFullParams, type ServiceCallback, undefinedToNull } from '@/core/requests';
 
-import { gatewayAddress } from './addresses';
+import { gatewayUrl } from './addresses';
 import { failedResult } from './answer';
 import { certificateFormHeaders, certificateHeaders } from './certificateHeaders';
 import type { FamilyMemberRecord } from './familyGroup';
@@ -68,9 +68,9 @@ export async function descargarCertificadoPremium(
   const result = await callService({
     token: 'general',
     method: 'POST',
-    url: gatewayAddress('URL_CERTIFICADOS_PREMIUM'),
+    url: gatewayUrl('URL_CERTIFICADOS_PREMIUM'),
     headers: async (authorization) => ({ Authorization: authorization, ...(await certificateFormHeaders()) }),
-    body: withNulls({
+    body: undefinedToNull({
       tipoDocumentoTitular: request.tipoDocumentoTitular,
       numDocumentoTitular: request.numDocumentoTitular,
       tipoCertificado: String(request.tipoCertificado),
@@ -105,7 +105,7 @@ export async function descargarCertificadoEPS(
   const result = await callService({
     token: 'general',
     method: 'GET',
-    url: gatewayAddress('URL_CERTIFICADOS') + getFullParams(names, { ...request }).slice(0, -1),
+    url: gatewayUrl('URL_CERTIFICADOS') + getFullParams(names, { ...request }).slice(0, -1),
     headers: async (authorization) => ({
       Authorization: authorization,
       ...(await certificateHeaders()),

@@ -1,4 +1,4 @@
-import { NoAnswer, type ServiceCallback, type ServiceResult } from '@/core/requests';
+import { NoResponseError, type ServiceCallback, type ServiceResult } from '@/core/requests';
 
 /** Calls back with the body of a good answer; else with what is told of a refusal, or with why there was no answer. */
 export function answer(callback: ServiceCallback, result: ServiceResult, refusal: unknown = null): void {
@@ -8,11 +8,11 @@ export function answer(callback: ServiceCallback, result: ServiceResult, refusal
 }
 
 /**
- * The same for a request that changes something. Told of a `NoAnswer`, the caller can't know whether it was done: the
- * gateway has waited in vain, too, when it says so.
+ * The same for a request that changes something. Told of a `NoResponseError`, the caller can't know whether it was
+ * done: the gateway has waited in vain, too, when it says so.
  */
-export const answerOfChange: typeof answer = (callback, result, refusal = null) =>
-  answer(callback, result, result.status === 504 ? new NoAnswer() : refusal);
+export const answerMutation: typeof answer = (callback, result, refusal = null) =>
+  answer(callback, result, result.status === 504 ? new NoResponseError() : refusal);
 
 /**
  * The records of what has not been read by `callService`, or by a name that also stands for something else. A single one may
@@ -29,8 +29,8 @@ export const isTrue = (value: unknown): boolean => String(value).toLowerCase() =
 /** The result of a call that has failed on its way. */
 export const failedResult = (error: unknown): ServiceResult => ({ dataBody: {}, error });
 
-/** An answer to wait for: `const [body, isError] = await answerTo((callback) => logIn(request, callback))`. */
-export const answerTo = (call: (callback: ServiceCallback) => Promise<void>): Promise<Parameters<ServiceCallback>> =>
+/** An answer to wait for: `const [body, isError] = await toPromise((callback) => logIn(request, callback))`. */
+export const toPromise = (call: (callback: ServiceCallback) => Promise<void>): Promise<Parameters<ServiceCallback>> =>
   new Promise((resolve, reject) => {
     call((...answered) => resolve(answered)).catch(reject);
   });
@@ -48,8 +48,8 @@ export class ServiceFailure extends Error {
 }
 
 /** The data of a good answer. Any other throws a `ServiceFailure`. */
-export async function dataOf(call: Parameters<typeof answerTo>[0]): Promise<Parameters<ServiceCallback>[0]> {
-  const [data, isError] = await answerTo(call);
+export async function dataOrThrow(call: Parameters<typeof toPromise>[0]): Promise<Parameters<ServiceCallback>[0]> {
+  const [data, isError] = await toPromise(call);
   if (isError) throw new ServiceFailure(data);
   return data;
 }

@@ -1,4 +1,4 @@
-import { dataOf } from './answer';
+import { dataOrThrow } from './answer';
 import { configurarTelefonos, consultarDirectorioPersonalizado, type ProviderRecord } from './directory';
 import { hasPhoneNumber } from './phoneNumber';
 
@@ -61,7 +61,9 @@ async function branchesOf(centre: AssignedIpsRecord, { producto, codigoPlan }: P
     codCiudad: centre.codCiudad,
     nombrePrestador: `${first} ${second}`,
   } as const;
-  const found = await dataOf((callback) => consultarDirectorioPersonalizado(query, callback)).catch(() => undefined);
+  const found = await dataOrThrow((callback) => consultarDirectorioPersonalizado(query, callback)).catch(
+    () => undefined,
+  );
   const branches: ProviderRecord[] = found?.prestadores ?? [];
   return branches.filter(({ codSucursalPrestador }) => isSameCode(codSucursalPrestador, centre.sucursalIPS));
 }

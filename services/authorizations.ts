@@ -1,7 +1,7 @@
 import { constantesLocales } from '@/core/constants';
 import { settings } from '@/core/environment';
 import {
-  addressSegment,
+  encodePathSegment,
   callService,
   limitWithFiles,
   obtenerFecha,
@@ -11,8 +11,8 @@ import {
 } from '@/core/requests';
 import { getStringConstants, parameter, type StringConstants } from '@/core/store';
 
-import { gatewayAddress } from './addresses';
-import { answer, answerOfChange } from './answer';
+import { gatewayUrl } from './addresses';
+import { answer, answerMutation } from './answer';
 import type { Identifier, PatientIdentifier } from './patientIdentifier';
 
 /** One service of a request. What is not known yet can be missing, in this and in the records below. */
@@ -127,11 +127,11 @@ export async function consultarAutorizaciones(
   numDoc: number | string,
   callback: ServiceCallback,
 ): Promise<void> {
-  const path = gatewayAddress('URL_SERVICE_CONSULTAR_AUTORIZACIONES');
+  const path = gatewayUrl('URL_SERVICE_CONSULTAR_AUTORIZACIONES');
   const result = await callService({
     token: 'general',
     method: 'GET',
-    url: `${path}tipoId/${addressSegment(tipDoc)}/numeroId/${addressSegment(numDoc)}`,
+    url: `${path}tipoId/${encodePathSegment(tipDoc)}/numeroId/${encodePathSegment(numDoc)}`,
     headers: async (authorization) => ({
       ...queryHeaders(authorization),
       ipAddress: await obtenerIpEnSesion(),
@@ -154,7 +154,7 @@ export async function consultarAutorizacionesNew(
   const result = await callService({
     token: 'general',
     method: 'POST',
-    url: gatewayAddress('URL_RENOVACION_AUTORIZACIONES', parameters),
+    url: gatewayUrl('URL_RENOVACION_AUTORIZACIONES', parameters),
     headers: renewalHeaders('ConsultarAutorizacion', parameters),
     body,
     timeLimit: '50000',
@@ -169,13 +169,13 @@ export async function renovarAutorizacion(body: RenewalRequest, callback: Servic
   const result = await callService({
     token: 'general',
     method: 'PUT',
-    url: gatewayAddress('URL_SOLICITUD_RENOVACION_AUTORIZACIONES', parameters),
+    url: gatewayUrl('URL_SOLICITUD_RENOVACION_AUTORIZACIONES', parameters),
     headers: renewalHeaders('RenovarAutorizacion', parameters),
     body,
     timeLimit: '50000',
     lists: ['listServices'],
   });
-  answerOfChange(callback, result, result.dataBody);
+  answerMutation(callback, result, result.dataBody);
 }
 
 /** Files a request with its attachments. The answer's `radicacion` holds the number and the time of filing. */
@@ -184,7 +184,7 @@ export async function radicarSolicitud(body: AuthorizationFilingRequest, callbac
   const result = await callService({
     token: 'general',
     method: 'POST',
-    url: gatewayAddress('URL_RADICACION_AUTORIZACION', await getStringConstants()),
+    url: gatewayUrl('URL_RADICACION_AUTORIZACION', await getStringConstants()),
     headers: (authorization) => ({
       Authorization: authorization,
       'Content-Type': HEADER_CONTENT_TYPE_APPLICATION_JSON,
@@ -196,5 +196,5 @@ export async function radicarSolicitud(body: AuthorizationFilingRequest, callbac
     // A request that was given up may have been filed all the same. Encrypted, it is a third longer.
     timeLimit: limitWithFiles((characters * 4) / 3),
   });
-  answerOfChange(callback, result);
+  answerMutation(callback, result);
 }

@@ -5,12 +5,12 @@ import {
   type ServiceCallback,
   type ServiceResult,
   standardHeaders,
-  withNulls,
+  undefinedToNull,
 } from '@/core/requests';
 import { getStringConstants, listParameter, parameter, type ParameterName } from '@/core/store';
 
-import { gatewayAddress } from './addresses';
-import { answer, answerOfChange } from './answer';
+import { gatewayUrl } from './addresses';
+import { answer, answerMutation } from './answer';
 import {
   fileServerHeaders,
   getPayloadIdFileServer,
@@ -43,7 +43,7 @@ async function consultar(
 ): Promise<void> {
   const parameters = await getStringConstants();
   const path = getFullParams(listParameter(names, parameters), values);
-  const url = gatewayAddress('URL_SERVICE_CONSULTAR_NOVEDADES', parameters) + path;
+  const url = gatewayUrl('URL_SERVICE_CONSULTAR_NOVEDADES', parameters) + path;
   const lists = ['listaNovedades', 'ListaCambios'];
   answer(callback, await callService({ token: 'general', method: 'GET', url, headers, lists }));
 }
@@ -95,9 +95,9 @@ export async function crearNovedad(
     method: 'POST',
     url: configuracionAmbiente.URL_TRABENZA + parameter('URL_CREAR_NOVEDAD', await getStringConstants()),
     headers: async (authorization) => ({ ...(await standardHeaders(authorization)), Accept: 'application/json' }),
-    body: withNulls({ datosGenerales }),
+    body: undefinedToNull({ datosGenerales }),
   });
-  answerOfChange(callback, result);
+  answerMutation(callback, result);
 }
 
 function expectArrival({ status }: ServiceResult): void {

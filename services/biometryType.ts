@@ -11,18 +11,19 @@ const readers = {
   Iris: 'IRIS',
 } as const;
 
-type ReaderKind = (typeof readers)[keyof typeof readers];
+type BiometricKind = (typeof readers)[keyof typeof readers];
 
 /** What a reader looks at. Undefined for one that no member can sign in with. */
-export const readerKind = (type: string | null): ReaderKind | undefined => readers[type as keyof typeof readers];
+export const biometricKind = (type: string | null): BiometricKind | undefined => readers[type as keyof typeof readers];
 
 /** Whether the phone has a reader with which a member can sign in. */
-export const checkBiometryAvailability = async (): Promise<boolean> => readerKind(await biometryType()) !== undefined;
+export const checkBiometryAvailability = async (): Promise<boolean> =>
+  biometricKind(await biometryType()) !== undefined;
 
 /** Whether the phone reads fingerprints, as opposed to faces. It is asked once, and the answer stored. */
 export async function getTypeBiometry(): Promise<boolean> {
   const stored: string | null = await getValueFromAsyncStorage(KEY);
   const type = stored ?? (await biometryType());
   if (!stored) await setValueFromAsyncStorage(KEY, type);
-  return readerKind(type) === 'FINGERPRINT';
+  return biometricKind(type) === 'FINGERPRINT';
 }

@@ -3,7 +3,7 @@ import { settings } from '@/core/environment';
 import { callService, obtenerFecha, obtenerIpEnSesion, type ServiceCallback } from '@/core/requests';
 import { getStringConstants, parameter, type StringConstants } from '@/core/store';
 
-import { gatewayAddress } from './addresses';
+import { gatewayUrl } from './addresses';
 import { answer } from './answer';
 
 const { HEADER_CONTENT_TYPE_APPLICATION_JSON } = constantesLocales;
@@ -34,7 +34,7 @@ export async function consultarUrlBukealaNew(
   const result = await callService({
     token: 'general',
     method: 'POST',
-    url: gatewayAddress('URL_SERVICE_BUKEALA_CUSTOMER_HASH_NEW', parameters),
+    url: gatewayUrl('URL_SERVICE_BUKEALA_CUSTOMER_HASH_NEW', parameters),
     headers: headers(parameters),
     body: {
       tipoIdentificacion,

@@ -1,6 +1,6 @@
 import { constantesLocales } from '@/core/constants';
 import { configuracionAmbiente } from '@/core/environment';
-import { addressSegment, callService, obtenerFecha, obtenerIpEnSesion, type Headers } from '@/core/requests';
+import { encodePathSegment, callService, obtenerFecha, obtenerIpEnSesion, type Headers } from '@/core/requests';
 
 import { listOf, ServiceFailure } from './answer';
 
@@ -94,7 +94,7 @@ async function ask(...path: string[]) {
   const { status, dataBody, error } = await callService({
     token: 'general',
     method: 'GET',
-    url: configuracionAmbiente.URL_SERVICES_RED_ATENCION + path.map(addressSegment).join('/'),
+    url: configuracionAmbiente.URL_SERVICES_RED_ATENCION + path.map(encodePathSegment).join('/'),
     headers,
     lists: ['departamentos', 'ciudades', 'Oficina', 'CentroMedico'],
   });

@@ -3,7 +3,7 @@ import { configuracionAmbiente } from '@/core/environment';
 import { clearAllAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/store';
 
 import { descargarCertificadoEPS, descargarCertificadoPremium } from './affiliationCertificates';
-import { answerTo } from './answer';
+import { toPromise } from './answer';
 import { generarCorreo } from './certificateMail';
 import { consultarCondicionMedica, descargarCertificadoCondicionMedica } from './medicalCondition';
 import { descargarCertificadoTributario, generarCertificado, type ObtainFileRequest } from './obtainFileRequest';
@@ -22,7 +22,7 @@ const user = { tipoDocumento: 'CC', numDocumento: '70', tipoCertificado: 3, tipo
 const eps = `${URL_TRABENZA_API}afiliados/eps/v1.0.0/certificados/`;
 const condition = `${URL_LIFERAY}medical-condition-eps-rest/medical-condition-crm`;
 
-test.each<[string, Parameters<typeof answerTo>[0], string]>([
+test.each<[string, Parameters<typeof toPromise>[0], string]>([
   [
     'a certificate of one user',
     (told) => descargarCertificadoEPS({ ...user, numDocumentoB: '72' }, told),
@@ -45,7 +45,7 @@ test.each<[string, Parameters<typeof answerTo>[0], string]>([
   ],
 ])('%s is asked for at its address', async (_case, ask, url) => {
   const sent = fakeNetwork(() => ({ body: { response: { responseDescription: 'OK' }, data: [{}] } }));
-  expect((await answerTo(ask))[1]).toBe(false);
+  expect((await toPromise(ask))[1]).toBe(false);
   expect(sent).toMatchObject([{ url, relayed: true, headers: { Authorization: 'Bearer 1' } }]);
 });
 
@@ -57,7 +57,7 @@ test('a premium certificate is asked for again when the token has aged', async (
   });
   const holder = { tipoDocumentoTitular: 'CC', numDocumentoTitular: '70' };
   const request = { ...holder, tipoCertificado: 1, numeroContrato: '5', numeroFamilia: '1' } as const;
-  const [{ dataBody }] = await answerTo((callback) => descargarCertificadoPremium(request, callback));
+  const [{ dataBody }] = await toPromise((callback) => descargarCertificadoPremium(request, callback));
   expect(dataBody).toEqual({ codigoEjecucion: 'OK' });
 });
 
@@ -76,7 +76,7 @@ describe('the file server', () => {
       return isOpening(request) ? session() : { body: { data: { message: 'UERG' } } };
     });
     const ask = async () => {
-      const answer = answerTo((callback) => descargarCertificadoTributario(form, callback));
+      const answer = toPromise((callback) => descargarCertificadoTributario(form, callback));
       await jest.advanceTimersByTimeAsync(200_000);
       return answer;
     };
@@ -92,13 +92,13 @@ describe('the file server', () => {
     ['fails', { status: 500, body: { error: { message: 'Con1' } } }, 500],
   ])('%s', async (_case, answer, code) => {
     fakeNetwork((request) => (isOpening(request) ? session() : answer));
-    expect(await answerTo((callback) => descargarCertificadoTributario(form, callback))).toEqual([code, true]);
+    expect(await toPromise((callback) => descargarCertificadoTributario(form, callback))).toEqual([code, true]);
   });
 
   test('is the only place where a form goes, and needs a session for it', async () => {
     const sent = fakeNetwork((request) => (isOpening(request) ? session('https://elsewhere.example/submit') : {}));
     for (const ask of [descargarCertificadoTributario, generarCertificado]) {
-      expect(await answerTo((callback) => ask(form, callback))).toEqual([expect.any(Error), true]);
+      expect(await toPromise((callback) => ask(form, callback))).toEqual([expect.any(Error), true]);
     }
     expect(sent.filter((request) => !isOpening(request))).toEqual([]);
   });
@@ -108,7 +108,7 @@ describe('the file server', () => {
     [{ body: {} }, [undefined, true]],
   ])('answers contributions with %j', async (answer, told) => {
     const sent = fakeNetwork((request) => (isOpening(request) ? session(undefined, 'a/b') : answer));
-    expect(await answerTo((callback) => generarCertificado(form, callback))).toEqual(told);
+    expect(await toPromise((callback) => generarCertificado(form, callback))).toEqual(told);
     expect(sent[1]!.url).toBe(`${URL_MFT_API}rest/forms/v1/obtainFileRequestv2/payload/a%2Fb/submit`);
   });
 });
@@ -120,7 +120,7 @@ test('a certificate can be asked for in an e-mail, which holds what was given an
     numeroContrato: '500', familiaUsuario: '1', celular: '300', telefonoFijo: '601',
     correoElectronico: 'ana@example.com',
   };
-  await answerTo((callback) => generarCorreo(request, callback));
+  await toPromise((callback) => generarCorreo(request, callback));
   const { subject, mailTo, message } = JSON.parse(sent[0]!.payload as string);
   expect([subject, mailTo]).toEqual([
     ' Certificado de afiliaciones | tipo documento: CC, número documento: 70', 'ana@example.com',

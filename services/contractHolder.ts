@@ -1,4 +1,4 @@
-import { dataOf } from './answer';
+import { dataOrThrow } from './answer';
 import { consultarContratosMP } from './contracts';
 import { documentTypeLetters } from './labels';
 import type { HolderDocument } from './memberCards';
@@ -13,7 +13,7 @@ export async function lookUpHolder(
     tipoidentificacionbeneficiario: documentTypeLetters(user.type),
     numidentificacionbeneficiario: user.doc,
   };
-  const body = await dataOf((callback) => consultarContratosMP('B', query, callback)).catch(() => undefined);
+  const body = await dataOrThrow((callback) => consultarContratosMP('B', query, callback)).catch(() => undefined);
   const contracts: PrepaidContract[] = body?.contrato ?? [];
   const found = contracts.find(
     ({ informacionBasicaContrato }) => String(informacionBasicaContrato?.numContrato) === String(numContrato),

@@ -1,6 +1,6 @@
 import { callService, type ServiceResult } from '@/core/requests';
 
-import { answerTo } from './answer';
+import { toPromise } from './answer';
 import { consultarContratosEPS, getTipoRegimen, tipoRegimen } from './contracts';
 
 jest.mock('@/core/requests', () => ({ ...jest.requireActual('@/core/requests'), callService: jest.fn() }));
@@ -49,7 +49,7 @@ test.each([
 test('a query for a family that has failed in spite of its status tells nobody that nothing is owed', async () => {
   const ask = (dataBody: unknown) => {
     jest.mocked(callService).mockResolvedValue({ status: 200, dataBody });
-    return answerTo((callback) => consultarContratosEPS({}, callback, true));
+    return toPromise((callback) => consultarContratosEPS({}, callback, true));
   };
   const none = { contratoPos: [], errorDetalle: { errorCode: 'OK' } };
   expect(await ask(none)).toEqual([none, false]);

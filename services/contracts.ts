@@ -2,7 +2,7 @@ import { configuracionAmbiente } from '@/core/environment';
 import { callService, getFullParams, standardHeaders, type ServiceCallback } from '@/core/requests';
 import { guardarVariableSesion, listParameter, obtenerVariableSesion, parameter, removeValue } from '@/core/store';
 
-import { answer, dataOf } from './answer';
+import { answer, dataOrThrow } from './answer';
 import { signedInMember } from './signedInMember';
 
 /** The EPS contract of a person, or with `family` the family group and the arrears of a contract. */
@@ -62,7 +62,7 @@ async function findRegime(documentType: string, documentNumber: number | string)
     tipoidentificacioncotizanteobeneficiario: documentType,
     numidentificacioncotizanteobeneficiario: documentNumber,
   };
-  const { beneficiario } = await dataOf((callback) => consultarContratosEPS(person, callback));
+  const { beneficiario } = await dataOrThrow((callback) => consultarContratosEPS(person, callback));
   const records: RegimeRecord[] = beneficiario ?? [];
   const regimes = records.flatMap(({ datosCotizanteBeneficiario: data }) => data?.tipoRegimen || []);
   if (regimes.length === 0) return null;

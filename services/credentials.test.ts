@@ -99,7 +99,7 @@ test('gives up storing on a phone that never answers', async () => {
 test('an iPhone is asked for a stored password only while the app is in front', async () => {
   await savePass({ ...member, password });
   let comeBack = () => {};
-  jest.spyOn(appState, 'untilInFront').mockReturnValue(new Promise((resolve) => (comeBack = resolve)));
+  jest.spyOn(appState, 'waitUntilActive').mockReturnValue(new Promise((resolve) => (comeBack = resolve)));
   read.mockClear();
   const answer = getPass(member);
   await new Promise(setImmediate);

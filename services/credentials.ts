@@ -11,8 +11,8 @@ import {
 import { biometryType } from '@/platform/biometryType';
 import { type Credential, credentialStore } from '@/platform/credentials';
 
-import { readerKind } from './biometryType';
-import { type BiometricFailure, withReaderLimit } from './readerLimit';
+import { biometricKind } from './biometryType';
+import { type BiometricFailure, withBiometricTimeout } from './biometricTimeout';
 import { encriptarContrasena } from './passwordPolicy';
 
 /** A member's document, as it was typed, received or stored. */
@@ -70,7 +70,7 @@ export const inKeychain = async (member: MemberDocument): Promise<boolean> => {
 };
 
 async function unlockPrompt() {
-  const kind = readerKind(await biometryType());
+  const kind = biometricKind(await biometryType());
   return kind && parsedParameter(`AUTHENTICATION_PROMPT_${kind}`);
 }
 
@@ -83,7 +83,7 @@ async function writeEntry(uuidApp: string, credential: Credential) {
   const prompt = await unlockPrompt();
   await credentialStore.remove(uuidApp);
   try {
-    const entry = await withReaderLimit(credentialStore.write(uuidApp, credential, prompt));
+    const entry = await withBiometricTimeout(credentialStore.write(uuidApp, credential, prompt));
     forgetReleasedPass();
     await setValueFromAsyncStorage(parameter('KEY_USE_BIOMETRICS'), true);
     return entry;
@@ -141,7 +141,7 @@ export async function getPass(member: MemberDocument): Promise<string | false> {
   const uuidApp = await findStoredUuidApp(member).catch(() => undefined);
   if (!uuidApp) return false;
   const prompt = await unlockPrompt();
-  const password = await withReaderLimit(credentialStore.read(uuidApp, prompt)).catch((failure) => {
+  const password = await withBiometricTimeout(credentialStore.read(uuidApp, prompt)).catch((failure) => {
     throw (Platform.OS === 'ios' ? iosFailure(failure, uuidApp) : androidFailure(failure)) ?? failure;
   });
   if (!password) {

@@ -7,7 +7,7 @@ import { obtenerVariableSesion, parameter } from '@/core/store';
 import { deviceInfo } from '@/platform/deviceInfo';
 import type { Position } from '@/platform/position';
 
-import { answerTo } from './answer';
+import { toPromise } from './answer';
 import { getUuidApp, type MemberDocument } from './credentials';
 import { getLocationDetail } from './location';
 import { registerSecureDevice, type SecureDeviceRegistration } from './secureDevices';
@@ -72,6 +72,6 @@ export async function registerThisPhone(registration: Registration): Promise<Reg
 /** Has a code for registering this phone sent to the signed-in member. Answers whether it was. */
 export async function sendRegistrationCode(toPhone: boolean): Promise<boolean> {
   const request = { ...(await signedInMember()), methodContactMail: !toPhone, methodContactMovil: toPhone };
-  const [, isError] = await answerTo((callback) => verificationCode(request, callback));
+  const [, isError] = await toPromise((callback) => verificationCode(request, callback));
   return !isError;
 }

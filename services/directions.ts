@@ -9,7 +9,7 @@ import type { MapPoint } from '@/platform/map';
 const text = ({ latitude, longitude }: MapPoint) => `${latitude},${longitude}`;
 
 /** The way from one place to another, by road. None when the service knows none or does not answer. */
-export async function findWay(from: MapPoint, to: MapPoint): Promise<MapPoint[] | undefined> {
+export async function fetchDirections(from: MapPoint, to: MapPoint): Promise<MapPoint[] | undefined> {
   const address = withQuery(`${settings.GEOCODING_URL}/maps/api/directions/json`, {
     origin: text(from),
     destination: text(to),

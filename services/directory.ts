@@ -2,7 +2,7 @@ import { constantesLocales, EPS, PREMIUM } from '@/core/constants';
 import { callService, getFullParams, standardHeaders, type ServiceCallback } from '@/core/requests';
 import { getObjectFromAsyncStorage, getStringConstants, listParameter, parameter } from '@/core/store';
 
-import { gatewayAddress } from './addresses';
+import { gatewayUrl } from './addresses';
 import { answer } from './answer';
 
 /** What a query goes by. The service reads "null" for a value that is not given. */
@@ -76,7 +76,7 @@ const ask =
       token: 'general',
       method: 'GET',
       url:
-        gatewayAddress('URL_BASE_SERVICE_DIRECTORIO', parameters) +
+        gatewayUrl('URL_BASE_SERVICE_DIRECTORIO', parameters) +
         parameter(path, parameters) +
         getFullParams(listParameter(names, parameters), { ...values }),
       headers: async (authorization) => {

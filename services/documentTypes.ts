@@ -1,7 +1,7 @@
-import { oneAtATime } from '@/core/oneAtATime';
+import { dedupeInFlight } from '@/core/dedupeInFlight';
 import { getValueFromAsyncStorage, setValueToAsyncStorage } from '@/core/store';
 
-import { answerTo, listOf } from './answer';
+import { listOf, toPromise } from './answer';
 import { getDynamicListData } from './dynamicLists';
 
 const LIST = 'TiposDocumento';
@@ -22,11 +22,11 @@ function typesIn(list: unknown): DocumentTypeRow[] | undefined {
 async function fetchDocumentTypes(): Promise<DocumentTypeRow[] | undefined> {
   const stored = typesIn(await getValueFromAsyncStorage(LIST));
   if (stored) return stored;
-  const [answer, isError] = await answerTo((callback) => getDynamicListData(LIST, callback, 1, true));
+  const [answer, isError] = await toPromise((callback) => getDynamicListData(LIST, callback, 1, true));
   const types = isError ? undefined : typesIn(answer[LIST]);
   if (types) await setValueToAsyncStorage(LIST, types);
   return types;
 }
 
 /** Nothing when they could not be fetched. */
-export const loadDocumentTypes = oneAtATime(fetchDocumentTypes);
+export const loadDocumentTypes = dedupeInFlight(fetchDocumentTypes);

@@ -1,9 +1,9 @@
 import { constantesLocales } from '@/core/constants';
 import { configuracionAmbiente } from '@/core/environment';
 import {
-  addressSegment,
   callService,
   desencriptarBase64,
+  encodePathSegment,
   MAX_ATTEMPTS,
   type ServiceCallback,
   type ServiceResult,
@@ -66,7 +66,7 @@ export async function getDynamicListData(
     token: usePublicToken ? 'public' : 'general',
     repeatToken: 'public',
     method: GET_METHOD,
-    url: `${configuracionAmbiente.URL_LIFERAY_EPS}${URL_SERVICE_LIFERAY_DYNAMIC_LIST_DEV}/${addressSegment(listName)}`,
+    url: `${configuracionAmbiente.URL_LIFERAY_EPS}${URL_SERVICE_LIFERAY_DYNAMIC_LIST_DEV}/${encodePathSegment(listName)}`,
     lists: [listName],
     maxAttempts: MAX_ATTEMPTS + 1 - attempt,
   });

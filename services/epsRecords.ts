@@ -1,4 +1,4 @@
-import { dataOf } from './answer';
+import { dataOrThrow } from './answer';
 import type { AssignedIpsRecord } from './assignedCentres';
 import { consultarContratosEPS } from './contracts';
 import type { ServiceStatusEntry } from './types';
@@ -45,6 +45,6 @@ export async function epsRecords(
     tipoidentificacioncotizanteobeneficiario: documentType,
     numidentificacioncotizanteobeneficiario: documentNumber,
   };
-  const { beneficiario } = await dataOf((callback) => consultarContratosEPS(query, callback));
+  const { beneficiario } = await dataOrThrow((callback) => consultarContratosEPS(query, callback));
   return beneficiario ?? [];
 }

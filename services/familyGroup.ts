@@ -2,8 +2,8 @@ import { EPS, PREMIUM } from '@/core/constants';
 import { callService, getFullParams, type ServiceCallback } from '@/core/requests';
 import { listParameter, type StringConstants } from '@/core/store';
 
-import { gatewayAddress } from './addresses';
-import { answer, dataOf } from './answer';
+import { gatewayUrl } from './addresses';
+import { answer, dataOrThrow } from './answer';
 import { epsRecords } from './epsRecords';
 import { documentTypeLetters, isKnownDocumentType, personKey } from './labels';
 import { eachPerson } from './membership';
@@ -61,7 +61,7 @@ export async function obtenerBeneficiarios(
   const result = await callService({
     token: 'general',
     method: 'GET',
-    url: gatewayAddress('URL_CONTRATOS_BENEFICIARIOS', stringConstants) + getFullParams(names, { ...contract }),
+    url: gatewayUrl('URL_CONTRATOS_BENEFICIARIOS', stringConstants) + getFullParams(names, { ...contract }),
     lists: ['datosContrato', 'datosUsuario'],
   });
   if (result.status !== 200) return answer(callback, result, result);
@@ -76,7 +76,7 @@ export async function obtenerBeneficiarios(
 /** The members of a contract, without the excluded and disabled ones; undefined when the insurer names no group. */
 export async function familyOf(contract: ContractRecord): Promise<FamilyMemberRecord[] | undefined> {
   const { idProduct: codcia, idPlan: codplan, numContrato: contusr, famUsr: famusr } = contract;
-  const body = await dataOf((callback) => obtenerBeneficiarios({ codcia, codplan, contusr, famusr }, callback));
+  const body = await dataOrThrow((callback) => obtenerBeneficiarios({ codcia, codplan, contusr, famusr }, callback));
   const members: FamilyMemberRecord[] | undefined =
     body.consultarPorContratoFamilia?.return.datosContrato[0]?.datosUsuario;
   return members && [...eachPerson(members, keyOf, ({ desEstado }) => desEstado === 'ACTIVO').values()];

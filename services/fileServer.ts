@@ -54,7 +54,7 @@ async function post(link: string, headers: Headers, content: Pick<ServiceCall, '
     headers: () => headers,
     relay: false,
     // What has arrived must not be sent again because its answer was lost on the way.
-    anyBody: true,
+    ignoreInvalidBody: true,
     ...content,
   });
 }

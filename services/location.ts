@@ -2,9 +2,9 @@ import { Platform } from 'react-native';
 
 import { constantesLocales } from '@/core/constants';
 import { settings } from '@/core/environment';
-import { inTime } from '@/core/inTime';
 import { currentSession, service_method, withQuery } from '@/core/requests';
 import { GlobalData, parameter } from '@/core/store';
+import { withTimeout } from '@/core/withTimeout';
 import { isEmulator } from '@/platform/deviceInfo';
 import { openSettings } from '@/platform/links';
 import { askForLocation, currentPosition, type LocationAnswer, offerLocation } from '@/platform/location';
@@ -56,7 +56,7 @@ function toastOnAndroid(answer: LocationAnswer) {
 }
 
 /** The phone may look for its position for ever. */
-const positionInTime = () => inTime(currentPosition(), TIME_LIMIT, new Error('No position was found in time.'));
+const positionInTime = () => withTimeout(currentPosition(), TIME_LIMIT, new Error('No position was found in time.'));
 
 /** The sessions in which the member has refused. In each, she is asked and told once. */
 const refusals = new Set<unknown>();

@@ -1,6 +1,6 @@
 import { callService, type ServiceCallback, withQuery } from '@/core/requests';
 
-import { portalAddress } from './addresses';
+import { portalUrl } from './addresses';
 import { certificateHeaders } from './certificateHeaders';
 import { documentTypeLetters } from './labels';
 
@@ -15,7 +15,7 @@ async function ask(path: string, query: Record<string, string>, callback: Servic
   const { status, dataBody, error } = await callService({
     token: 'general',
     method: 'GET',
-    url: withQuery(portalAddress('URL_CONDICION_MEDICA') + path, query),
+    url: withQuery(portalUrl('URL_CONDICION_MEDICA') + path, query),
     headers: async (authorization) => ({ Authorization: authorization, ...(await certificateHeaders()) }),
     timeLimit,
     lists: ['data'],

@@ -1,7 +1,7 @@
 import { constantesLocales } from '@/core/constants';
 import { callService } from '@/core/requests';
 
-import { portalAddress } from './addresses';
+import { portalUrl } from './addresses';
 import { ServiceFailure } from './answer';
 import type { ContractBeneficiaryEntry, ContractRecord } from './types';
 
@@ -37,7 +37,7 @@ async function ask(
   const { dataBody, error } = await callService({
     token: 'general',
     method: 'GET',
-    url: portalAddress(path),
+    url: portalUrl(path),
     headers: (authorization) => ({
       tipoidentificacion: String(holder.type),
       numidentificacion: String(holder.doc),

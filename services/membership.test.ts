@@ -1,4 +1,4 @@
-import { actsAs, coveringEpsContract, isHolder, isSecondContributor, ownEntry } from './membership';
+import { coveringEpsContract, isHolder, isSecondContributor, ownEntry, roleInContract } from './membership';
 import type { ContractRecord, Persona } from './types';
 
 const contract = (idProduct: number | string, idRol: number | string, fechaFinVigencia?: string) =>
@@ -13,7 +13,7 @@ test.each([
   [31, '2020-12-31', '2 9 10', '3 11 16'],
   ['32', '2999-12-31', '', ''],
 ])('a contract of product %s until %s serves some roles as holders, others as beneficiaries', (product, end, ...roles) => {
-  const acting = (as?: string) => codes.filter((code) => actsAs(contract(product, code, end)) === as).join(' ');
+  const acting = (as?: string) => codes.filter((code) => roleInContract(contract(product, code, end)) === as).join(' ');
   expect([acting('holder'), acting('beneficiary')]).toEqual(roles);
 });
 

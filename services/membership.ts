@@ -49,7 +49,7 @@ export function ownEntry(contract?: ContractRecord, person?: Persona): ContractB
  * As what a contract serves the member: a beneficiary sees only their own data, a holder also those of the children.
  * Undefined when it does not serve them. A cancelled role counts as long as the contract is in force.
  */
-export function actsAs(contract?: ContractRecord): 'holder' | 'beneficiary' | undefined {
+export function roleInContract(contract?: ContractRecord): 'holder' | 'beneficiary' | undefined {
   const roles = TIPOS_ROLES[Number(contract?.idProduct)];
   if (!contract || !roles) return undefined;
   const isServed =
@@ -61,7 +61,8 @@ export function actsAs(contract?: ContractRecord): 'holder' | 'beneficiary' | un
 
 /** Whether a contract is over for the member, or has never served them. One that is suspended for arrears is not. */
 export const isOver = (contract: ContractRecord, person?: Persona): boolean =>
-  !actsAs(contract) || (isCancelled(contract) && ownEntry(contract, person)?.estadoBeneficiarioContrato === 'RETIRADO');
+  !roleInContract(contract) ||
+  (isCancelled(contract) && ownEntry(contract, person)?.estadoBeneficiarioContrato === 'RETIRADO');
 
 const isEps = ({ idProduct }: ContractRecord) => Number(idProduct) === EPS;
 
@@ -81,7 +82,7 @@ export const coveringEpsContract = (
   epsContract(
     [selected, ...contracts].filter((contract) => !isCancelled(contract) || ownEntry(contract, person)),
     person,
-  ) ?? contracts.find((contract) => isEps(contract) && actsAs(contract));
+  ) ?? contracts.find((contract) => isEps(contract) && roleInContract(contract));
 
 /** The contracts among which the app starts: those that are not over for the member, or else all. */
 export function startingContracts(contracts: ContractRecord[], person?: Persona): ContractRecord[] {

@@ -1,8 +1,8 @@
 import { callService, obtenerFecha, obtenerIpEnSesion, type ServiceCallback } from '@/core/requests';
 import { getStringConstants, parameter } from '@/core/store';
 
-import { gatewayAddress } from './addresses';
-import { answerOfChange } from './answer';
+import { gatewayUrl } from './addresses';
+import { answerMutation } from './answer';
 
 export interface NotificationEmail {
   subject: string;
@@ -32,7 +32,7 @@ export async function enviarCorreo(
   const result = await callService({
     token: 'general',
     method: 'POST',
-    url: gatewayAddress('URL_NOTIFICACION_ELECTRONICA_EMAIL_SINGLESENT', parameters),
+    url: gatewayUrl('URL_NOTIFICACION_ELECTRONICA_EMAIL_SINGLESENT', parameters),
     headers: async (authorization) => {
       const dateRequest = obtenerFecha();
       return {
@@ -49,7 +49,7 @@ export async function enviarCorreo(
     },
     body,
     timeLimit,
-    anyBody: true,
+    ignoreInvalidBody: true,
   });
-  answerOfChange(callback, result);
+  answerMutation(callback, result);
 }

@@ -1,6 +1,6 @@
 import { constantesLocales } from '@/core/constants';
 import { configuracionAmbiente } from '@/core/environment';
-import { addressSegment, callService, type ServiceCallback, type ServiceResult } from '@/core/requests';
+import { callService, encodePathSegment, type ServiceCallback, type ServiceResult } from '@/core/requests';
 import { getStringConstants, parameter } from '@/core/store';
 
 import { failedResult } from './answer';
@@ -54,7 +54,8 @@ export async function generarCertificado(form: ObtainFileRequest, callback: Serv
   const parameters = await getStringConstants();
   const result = await sendForm(`${parameter('URL_PAYLOAD', parameters)}/`, '9000', async ({ payloadId }) => {
     if (!payloadId) throw new Error('The file server has opened no session');
-    const path = parameter('URL_GET_PDF', parameters) + addressSegment(payloadId) + parameter('URL_SUBMIT', parameters);
+    const path =
+      parameter('URL_GET_PDF', parameters) + encodePathSegment(payloadId) + parameter('URL_SUBMIT', parameters);
     const headers = { Accept: JSON_TYPE, 'Content-Type': JSON_TYPE };
     return submitFilesMft(URL_MFT_API + path, headers, form, '30000');
   });

@@ -8,7 +8,7 @@ import {
   transformDataParams,
 } from '@/core/store';
 
-import { answerTo } from './answer';
+import { toPromise } from './answer';
 import { getDynamicListDataNEW } from './dynamicLists';
 
 /** They stay in memory. */
@@ -24,7 +24,7 @@ const isEntry = (entry?: ParameterEntry) => typeof entry?.name === 'string' && (
 
 /** Fetches the insurer's parameters, lays them over those in use and saves them. When that fails nothing changes. */
 export async function loadParameters(): Promise<LoadedParameters | undefined> {
-  const [answer, isError] = await answerTo(getDynamicListDataNEW);
+  const [answer, isError] = await toPromise(getDynamicListDataNEW);
   if (isError || !Array.isArray(answer.ParametrosEpsAPP)) return undefined;
 
   const entries: ParameterEntry[] = answer.ParametrosEpsAPP.filter(isEntry);

@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import * as reader from '@/platform/biometryType';
 
 import { getPass, inKeychain, savePass } from './credentials';
-import { dropRefusedPass, renewRecoveredPass, renewRefusedPass, takeOffer } from './passRenewal';
+import { consumePasswordSaveOffer, dropRefusedPass, renewRecoveredPass, renewRefusedPass } from './passRenewal';
 
 const mockEntries = new Map<string, string>();
 jest.mock('@/platform/credentials', () => ({
@@ -49,5 +49,5 @@ test.each([
   jest.replaceProperty(Platform, 'OS', system);
   await renewRecoveredPass({ ...ana, password: 'new' });
   expect([await getPass(ana), await getPass(luis)]).toEqual([expected, 'old']);
-  expect([await takeOffer(luis), await takeOffer(ana), await takeOffer(ana)]).toEqual([false, true, false]);
+  expect([await consumePasswordSaveOffer(luis), await consumePasswordSaveOffer(ana), await consumePasswordSaveOffer(ana)]).toEqual([false, true, false]);
 });

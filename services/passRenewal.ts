@@ -51,7 +51,7 @@ export const renewRecoveredPass = neverFails(async (credential) => {
 });
 
 /** Whether the member, who has just signed in, is to be asked for a new stored password. Answers so once. */
-export async function takeOffer(member: MemberDocument): Promise<boolean> {
+export async function consumePasswordSaveOffer(member: MemberDocument): Promise<boolean> {
   const isDue = (await dueOf(member)) === 'offer';
   if (isDue) await setDue(member);
   return isDue;

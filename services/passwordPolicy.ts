@@ -2,7 +2,7 @@ import { constantesAmbiente } from '@/core/constants';
 import { settings } from '@/core/environment';
 import { callService, encryptText, type ServiceCallback } from '@/core/requests';
 
-import { portalAddress } from './addresses';
+import { portalUrl } from './addresses';
 import { answer } from './answer';
 
 /** The form in which a password leaves the app, or is kept by it. */
@@ -13,7 +13,7 @@ export async function obtenerPoliticasPassword(callback: ServiceCallback): Promi
   const result = await callService({
     token: 'public',
     method: 'GET',
-    url: portalAddress('URL_SERVICE_PASSWORD_POLICIES'),
+    url: portalUrl('URL_SERVICE_PASSWORD_POLICIES'),
     lists: ['data'],
   });
   answer(callback, result);

@@ -7,11 +7,11 @@ import {
   service_method,
   standardHeaders,
   type ServiceResult,
-  withNulls,
+  undefinedToNull,
 } from '@/core/requests';
 import { getStringConstants, listParameter, parameter, type StringConstants } from '@/core/store';
 
-import { gatewayAddress } from './addresses';
+import { gatewayUrl } from './addresses';
 import { listOf, ServiceFailure } from './answer';
 import type { Persona, PersonaDatosBasicos, PersonaDatosBasicosGenericos, PersonaDireccion } from './types';
 
@@ -102,7 +102,7 @@ export async function actualizarDatosPersonales(
       codigoSistema: HEADER_CODIGO_SISTEMA,
       Authorization: authorization,
     }),
-    body: withNulls({ persona: [personUpdate(generic ?? {}, basic ?? {}, residence ?? {}, changes)] }),
+    body: undefinedToNull({ persona: [personUpdate(generic ?? {}, basic ?? {}, residence ?? {}, changes)] }),
   });
 }
 
@@ -147,9 +147,8 @@ interface PersonQuery {
   numidentificacion: number | string;
 }
 
-const personAddress = (query: PersonQuery, given?: StringConstants) =>
-  gatewayAddress('URL_SERVICE_PERSONAS', given) +
-  getFullParams(listParameter('PARAMETROS_PERSONA', given), { ...query });
+const personUrl = (query: PersonQuery, given?: StringConstants) =>
+  gatewayUrl('URL_SERVICE_PERSONAS', given) + getFullParams(listParameter('PARAMETROS_PERSONA', given), { ...query });
 
 /** Without a document a record stands for nobody. */
 export function isPersona(record: Partial<Persona> | null | undefined): record is Persona {
@@ -162,7 +161,7 @@ export async function informacionUsuario(query: PersonQuery): Promise<Persona> {
   const { status, dataBody, error } = await callService({
     token: 'general',
     method: 'GET',
-    url: personAddress(query, await getStringConstants()),
+    url: personUrl(query, await getStringConstants()),
     lists: ['persona', 'datosContacto', 'telefono'],
     relay: false,
   });
@@ -177,4 +176,4 @@ export const personaConsultar = async (
   tipoidentificacion: string,
   numidentificacion: string,
 ): Promise<ServiceResult> =>
-  service_method(personAddress({ tipoidentificacion, numidentificacion }), 'GET', await standardHeaders(token));
+  service_method(personUrl({ tipoidentificacion, numidentificacion }), 'GET', await standardHeaders(token));

@@ -2,8 +2,8 @@ import { constantesLocales } from '@/core/constants';
 import { callService, obtenerFecha, obtenerIpEnSesion, type ServiceCallback } from '@/core/requests';
 import { getStringConstants, removeValue } from '@/core/store';
 
-import { portalAddress } from './addresses';
-import { answer, answerOfChange } from './answer';
+import { portalUrl } from './addresses';
+import { answer, answerMutation } from './answer';
 import { documentNumberValue } from './labels';
 
 const { HEADER_CONTENT_TYPE_APPLICATION_JSON, HEADER_ID_USUARIO, KEY_ST_TOKEN } = constantesLocales;
@@ -22,17 +22,17 @@ const withNumber = ({ documentType, documentNumber }: PortraitRequest): Portrait
 export async function getPortraits(
   persons: PortraitRequest | PortraitRequest[],
   callback: ServiceCallback,
-  givenUp?: AbortSignal,
+  abortSignal?: AbortSignal,
 ): Promise<void> {
   const result = await callService({
     token: 'general',
     method: 'POST',
-    url: portalAddress('URL_SERVICE_LIFERAY_SECURITY_PORTRAITS', await getStringConstants()),
+    url: portalUrl('URL_SERVICE_LIFERAY_SECURITY_PORTRAITS', await getStringConstants()),
     body: Array.isArray(persons) ? persons.map(withNumber) : persons,
     timeLimit: '90000',
     lists: ['data'],
     relay: false,
-    givenUp,
+    abortSignal,
     refused: () => false,
   });
   if (result.status === 401) await removeValue(KEY_ST_TOKEN);
@@ -47,7 +47,7 @@ export async function cambiarFoto(
   const result = await callService({
     token: 'general',
     method: 'POST',
-    url: portalAddress('URL_CAMBIAR_FOTO', await getStringConstants()),
+    url: portalUrl('URL_CAMBIAR_FOTO', await getStringConstants()),
     headers: async (authorization) => ({
       Authorization: authorization,
       ipAddress: await obtenerIpEnSesion(),
@@ -60,7 +60,7 @@ export async function cambiarFoto(
     lists: ['data'],
     relay: false,
   });
-  answerOfChange(callback, result, result.dataBody);
+  answerMutation(callback, result, result.dataBody);
 }
 
 /** The address of a photo, which may come in double quotes. None for what is not a text or holds no picture. */

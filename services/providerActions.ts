@@ -1,7 +1,7 @@
-import { callService, type ServiceCallback, type ServiceResult, withNulls } from '@/core/requests';
+import { callService, type ServiceCallback, type ServiceResult, undefinedToNull } from '@/core/requests';
 import { getStringConstants, parameter, type ParameterName } from '@/core/store';
 
-import { gatewayAddress } from './addresses';
+import { gatewayUrl } from './addresses';
 import { answer } from './answer';
 
 interface ProviderRatingRequest {
@@ -27,8 +27,8 @@ async function post(base: ParameterName, path: ParameterName, body: unknown): Pr
   return callService({
     token: 'general',
     method: 'POST',
-    url: gatewayAddress(base, parameters) + parameter(path, parameters),
-    body: withNulls(body),
+    url: gatewayUrl(base, parameters) + parameter(path, parameters),
+    body: undefinedToNull(body),
   });
 }
 

@@ -2,7 +2,7 @@ import { configuracionAmbiente } from '@/core/environment';
 import { callService, withQuery, type Headers, type ServiceResult } from '@/core/requests';
 import { parameter } from '@/core/store';
 
-import { portalAddress } from './addresses';
+import { portalUrl } from './addresses';
 import type { Persona } from './types';
 
 export interface SecureDeviceRecord {
@@ -109,7 +109,7 @@ export async function registerSecureDevice(
   const result = await callService({
     token: 'public',
     method: 'POST',
-    url: portalAddress('URL_REGISTER_SECURE_DEVICE'),
+    url: portalUrl('URL_REGISTER_SECURE_DEVICE'),
     headers,
     body,
     timeLimit: '30000',

@@ -9,7 +9,7 @@ import {
 } from '@/core/requests';
 import { guardarVariableSesion, removeValue, setValueToAsyncStorage } from '@/core/store';
 
-import { portalAddress } from './addresses';
+import { portalUrl } from './addresses';
 import { answer } from './answer';
 
 const { HEADER_CONTENT_TYPE_APPLICATION_JSON, HEADER_ID_USUARIO, KEY_ACCESS_TOKEN, KEY_ST_TOKEN, KEY_TGT_TOKEN } =
@@ -32,7 +32,7 @@ const validate = (request: LoginRequest): Promise<ServiceResult> =>
   callService({
     token: 'public',
     method: 'POST',
-    url: portalAddress('URL_SERVICE_LIFERAY_SECURITY_VALIDATE'),
+    url: portalUrl('URL_SERVICE_LIFERAY_SECURITY_VALIDATE'),
     headers: async (authorization) => ({
       'Content-Type': HEADER_CONTENT_TYPE_APPLICATION_JSON,
       Authorization: authorization,

@@ -1,4 +1,4 @@
-import { dataOf } from './answer';
+import { dataOrThrow } from './answer';
 import { getDynamicListData } from './dynamicLists';
 
 export interface DaneTownRow {
@@ -12,7 +12,7 @@ export interface DaneTownRow {
 
 /** The towns in which members can live. Throws when there is no list of them, and tells when there is none in it. */
 export async function loadTowns(tellOfNone: () => void): Promise<DaneTownRow[]> {
-  const answer = await dataOf((callback) => getDynamicListData('DepartamentosEPS_DANE', callback));
+  const answer = await dataOrThrow((callback) => getDynamicListData('DepartamentosEPS_DANE', callback));
   const rows: DaneTownRow[] | undefined = answer.DepartamentosEPS_DANE;
   if (!rows) throw new Error('There is no list of towns.');
   const towns = rows.filter(({ Coverage, TownName }) => String(Coverage) !== 'false' && TownName !== 'INEXISTENTE');

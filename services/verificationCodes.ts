@@ -1,6 +1,6 @@
 import { callService, type ServiceCallback } from '@/core/requests';
 
-import { portalAddress } from './addresses';
+import { portalUrl } from './addresses';
 import { answer } from './answer';
 
 interface CodeSendRequest {
@@ -36,7 +36,7 @@ export async function contractVerificationCode(body: ContactCheckRequest, callba
   const result = await callService({
     token: 'public',
     method: 'POST',
-    url: portalAddress('URL_SERVICE_CONTACT_VERIFICATION_CODE'),
+    url: portalUrl('URL_SERVICE_CONTACT_VERIFICATION_CODE'),
     body,
     lists: ['data', 'securedDevices'],
     refused: ({ status }) => status === 401 || status === 403,
@@ -54,7 +54,7 @@ export async function verificationCode(body: CodeSendRequest, callback: ServiceC
   const result = await callService({
     token: 'public',
     method: 'POST',
-    url: portalAddress('URL_SERVICE_VERIFICATION_CODE'),
+    url: portalUrl('URL_SERVICE_VERIFICATION_CODE'),
     body,
   });
   answer(callback, result);

@@ -7,7 +7,7 @@ import { operations } from '../sandbox/operations';
 import { type Sandbox, startSandbox } from '../sandbox/server';
 import { browserBundle, bundle, codeFiles, compile } from './bundle';
 import { chromiumFlags, chromiumPath } from './chromium';
-import { playCounterTasks } from './counterTasks';
+import { runSlowPhoneTasks } from './slowPhoneTasks';
 
 const RUNS = 9;
 
@@ -111,7 +111,7 @@ async function measureStart(browser: Browser, { url }: Sandbox) {
 /** How long members wait for what they need at a clinic's counter. */
 async function measureCounterTasks(browser: Browser, sandbox: Sandbox) {
   console.log("\nAt a clinic's counter, with an old phone and a poor connection");
-  for (const { task, seconds, calls, kilobytes } of await playCounterTasks(browser, sandbox)) {
+  for (const { task, seconds, calls, kilobytes } of await runSlowPhoneTasks(browser, sandbox)) {
     print(task, `${seconds.toFixed(1)} s, ${calls} calls, ${kilobytes.toFixed(0)} kB`);
   }
   console.log();

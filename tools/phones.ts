@@ -12,5 +12,5 @@ export async function main(args: string[]) {
   const others = args.filter((arg) => !platforms.some((platform) => platform === arg));
   const projects = chosen.map((platform) => `--project=${platform}`);
   // Whoever runs a single journey wants to see what happens in it.
-  await runJourneys('phones', [...projects, ...others], { PHONE_DIARY: others.join() });
+  await runJourneys('phones', [...projects, ...others], { PHONE_EVENT_LOG: others.join() });
 }

@@ -3,7 +3,7 @@ import { Pressable, type PressableProps, type StyleProp, StyleSheet, View, type 
 
 import { CaseTypes, Text } from '@/design-system';
 
-import { colores, estilosGenerales, locked } from '../look';
+import { colores, disabledStyles, estilosGenerales } from '../ui';
 import { Ripple } from './Ripple';
 
 interface Variants {
@@ -56,7 +56,7 @@ export function ButtonPersonalized({
         isWhite && styles.white,
         whiteFocus && styles.offWhite,
         style,
-        disabled && locked.button,
+        disabled && disabledStyles.button,
       ]}
     >
       {({ pressed }) => (
@@ -88,7 +88,7 @@ export function ButtonPersonalized({
                 estilosGenerales.robotoMedium,
                 styles.title,
                 (isWhite || whiteFocus) && styles.blueTitle,
-                disabled && locked.label,
+                disabled && disabledStyles.label,
               ]}
             >
               {title}

@@ -1,25 +1,25 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-import { colores, controlName, useTimers } from '../look';
+import { accessibilityLabelFor, colores, useTimers } from '../ui';
 import { ButtonPersonalized } from './ButtonPersonalized';
 
 interface ButtonRippleProps {
   text: string;
   /** For screen readers, on a screen with several of that text. */
-  whose?: string;
+  labelContext?: string;
   /** Runs once the ripple has been seen: what it opens covers the screen. */
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** An outlined button for a row of a card. */
-export function ButtonRipple({ text, whose, onPress, style }: ButtonRippleProps) {
+export function ButtonRipple({ text, labelContext, onPress, style }: ButtonRippleProps) {
   const { after } = useTimers();
   return (
     <ButtonPersonalized
       isWhite
       title={text}
-      aria-label={controlName(text, whose)}
+      aria-label={accessibilityLabelFor(text, labelContext)}
       onPress={() => after(700, onPress)}
       style={[styles.outline, style]}
     />

@@ -2,28 +2,28 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { Icon, IconTypes, type RegularIcons, Text, VariantText } from '@/design-system';
 
-import { colores, controlName } from '../look';
+import { accessibilityLabelFor, colores } from '../ui';
 
 interface CardActionProps {
   icon: keyof typeof RegularIcons;
   text: string;
   /** For screen readers, on a screen with several of that text. */
-  whose?: string;
+  labelContext?: string;
   /** For what members seldom need. */
-  isQuiet?: boolean;
+  isSecondary?: boolean;
   onPress: () => void;
 }
 
 /** Where a card leads to, as a bar at its foot. */
-export const CardAction = ({ icon, text, whose, isQuiet, onPress }: CardActionProps) => (
+export const CardAction = ({ icon, text, labelContext, isSecondary, onPress }: CardActionProps) => (
   <Pressable
     role="button"
-    aria-label={controlName(text, whose)}
+    aria-label={accessibilityLabelFor(text, labelContext)}
     onPress={() => onPress()}
     style={({ pressed }) => [styles.bar, pressed && styles.pressed]}
   >
-    <Icon name={icon} type={IconTypes.regular} width={24} height={24} fill={isQuiet ? colores.gris.gris : BLUE} />
-    <Text variant={VariantText.h4} bold style={[styles.text, isQuiet && styles.quiet]}>
+    <Icon name={icon} type={IconTypes.regular} width={24} height={24} fill={isSecondary ? colores.gris.gris : BLUE} />
+    <Text variant={VariantText.h4} bold style={[styles.text, isSecondary && styles.quiet]}>
       {text}
     </Text>
   </Pressable>

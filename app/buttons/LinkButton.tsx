@@ -2,7 +2,7 @@ import { Pressable, type StyleProp, StyleSheet, type TextStyle } from 'react-nat
 
 import { Text, VariantText } from '@/design-system';
 
-import { colores, locked } from '../look';
+import { colores, disabledStyles } from '../ui';
 
 interface LinkButtonProps {
   label: string;
@@ -19,7 +19,7 @@ export const LinkButton = ({ label, disabled, onPress, labelStyle }: LinkButtonP
     onPress={() => onPress()}
     style={({ pressed }) => [styles.button, pressed && styles.faint]}
   >
-    <Text variant={VariantText.h4} bold style={[styles.label, labelStyle, disabled && locked.label]}>
+    <Text variant={VariantText.h4} bold style={[styles.label, labelStyle, disabled && disabledStyles.label]}>
       {label}
     </Text>
   </Pressable>

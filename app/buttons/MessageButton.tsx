@@ -2,36 +2,41 @@ import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
 import { CaseTypes, Text, VariantText } from '@/design-system';
 
-import { colores, locked } from '../look';
+import { colores, disabledStyles } from '../ui';
 
 interface MessageButtonProps {
   label: string;
   onPress?: () => void;
   /** For the button that declines, beside the one that agrees. */
-  isQuiet?: boolean;
+  isSecondary?: boolean;
   /** For what can't be undone. */
-  isDangerous?: boolean;
+  isDestructive?: boolean;
   disabled?: boolean;
   /** Shows that something is under way, in place of the label. */
   isBusy?: boolean;
 }
 
 /** A button at the foot of a message. */
-export function MessageButton({ label, onPress, isQuiet, isDangerous, disabled, isBusy }: MessageButtonProps) {
+export function MessageButton({ label, onPress, isSecondary, isDestructive, disabled, isBusy }: MessageButtonProps) {
   return (
     <Pressable
       role="button"
       aria-busy={isBusy}
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed, disabled && locked.button]}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed, disabled && disabledStyles.button]}
     >
       <View style={isBusy && styles.hidden}>
         <Text
           variant={VariantText.h4}
           bold
           caseType={CaseTypes.UpperCase}
-          style={[styles.label, isQuiet && styles.quiet, isDangerous && styles.dangerous, disabled && locked.label]}
+          style={[
+            styles.label,
+            isSecondary && styles.quiet,
+            isDestructive && styles.dangerous,
+            disabled && disabledStyles.label,
+          ]}
         >
           {label}
         </Text>

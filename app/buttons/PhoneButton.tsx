@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { parameter, type StringConstants } from '@/core/store';
 import { Icon, IconTypes, RegularIcons } from '@/design-system';
 
-import { colores, isTallWindow } from '../look';
+import { colores, isTallWindow } from '../ui';
 import { llamar, numberToDial } from './llamar';
 
 /** Calls the emergency line, from the right end of a strip. */

@@ -2,28 +2,28 @@ import { type ColorValue, Pressable, StyleSheet } from 'react-native';
 
 import { Text } from '@/design-system';
 
-import { controlName, locked } from '../look';
+import { accessibilityLabelFor, disabledStyles } from '../ui';
 
 interface TextButtonProps {
   label: string;
   /** For screen readers, on a screen with several of that label. */
-  whose?: string;
+  labelContext?: string;
   color: ColorValue;
   disabled?: boolean;
   onPress: () => void;
 }
 
 /** A button at the edge of a dialog or a card. */
-export function TextButton({ label, whose, color, disabled, onPress }: TextButtonProps) {
+export function TextButton({ label, labelContext, color, disabled, onPress }: TextButtonProps) {
   return (
     <Pressable
       role="button"
-      aria-label={controlName(label, whose)}
+      aria-label={accessibilityLabelFor(label, labelContext)}
       disabled={disabled}
       onPress={() => onPress()}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed, disabled && locked.button]}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed, disabled && disabledStyles.button]}
     >
-      <Text bold style={[styles.label, { color }, disabled && locked.label]}>
+      <Text bold style={[styles.label, { color }, disabled && disabledStyles.label]}>
         {label}
       </Text>
     </Pressable>

@@ -1,5 +1,5 @@
 import { GlobalData, parameter } from '@/core/store';
-import { openAddress } from '@/platform/links';
+import { openUrl } from '@/platform/links';
 
 /** The number to dial for a line of the insurer: a local one, of seven digits, needs the dialling prefix. */
 export function numberToDial(line: string, stringConstants = GlobalData.StringConstants): string {
@@ -11,5 +11,5 @@ export const callAddress = (number: string) => `tel:${encodeURI(number).replaceA
 
 /** Hands a number to the phone's dialler. Where there is none, nothing happens. */
 export function llamar(number: string): void {
-  void openAddress(callAddress(number));
+  void openUrl(callAddress(number));
 }

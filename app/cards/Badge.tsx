@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { colores, SvgImage } from '../look';
+import { colores, SvgImage } from '../ui';
 
 /** What stands before an entry, in white on a blue disc. The icon is an SVG document as text. */
 export const Badge = ({ icon }: { icon: string }) => (

@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { Icon, IconTypes, RegularIcons, Text, VariantText } from '@/design-system';
 
-import { colores } from '../look';
+import { colores } from '../ui';
 import { Badge } from './Badge';
 import { card } from './card';
 

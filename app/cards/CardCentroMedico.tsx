@@ -5,7 +5,7 @@ import { Image, Text, VariantText } from '@/design-system';
 import type { AssignedCentreRecord } from '@/services/assignedCentres';
 
 import { CallButton, CardAction } from '../buttons';
-import { colores } from '../look';
+import { colores } from '../ui';
 import { card } from './card';
 import { CardRow } from './CardRow';
 
@@ -30,10 +30,10 @@ export function CardCentroMedico({ data, irMapa }: CardCentroMedicoProps) {
       <CardRow icon="Locationdot" label="Dirección:" text={direccion} />
       {telefono ? (
         <CardRow icon="Phone" label="Teléfono fijo:" text={telefono}>
-          <CallButton phone={telefono} whose={nombreIPS} />
+          <CallButton phone={telefono} labelContext={nombreIPS} />
         </CardRow>
       ) : null}
-      <CardAction icon="Map" text="VER MAPA" whose={nombreIPS} onPress={irMapa} />
+      <CardAction icon="Map" text="VER MAPA" labelContext={nombreIPS} onPress={irMapa} />
     </View>
   );
 }

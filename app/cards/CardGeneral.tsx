@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Heading } from '../look';
+import { Heading } from '../ui';
 
 /** A part of a screen under its title. */
 export const CardGeneral = ({ title, children }: { title: string; children?: ReactNode }) => (

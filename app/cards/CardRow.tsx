@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon, IconTypes, type RegularIcons, Text, VariantText } from '@/design-system';
 
-import { colores } from '../look';
+import { colores } from '../ui';
 
 interface CardRowProps {
   icon: keyof typeof RegularIcons;

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, IconTypes, RegularIcons, Text, VariantText } from '@/design-system';
 
 import { TextButton } from '../buttons';
-import { colores } from '../look';
+import { colores } from '../ui';
 import { card } from './card';
 
 interface DataCardProps {
@@ -12,7 +12,7 @@ interface DataCardProps {
   /** What the actions are good for. */
   hint?: string;
   /** What can be done about the data, side by side at the foot. */
-  actions?: { label: string; onPress: () => void; isQuiet?: boolean }[];
+  actions?: { label: string; onPress: () => void; isSecondary?: boolean }[];
   children: ReactNode;
 }
 
@@ -33,8 +33,14 @@ export const DataCard = ({ title, hint, actions = [], children }: DataCardProps)
     {children}
     {actions.length > 0 && (
       <View style={styles.foot}>
-        {actions.map(({ label, onPress, isQuiet }) => (
-          <TextButton key={label} label={label} whose={title} color={isQuiet ? GREY : BLUE} onPress={onPress} />
+        {actions.map(({ label, onPress, isSecondary }) => (
+          <TextButton
+            key={label}
+            label={label}
+            labelContext={title}
+            color={isSecondary ? GREY : BLUE}
+            onPress={onPress}
+          />
         ))}
       </View>
     )}

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TextButton } from '../buttons';
-import { colores } from '../look';
+import { colores } from '../ui';
 
 interface DetailFootProps {
   /** The name of what the card is about. */
-  whose: string;
+  labelContext: string;
   /** Shows all that is known of what the card is about. */
   onOpen: () => void;
   /** At the left. */
@@ -14,11 +14,16 @@ interface DetailFootProps {
 }
 
 /** The foot of a card in a list of places or doctors. */
-export const DetailFoot = ({ whose, onOpen, children }: DetailFootProps) => (
+export const DetailFoot = ({ labelContext, onOpen, children }: DetailFootProps) => (
   <View style={styles.foot}>
     <View>{children}</View>
     <View style={styles.end}>
-      <TextButton label="VER DETALLE" whose={whose} color={colores.coloresPrimarios.azulArvelia3} onPress={onOpen} />
+      <TextButton
+        label="VER DETALLE"
+        labelContext={labelContext}
+        color={colores.coloresPrimarios.azulArvelia3}
+        onPress={onOpen}
+      />
     </View>
   </View>
 );

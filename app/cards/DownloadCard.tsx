@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Icon, IconTypes, RegularIcons, Text } from '@/design-system';
 
-import { colores, controlName, isTallWindow } from '../look';
+import { accessibilityLabelFor, colores, isTallWindow } from '../ui';
 import { card } from './card';
 
 interface DownloadCardProps {
@@ -21,7 +21,7 @@ export const DownloadCard = ({ title, fields, onDownload }: DownloadCardProps) =
       </Text>
       <Pressable
         role="button"
-        aria-label={controlName('Descargar', title, ...fields.map((field) => field.join(' ')))}
+        aria-label={accessibilityLabelFor('Descargar', title, ...fields.map((field) => field.join(' ')))}
         onPress={onDownload}
         style={({ pressed }) => [styles.button, pressed && styles.pressed]}
       >

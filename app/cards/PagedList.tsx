@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { FlatList, FlatListProps } from 'react-native';
 
-import { ScreenList } from '../look';
+import { ScreenList } from '../ui';
 import { Paginador } from './Paginador';
 
 const PAGE = 6;

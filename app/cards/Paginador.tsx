@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Icon, IconTypes, RegularIcons, Text } from '@/design-system';
-import { currentState } from '@/design-system/currentState';
+import { ariaCurrentProps } from '@/design-system/ariaCurrentProps';
 
 import { pageWindow } from './pageWindow';
 
@@ -35,7 +35,7 @@ export function Paginador({ entradaDatos = [], quantityItems, currentPage, cambi
             key={page}
             role="button"
             aria-label={`Página ${page + 1}`}
-            {...currentState(isCurrent)}
+            {...ariaCurrentProps(isCurrent)}
             onPress={() => cambiarPaginaActual(page)}
             style={styles.control}
           >

@@ -4,7 +4,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import { constantesLocales } from '@/core/constants';
 import { CaseTypes, Icon, IconTypes, Image, RegularIcons, Text, VariantText } from '@/design-system';
 
-import { colores } from '../look';
+import { colores } from '../ui';
 import { card } from './card';
 
 const { URL_PHOTO_DEFAULT } = constantesLocales;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text, VariantText } from '@/design-system';
 
-import { colores } from '../look';
+import { colores } from '../ui';
 import { PlacePhoto } from './PlacePhoto';
 
 interface PlaceHeadProps {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Image } from '@/design-system';
 
-import { colores, outlineOf, placeLines, SvgImage } from '../look';
+import { colores, placeIconPaths, svgFromPath, SvgImage } from '../ui';
 
 interface PlacePhotoProps {
   /** The address of a picture. */
@@ -18,7 +18,7 @@ export const PlacePhoto = ({ photo, size }: PlacePhotoProps) => (
   </View>
 );
 
-const skyline = outlineOf(placeLines.skyline, '#fff');
+const skyline = svgFromPath(placeIconPaths.skyline, '#fff');
 
 const styles = StyleSheet.create({
   frame: {

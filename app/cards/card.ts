@@ -1,4 +1,4 @@
-import { colores } from '../look';
+import { colores } from '../ui';
 
 /** The white, rounded and raised ground of a card. */
 export const card = {

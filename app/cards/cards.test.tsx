@@ -109,7 +109,7 @@ describe('a person whose portrait the card fetches', () => {
     jest.useFakeTimers();
     const getPortraits = jest.spyOn(portraits, 'getPortraits').mockReset().mockResolvedValue();
     const card = render(<CardBeneficiario beneficiario={beneficiario} />);
-    const isGivenUp = () => getPortraits.mock.calls.map(([, , givenUp]) => givenUp!.aborted);
+    const isGivenUp = () => getPortraits.mock.calls.map(([, , abortSignal]) => abortSignal!.aborted);
     const turn = async (isInFront: boolean, time = 0) => {
       mockIsInFront = isInFront;
       card.rerender(<CardBeneficiario beneficiario={{ ...beneficiario }} />);
@@ -186,7 +186,7 @@ test('the page bar asks for pages, and its ends lead nowhere', () => {
 });
 
 test('an address that nothing can open is logged without its values', async () => {
-  jest.spyOn(links, 'openAddress').mockResolvedValue(false);
+  jest.spyOn(links, 'openUrl').mockResolvedValue(false);
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   await openURLButton('x://sandbox.test/politica?documento=1020304050');
   expect(warn.mock.calls).toEqual([["Don't know how to open this URL: x://sandbox.test/politica"]]);
@@ -211,7 +211,7 @@ describe('the card of a centre', () => {
 
   test('dials the number, not what else stands with it', () => {
     jest.useFakeTimers();
-    const open = jest.spyOn(links, 'openAddress').mockResolvedValue(true);
+    const open = jest.spyOn(links, 'openUrl').mockResolvedValue(true);
     show();
     fireEvent.press(screen.getByRole('button', { name: 'LLAMAR' }));
     act(() => jest.advanceTimersByTime(700));

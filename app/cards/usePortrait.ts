@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { constantesLocales } from '@/core/constants';
-import { dataOf } from '@/services/answer';
+import { dataOrThrow } from '@/services/answer';
 import { documentNumberValue, personKey } from '@/services/labels';
 import { getPortraits } from '@/services/portraits';
 import { signedInMember } from '@/services/signedInMember';
@@ -32,13 +32,13 @@ const known = new Map<string, Asked>();
 
 ObserverPhoto.subscribe(() => known.clear(), 'usePortrait');
 
-async function fetchPortrait(documentType: string, documentNumber: string | number, givenUp: AbortSignal) {
+async function fetchPortrait(documentType: string, documentNumber: string | number, abortSignal: AbortSignal) {
   const self = await signedInMember();
   if (personKey(documentType, documentNumber) === personKey(self.documentType, self.documentNumber)) {
     return ObserverPhoto.getPhoto();
   }
   const person = { documentType, documentNumber: documentNumberValue(documentNumber) };
-  const answer = await dataOf((callback) => getPortraits([person], callback, givenUp));
+  const answer = await dataOrThrow((callback) => getPortraits([person], callback, abortSignal));
   const picture = answer?.data?.[0]?.urlPhoto;
   return picture ? `data:image/jpg;base64,${picture}` : undefined;
 }

@@ -1,6 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { colores } from '../look';
+import { colores } from '../ui';
 
 const FAINT = '#96dfff';
 const STRONG = colores.coloresPrimarios.azulArvelia4;

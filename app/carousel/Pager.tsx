@@ -17,7 +17,7 @@ interface PagerProps {
   onChange: (page: number) => void;
   /** Told where the scroll is, in pages. */
   onMove?: (position: number) => void;
-  /** Of `scrollsByKeys`. */
+  /** Of `keyboardScrollProps`. */
   tabIndex?: 0;
   style?: StyleProp<ViewStyle>;
 }

@@ -2,7 +2,7 @@ import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-nat
 
 import { Text, VariantText } from '@/design-system';
 
-import { colores } from '../look';
+import { colores } from '../ui';
 
 interface PillButtonProps {
   label: string;

@@ -1,11 +1,11 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { keyboardScrollProps } from '@/design-system/keyboardScrollProps';
 import { pressOnLeft } from '@/design-system/pressOnKey';
-import { scrollsByKeys } from '@/design-system/scrollsByKeys';
 import { announce } from '@/platform/announce';
 
-import { colores, shieldScreen } from '../look';
+import { blockTouches, colores } from '../ui';
 import { Dots } from './Dots';
 import { Pager } from './Pager';
 import { PillButton } from './PillButton';
@@ -30,7 +30,7 @@ export function SwiperOnBoarding({ pages, texts, heightImages, onSkip, onFinish 
 
   const go = (to: number) => {
     // A double tap would pass over a page that nobody has read.
-    shieldScreen();
+    blockTouches();
     setPage(to);
     announce(texts[to]!);
   };
@@ -40,7 +40,7 @@ export function SwiperOnBoarding({ pages, texts, heightImages, onSkip, onFinish 
   return (
     <Frame onLeftKey={back}>
       <Pager
-        {...scrollsByKeys()}
+        {...keyboardScrollProps()}
         pages={pages}
         page={page}
         onChange={setPage}

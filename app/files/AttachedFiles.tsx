@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/design-system';
 
-import { ButtonSelectForm, onWhite } from '../forms';
-import { colores, leadTo, shieldScreen, SvgImage } from '../look';
+import { ButtonSelectForm, fieldColorsOnWhite } from '../forms';
+import { blockTouches, colores, moveFocusTo, SvgImage } from '../ui';
 import { icons } from './icons';
 import type { PickedFile } from './PickedFile';
 import type { Attachments } from './useAttachments';
@@ -28,10 +28,10 @@ export function AttachedFiles({
 
   const remove = (file: PickedFile) => {
     // The next file moves to where this one was.
-    shieldScreen();
+    blockTouches();
     removeFile(file);
     // The button that had the focus is gone.
-    leadTo(field.current);
+    moveFocusTo(field.current);
   };
   return (
     <View>
@@ -64,7 +64,7 @@ export function AttachedFiles({
         callbak={selectFile}
         isChoosing={picker.visibleCargarArchivo}
         messageError={errorFile}
-        {...onWhite}
+        {...fieldColorsOnWhite}
       />
       <Text style={styles.hint}>{hint}</Text>
     </View>

@@ -4,11 +4,11 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon, IconTypes, RegularIcons, Text, VariantText } from '@/design-system';
 import { PressArea } from '@/design-system/PressArea';
 import { onBackButton } from '@/platform/backButton';
-import { removeCopy } from '@/platform/ownCopy';
+import { removeCopy } from '@/platform/localFileCopy';
 
-import { colores, Loading, SvgImage } from '../look';
 import { DialogWindow } from '../message';
-import { useIsThere } from '../screen';
+import { useIsMounted } from '../screen';
+import { colores, Loading, SvgImage } from '../ui';
 import { icons } from './icons';
 import type { PickedFile } from './PickedFile';
 import { camera, documents, gallery, paper, portrait, type Source } from './sources';
@@ -35,7 +35,7 @@ export function CargarArchivo({
   deleteImage,
 }: CargarArchivoProps) {
   const titleId = useId();
-  const isThere = useIsThere();
+  const isThere = useIsMounted();
   const lastChoice = useRef<object>(undefined);
   /** The choice that the loading cover waits for. */
   const [awaited, setAwaited] = useState<object>();
@@ -123,7 +123,7 @@ function FetchingCover({ onDismiss }: { onDismiss: () => void }) {
   );
   return (
     <PressArea onPress={onDismiss} style={styles.cover}>
-      <Loading behindMessage />
+      <Loading isInline />
     </PressArea>
   );
 }

@@ -3,17 +3,17 @@ import { useEffect } from 'react';
 
 import { GlobalData } from '@/core/store';
 import * as documents from '@/platform/documentPicker';
-import { removeCopy } from '@/platform/ownCopy';
+import { removeCopy } from '@/platform/localFileCopy';
 import * as photos from '@/platform/photoPicker';
 
 import { ModalGeneral } from '../message';
 import { useMessage } from '../screen';
-import { press } from '../screen/openScreen';
+import { press } from '../screen/renderScreen';
 import { AttachedFiles, CargarArchivo, type PickedFile, useAttachments } from '.';
 
 jest.mock('@/platform/documentPicker');
 jest.mock('@/platform/photoPicker');
-jest.mock('@/platform/ownCopy');
+jest.mock('@/platform/localFileCopy');
 
 let current: ReturnType<typeof useAttachments>;
 

@@ -1,6 +1,6 @@
 import { numberParameter } from '@/core/store';
 import { openDocuments, readDocument } from '@/platform/documentPicker';
-import type { OwnCopy } from '@/platform/ownCopy';
+import type { LocalFileCopy } from '@/platform/localFileCopy';
 import { openCamera, openGallery, type PhotoFormat, readPhoto } from '@/platform/photoPicker';
 
 import type { PickedFile } from './PickedFile';
@@ -19,7 +19,7 @@ const MEGABYTE = 1024 * 1024;
 /** Rounded to two decimals, without zeros at the end. Little is still more than nothing. */
 export const formatBytes = (size: number) => `${Number(Math.max(size / MEGABYTE, 0.01).toFixed(2))} MB`;
 
-const pickedFile = (fileName: string, type: string, { uri, base64, size, ...pixels }: OwnCopy): PickedFile => ({
+const pickedFile = (fileName: string, type: string, { uri, base64, size, ...pixels }: LocalFileCopy): PickedFile => ({
   image: base64,
   fileCopyUri: uri,
   fileName,

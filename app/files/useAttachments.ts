@@ -3,13 +3,13 @@ import { Platform } from 'react-native';
 
 import { listParameter, numberParameter, parsedParameter } from '@/core/store';
 import { announce } from '@/platform/announce';
-import { removeCopy } from '@/platform/ownCopy';
+import { removeCopy } from '@/platform/localFileCopy';
 
 import type { ModalMessageCode } from '../message';
 import { useParameters } from '../screen';
 import type { PickedFile } from './PickedFile';
 
-const MOST = 3;
+const MAX_FILES = 3;
 
 const removeCopies = (files: readonly PickedFile[]) => files.forEach(({ fileCopyUri }) => removeCopy(fileCopyUri));
 
@@ -38,7 +38,7 @@ export function useAttachments(showMessage: (code: ModalMessageCode) => void, ha
     const others = latestFiles.current;
     const ending = fileName.split('.').at(-1)!.toLowerCase();
     if (!listParameter('MSG_ARRAY_FORMAT_TYPES_FILE').includes(ending)) return parameter('MSG_NOT_ALLOWED_FORMAT');
-    if (others.length === MOST) return parameter('MSG_FILE_NUMBER_EXCEEDED_AUTHORIZATION');
+    if (others.length === MAX_FILES) return parameter('MSG_FILE_NUMBER_EXCEEDED_AUTHORIZATION');
     if (size > numberParameter('MAX_SIZE_FILE') || image === '') {
       return `${parameter('MSG_FILE_SIZE_ERROR_AUTHORIZATION')} ${parameter('MAX_SIZE_FILE_MB_AUTHORIZATION')}`;
     }

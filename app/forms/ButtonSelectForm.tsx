@@ -12,7 +12,7 @@ import {
 
 import { useFontFamily } from '@/platform/fonts';
 
-import { colores, SvgImage, useWayBack } from '../look';
+import { colores, SvgImage, useReturnFocus } from '../ui';
 import { fieldColors, type FieldColors } from './fieldColors';
 import { FieldMessage } from './FieldMessage';
 import { FieldRow, INDENT } from './FieldRow';
@@ -85,7 +85,7 @@ export function ButtonSelectForm({
   const fontScale = useFontScale();
   const [error] = useFieldError(messageError);
 
-  const field = useWayBack(isChoosing);
+  const field = useReturnFocus(isChoosing);
   useImperativeHandle(ref, () => field.current!, [field]);
 
   const isRaised = !labelAnimated || textInput !== '';

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet } from 'react-native';
 
-import { checkedState } from '@/design-system/checkedState';
+import { ariaCheckedProps } from '@/design-system/ariaCheckedProps';
 import { pressOnSpace } from '@/design-system/pressOnKey';
 
-import { colores, SvgImage } from '../look';
+import { colores, SvgImage } from '../ui';
 
 const BLUE = colores.coloresPrimarios.azulArvelia4;
 
@@ -27,7 +27,7 @@ export function CheckBox({ label, isChecked, onPress, fileSvg = check_active }: 
     <Pressable
       role="checkbox"
       aria-label={label}
-      {...checkedState(isChecked)}
+      {...ariaCheckedProps(isChecked)}
       hitSlop={10}
       onPress={() => onPress()}
       {...pressOnSpace(() => onPress())}

@@ -2,8 +2,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { pressOnEnter } from '@/design-system/pressOnKey';
 
-import { colores, useOneTap } from '../look';
 import { MessageText } from '../message';
+import { colores, usePreventDoubleTap } from '../ui';
 import { CheckBox } from './CheckBox';
 
 interface CheckBoxRowProps {
@@ -16,7 +16,7 @@ interface CheckBoxRowProps {
 
 /** A box to tick, and what the tick means. */
 export function CheckBoxRow({ label, isChecked, onPress, onPressLabel }: CheckBoxRowProps) {
-  const once = useOneTap();
+  const once = usePreventDoubleTap();
   const press = () => once(onPress);
   return (
     <View style={styles.row}>

@@ -2,7 +2,7 @@ import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from 'rea
 
 import { Text } from '@/design-system';
 
-import { colores, RadioRow } from '../look';
+import { colores, RadioRow } from '../ui';
 
 interface CircularCheckInputProps {
   text: string;

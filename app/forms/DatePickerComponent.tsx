@@ -2,11 +2,11 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { Platform } from 'react-native';
 
-import { outline } from '../look';
+import { svgIcon } from '../ui';
 import { ButtonSelectForm } from './ButtonSelectForm';
 import { DayPicker } from './DayPicker';
 import type { FieldColors } from './fieldColors';
-import { onWhite } from './onWhite';
+import { fieldColorsOnWhite } from './fieldColorSets';
 
 interface DatePickerComponentProps extends FieldColors {
   label: string;
@@ -61,8 +61,8 @@ export function DatePickerComponent({
         isExpanded={isOpen}
         isChoosing={isOpen}
         callbak={() => setOpen(!isOpen)}
-        secondIcon={outline('Calendar')}
-        {...onWhite}
+        secondIcon={svgIcon('Calendar')}
+        {...fieldColorsOnWhite}
         {...colors}
       />
       {isOpen && (

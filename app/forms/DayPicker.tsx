@@ -6,7 +6,7 @@ import { Calendar } from '@/design-system';
 import { SystemDatePicker } from '@/platform/datePicker';
 
 import { TextButton } from '../buttons';
-import { colores, ScreenWindow } from '../look';
+import { AppModal, colores } from '../ui';
 
 interface DayPickerProps {
   /** What the day is for. */
@@ -35,7 +35,7 @@ export function DayPicker({ label, date, minDate, maxDate, onPick, canConfirm, o
     return <SystemDatePicker {...{ date, minDate, maxDate }} onPick={confirm} onDismiss={onCancel} />;
   }
   return (
-    <ScreenWindow transparent animationType="slide" onRequestClose={onCancel} aria-label={label}>
+    <AppModal transparent animationType="slide" onRequestClose={onCancel} aria-label={label}>
       <View style={styles.backdrop}>
         <View accessibilityViewIsModal style={[styles.sheet, { paddingBottom: insets?.bottom }]}>
           <View style={styles.buttons}>
@@ -61,7 +61,7 @@ export function DayPicker({ label, date, minDate, maxDate, onPick, canConfirm, o
           )}
         </View>
       </View>
-    </ScreenWindow>
+    </AppModal>
   );
 }
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { constantesLocales } from '@/core/constants';
 import type { DocumentTypeRow } from '@/services/documentTypes';
 
-import { outline } from '../look';
+import { svgIcon } from '../ui';
 import { ButtonSelectForm, type ButtonSelectFormProps } from './ButtonSelectForm';
 import type { FieldColors } from './fieldColors';
 import { SelectTiposDocumentos } from './SelectTiposDocumentos';
@@ -44,10 +44,10 @@ export function DocumentTypeField({
         textInput={typeName(list, typeDocument)}
         isChoosing={isChoosing}
         callbak={async () => setChoosing(list.length > 0 || (await loadAgain()))}
-        icon={outline('AddressCard', iconColor)}
+        icon={svgIcon('AddressCard', iconColor)}
         iconWidth={20}
         iconHeight={20}
-        secondIcon={outline('ChevronDown')}
+        secondIcon={svgIcon('ChevronDown')}
         {...look}
       />
       {isChoosing && (

@@ -2,12 +2,12 @@ import { useRef, useState } from 'react';
 import { Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/design-system';
-import { currentState } from '@/design-system/currentState';
+import { ariaCurrentProps } from '@/design-system/ariaCurrentProps';
 import { primeraLetraEnMayusculaDeString } from '@/services/texts';
 
-import { colores, outline, shieldScreen, useOneTap } from '../look';
+import { blockTouches, colores, svgIcon, usePreventDoubleTap } from '../ui';
 import { ButtonSelectForm } from './ButtonSelectForm';
-import { greyBand } from './onWhite';
+import { greyFieldColors } from './fieldColorSets';
 
 interface Choice {
   id: string | number;
@@ -40,13 +40,13 @@ export function DropdownSelector({
   const field = useRef<View>(null);
   const [wasOpened, setOpened] = useState(false);
   const isOpen = wasOpened && datosSelector.length > 0;
-  const once = useOneTap();
+  const once = usePreventDoubleTap();
 
   const choose = (id: Choice['id']) => {
     action(String(id));
     setOpened(false);
     // What stands below moves to where the choice was.
-    shieldScreen();
+    blockTouches();
     // The choice that had the focus is gone; in a browser the next Tab would begin at the top of the page.
     if (Platform.OS === 'web') field.current?.focus();
   };
@@ -62,8 +62,8 @@ export function DropdownSelector({
         messageError={isOpen ? '' : messageError}
         isExpanded={isOpen}
         callbak={() => once(() => setOpened(!isOpen && datosSelector.length > 0))}
-        secondIcon={outline(isOpen ? 'ChevronUp' : 'ChevronDown')}
-        {...greyBand}
+        secondIcon={svgIcon(isOpen ? 'ChevronUp' : 'ChevronDown')}
+        {...greyFieldColors}
       />
       {isOpen && (
         <ScrollView
@@ -76,7 +76,7 @@ export function DropdownSelector({
             <Pressable
               key={id}
               role="button"
-              {...currentState(valor === valueDropdown)}
+              {...ariaCurrentProps(valor === valueDropdown)}
               onPress={() => choose(id)}
               style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
             >

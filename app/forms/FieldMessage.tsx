@@ -4,7 +4,7 @@ import { type ColorValue, Platform, StyleSheet, View } from 'react-native';
 import { Text } from '@/design-system';
 import { announce } from '@/platform/announce';
 
-import { SightContext } from '../message';
+import { ScrollIntoViewContext } from '../message';
 
 interface FieldMessageProps {
   /** The field names it as its description. */
@@ -18,7 +18,7 @@ interface FieldMessageProps {
 /** The line under a field. An error is read out as soon as it appears, and a dialog scrolls to it. */
 export function FieldMessage({ id, error, help = '', color }: FieldMessageProps) {
   const line = useRef<View>(null);
-  const bringToSight = useEffectEvent(use(SightContext));
+  const bringToSight = useEffectEvent(use(ScrollIntoViewContext));
 
   useEffect(() => {
     if (!error) return;

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, type ColorValue, type EasingFunction, Platform, StyleSheet, View } from 'react-native';
 
-import { isTallWindow, SvgImage, useReducedMotion } from '../look';
+import { isTallWindow, SvgImage, useReducedMotion } from '../ui';
 
 /** Where the texts of a field begin, to the right of its icon. */
 export const INDENT = 45;

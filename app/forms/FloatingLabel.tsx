@@ -3,7 +3,7 @@ import { Animated, type ColorValue, StyleSheet, useWindowDimensions } from 'reac
 
 import { useFontFamily } from '@/platform/fonts';
 
-import { isTallWindow, useReducedMotion } from '../look';
+import { isTallWindow, useReducedMotion } from '../ui';
 
 /** Beyond this, a word of a label would not fit beside its icon on a small phone. */
 export const MAX_FONT_SCALE = 2;

@@ -4,15 +4,15 @@ import { Easing, Platform, StyleSheet, TextInput, type TextInputProps, View } fr
 import { withoutBrowserOutline } from '@/design-system/input/useInputStyles';
 import { useFontFamily } from '@/platform/fonts';
 
-import { colores, useOneTap } from '../look';
+import { colores, usePreventDoubleTap } from '../ui';
+import { autofillSafeTextStyle } from './autofillSafeTextStyle';
 import { fieldColors, type FieldColors } from './fieldColors';
+import { fieldLabelProps } from './fieldLabelProps';
 import { FieldMessage } from './FieldMessage';
-import { fieldName } from './fieldName';
 import { FieldRow, INDENT } from './FieldRow';
 import { fieldHeights, FloatingLabel, MAX_FONT_SCALE, TEXT_SIZE, useFontScale } from './FloatingLabel';
 import { cleaners, keyboards } from './keyboards';
 import { OPTIONAL, OptionalMark } from './OptionalMark';
-import { ownColors } from './ownColors';
 import { RightIcon, type RightIcons } from './RightIcon';
 import { useCleanedText } from './useCleanedText';
 import { useFieldError } from './useFieldError';
@@ -88,7 +88,7 @@ export function InputForm({
   const clean = autoComplete && cleaners[autoComplete];
   const { text, hasFocus, change, focusHandlers } = useCleanedText(textInput, clean);
   const [isMasked, setMasked] = useState(secureText);
-  const once = useOneTap();
+  const once = usePreventDoubleTap();
   const [error, setError] = useFieldError(messageError);
 
   const update = (typed: string) => {
@@ -149,11 +149,11 @@ export function InputForm({
               // The caret's. Android would fill a selection with the other one, and hide its text.
               cursorColor={textColor}
               selectionColor={Platform.OS === 'ios' ? textColor : undefined}
-              {...fieldName(optional ? defaultText + OPTIONAL : defaultText)}
+              {...fieldLabelProps(optional ? defaultText + OPTIONAL : defaultText)}
               accessibilityHint={error || footer}
               aria-describedby={messageId}
               aria-invalid={hasError}
-              style={[styles.input, place, { fontFamily }, ownColors(textColor)]}
+              style={[styles.input, place, { fontFamily }, autofillSafeTextStyle(textColor)]}
             />
           </View>
           <RightIcon

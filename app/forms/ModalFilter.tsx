@@ -6,8 +6,8 @@ import { parameter, type StringConstants } from '@/core/store';
 import { Icon, IconTypes, RegularIcons, Text, VariantText } from '@/design-system';
 
 import { TextButton } from '../buttons';
-import { estilosGenerales } from '../look';
 import { DialogContent, DialogWindow } from '../message';
+import { estilosGenerales } from '../ui';
 import { DatePickerComponent } from './DatePickerComponent';
 
 interface ModalFilterProps {

@@ -3,14 +3,14 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Icon, IconTypes, RegularIcons, Text } from '@/design-system';
 
-import { colores, leadTo, outlineOf, SvgImage, useWayBack } from '../look';
 import { ScreenDefaultProps } from '../screen';
+import { colores, moveFocusTo, svgFromPath, SvgImage, useReturnFocus } from '../ui';
 import { ModalFilter } from './ModalFilter';
 import { type Period, periodText } from './period';
 
 const { azulArvelia1, azulArvelia3 } = colores.coloresPrimarios;
 
-const order = outlineOf('M7 20V4M3 8l4-4 4 4M17 4v16M13 16l4 4 4-4', azulArvelia3);
+const order = svgFromPath('M7 20V4M3 8l4-4 4 4M17 4v16M13 16l4 4 4-4', azulArvelia3);
 
 interface PeriodFilterProps {
   /** For which days the list is shown, if not for all of them. */
@@ -25,7 +25,7 @@ interface PeriodFilterProps {
 export function PeriodFilter({ period, onChange, longest }: PeriodFilterProps) {
   const [isOpen, setOpen] = useState(false);
   const [opening, setOpening] = useState(0);
-  const button = useWayBack(isOpen);
+  const button = useReturnFocus(isOpen);
 
   const open = () => {
     setOpen(true);
@@ -34,7 +34,7 @@ export function PeriodFilter({ period, onChange, longest }: PeriodFilterProps) {
   const showAll = () => {
     onChange();
     // What had the focus goes with the period.
-    leadTo(button.current);
+    moveFocusTo(button.current);
   };
   return (
     <View style={styles.row}>

@@ -2,7 +2,7 @@ import { type ColorValue, Pressable, StyleSheet, View } from 'react-native';
 
 import { pressOnSpace } from '@/design-system/pressOnKey';
 
-import { controlName, SvgImage } from '../look';
+import { accessibilityLabelFor, SvgImage } from '../ui';
 
 /** The icons at the right end of a text field, as SVG texts. Without the first there is none. */
 export interface RightIcons {
@@ -59,7 +59,7 @@ export function RightIcon({ label, icons, color, onToggle, ...field }: RightIcon
   return (
     <Pressable
       role="switch"
-      aria-label={controlName('Mostrar caracteres', label)}
+      aria-label={accessibilityLabelFor('Mostrar caracteres', label)}
       aria-checked={!field.isMasked}
       onPress={onToggle}
       {...pressOnSpace(onToggle)}

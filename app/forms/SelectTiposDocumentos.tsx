@@ -1,6 +1,6 @@
 import type { DocumentTypeRow } from '@/services/documentTypes';
 
-import { colores, outline } from '../look';
+import { colores, svgIcon } from '../ui';
 import { Selector } from './Selector';
 
 interface SelectTiposDocumentosProps {
@@ -25,7 +25,7 @@ export const SelectTiposDocumentos = ({
     title="Tipo de documento"
     subTitle="Selecciona tu tipo de documento"
     description="En cualquier momento puedes modificar tu información"
-    icon={outline('AddressCard', colores.coloresPrimarios.azulArvelia4)}
+    icon={svgIcon('AddressCard', colores.coloresPrimarios.azulArvelia4)}
     listItems={typesDocuments}
     field_label="Label"
     currentSelected={typesDocuments.find(({ Code }) => Code === typeDocument)?.Label}

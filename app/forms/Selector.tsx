@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, useWindowDimensions } from 'react-native
 
 import { Text } from '@/design-system';
 
-import { ChooserWindow, colores, RadioRow, shieldScreen, SvgImage } from '../look';
+import { blockTouches, colores, PickerModal, RadioRow, SvgImage } from '../ui';
 
 export interface SelectorProps<Item> {
   /** Nothing while they are on their way: the window shows that. */
@@ -42,11 +42,11 @@ export function Selector<Item>({
   const isLoading = !listItems;
   useEffect(() => {
     // What comes to lie under the finger then is not to take a second tap.
-    if (isLoading) return () => shieldScreen();
+    if (isLoading) return () => blockTouches();
   }, [isLoading]);
 
   return (
-    <ChooserWindow
+    <PickerModal
       title={title}
       banner={{ title: subTitle, subtitle: description, icon: <SvgImage fileSvg={icon} /> }}
       rowHeight={rowHeight}
@@ -72,7 +72,7 @@ export function Selector<Item>({
           <Text style={styles.label}>{labels[index]}</Text>
         </RadioRow>
       ))}
-    </ChooserWindow>
+    </PickerModal>
   );
 }
 

@@ -1,9 +1,9 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 
-import { outline } from '../look';
+import { svgIcon } from '../ui';
 import { ButtonSelectForm, type ButtonSelectFormProps } from './ButtonSelectForm';
 import type { FieldColors } from './fieldColors';
-import { onWhite } from './onWhite';
+import { fieldColorsOnWhite } from './fieldColorSets';
 import { Selector, type SelectorProps } from './Selector';
 
 type SelectorFieldProps<Item> = FieldColors &
@@ -47,7 +47,7 @@ export function SelectorField<Item>({
     <>
       <ButtonSelectForm
         ref={ref}
-        {...onWhite}
+        {...fieldColorsOnWhite}
         {...others}
         labelAnimated
         textInput={others.currentSelected}
@@ -57,7 +57,7 @@ export function SelectorField<Item>({
         callbak={() => mayOpen() && open()}
         iconWidth={24}
         iconHeight={24}
-        secondIcon={outline('ChevronDown')}
+        secondIcon={svgIcon('ChevronDown')}
       />
       {isChoosing && (
         <Selector

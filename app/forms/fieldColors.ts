@@ -1,6 +1,6 @@
 import type { ColorValue } from 'react-native';
 
-import { colores } from '../look';
+import { colores } from '../ui';
 
 /** What a screen paints its fields with. */
 export interface FieldColors {

@@ -19,11 +19,12 @@ export const errorUnlessKept = (recorded: string, typed: string, check: (text: s
   recorded && typed === recorded ? '' : check(typed);
 
 /** Whether a phone number is the one on record, however that is written. It has brought messages so far. */
-export const isProvenPhone = (recorded: string, typed: string): boolean =>
+export const isUnchangedValidPhone = (recorded: string, typed: string): boolean =>
   typed === recorded && /^(\D*\d){10,13}\D*$/.test(typed);
 
 /** The same of an e-mail address. Nothing can be sent to a text like "NO TIENE". */
-export const isProvenMail = (recorded: string, typed: string): boolean => typed === recorded && typed.includes('@');
+export const isUnchangedValidEmail = (recorded: string, typed: string): boolean =>
+  typed === recorded && typed.includes('@');
 
 export const phoneError = (phone: string): string => digitsError(phone, 13);
 

@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 
-import { outline, TouchShield } from '../look';
+import { svgIcon, TouchShield } from '../ui';
 import { ButtonSelectForm } from './ButtonSelectForm';
 import { DropdownSelector } from './DropdownSelector';
 import { eyeIcons } from './eyeIcons';
 import { InputForm, type InputFormProps } from './InputForm';
-import { cityList } from './places';
+import { cityPickerHeading } from './places';
 import { SelectorField } from './SelectorField';
 import { SelectTiposDocumentos } from './SelectTiposDocumentos';
 
@@ -80,7 +80,7 @@ test('only a password can be shown and hidden', () => {
   render(
     <>
       <InputForm defaultText="Contraseña" secureText {...eyeIcons} />
-      <InputForm defaultText="Ingresa institución" secondIcon={outline('Pen')} />
+      <InputForm defaultText="Ingresa institución" secondIcon={svgIcon('Pen')} />
     </>,
   );
   const eye = screen.getByRole('switch', { checked: false });
@@ -93,7 +93,7 @@ test('only a password can be shown and hidden', () => {
 test('a select field shows what its screen passes', () => {
   const callbak = jest.fn();
   const field = (textInput: string, messageError: string) => (
-    <ButtonSelectForm icon={outline('Locationdot')} label="Ciudad" {...{ callbak, textInput, messageError }} />
+    <ButtonSelectForm icon={svgIcon('Locationdot')} label="Ciudad" {...{ callbak, textInput, messageError }} />
   );
   const { rerender } = render(field('Selecciona', 'Del comienzo'));
   expect(screen.queryByText('Del comienzo')).toBeNull();
@@ -142,7 +142,7 @@ test('a list opens once it is there and may be, and closes with a choice', () =>
   const field = (listItems?: typeof cities) => (
     <SelectorField
       label="Ciudad"
-      {...cityList}
+      {...cityPickerHeading}
       field_label="nombreCiudad"
       currentSelected="CALI"
       {...{ listItems, mayOpen, actionItem }}
@@ -170,7 +170,7 @@ test.each([
   let end = () => {};
   const fetchItems = () => new Promise<void>((resolve) => (end = resolve));
   const field = (props: { listItems?: { nombreCiudad: string }[]; fetchItems?: typeof fetchItems }) => (
-    <SelectorField label="Ciudad" {...cityList} field_label="nombreCiudad" actionItem={jest.fn()} {...props} />
+    <SelectorField label="Ciudad" {...cityPickerHeading} field_label="nombreCiudad" actionItem={jest.fn()} {...props} />
   );
   const { rerender } = render(field({ listItems: [], fetchItems }));
   fireEvent.press(screen.getByRole('button', { name: /Ciudad/ }));

@@ -7,28 +7,28 @@ export { DayPicker } from './DayPicker';
 export { DocumentTypeField } from './DocumentTypeField';
 export { DropdownSelector } from './DropdownSelector';
 export { eyeIcons } from './eyeIcons';
+export { fieldColorsOnWhite, greyFieldColors } from './fieldColorSets';
 export {
   digitsError,
   errorUnlessKept,
-  isProvenMail,
-  isProvenPhone,
+  isUnchangedValidEmail,
+  isUnchangedValidPhone,
   lengthError,
   mailError,
   phoneError,
   requiredError,
 } from './fieldErrors';
+export { fieldLabelProps } from './fieldLabelProps';
 export { FieldMessage } from './FieldMessage';
-export { fieldName } from './fieldName';
 export { InputForm, type InputFormProps } from './InputForm';
 export { ModalFilter } from './ModalFilter';
-export { greyBand, onWhite } from './onWhite';
 export { type Period, periodText } from './period';
 export { PeriodFilter } from './PeriodFilter';
-export { cityList, departmentList } from './places';
+export { cityPickerHeading, departmentPickerHeading } from './places';
 export { DEVICE_LOCAL, MESSAGES, RULES } from './rules';
-export { SelectTiposDocumentos } from './SelectTiposDocumentos';
 export { Selector } from './Selector';
 export { SelectorField } from './SelectorField';
+export { SelectTiposDocumentos } from './SelectTiposDocumentos';
 export { toggled } from './toggled';
 export { useCleanedText } from './useCleanedText';
 export { type DocumentTypes, useDocumentTypes } from './useDocumentTypes';

@@ -1,6 +1,6 @@
 import { use, useRef, useState } from 'react';
 
-import { type FormField, leadTo, ScrollToContext, shieldScreen, takesFocus } from '../look';
+import { blockTouches, type FormField, moveFocusTo, ScrollToContext, takesFocus } from '../ui';
 
 /**
  * The fields of a form, by the names of what is wrong with each, in the order in which they stand. A field says so once
@@ -27,7 +27,7 @@ export function useFields<Name extends string>(errors: Record<Name, string>) {
       messageError: reviewed.includes(name) ? errors[name] : '',
     }),
 
-    review(name: Name) {
+    markTouched(name: Name) {
       setReviewed((others) => (others.includes(name) ? others : [...others, name]));
     },
 
@@ -35,13 +35,13 @@ export function useFields<Name extends string>(errors: Record<Name, string>) {
      * To be asked before the form is sent. The first wrong field may be out of sight by then, and is led to. A form that
      * some mistakes don't stop names the field that does, or null.
      */
-    isInOrder(wrong = firstWrong): boolean {
+    validateForm(wrong = firstWrong): boolean {
       setReviewed(names);
       const field = wrong && fields.current[wrong];
       // What the page moves under the finger is not to take a second tap.
-      if (field) shieldScreen();
+      if (field) blockTouches();
       if (field && !takesFocus(field)) scrollTo(field);
-      leadTo(field);
+      moveFocusTo(field);
       return wrong === null;
     },
   };

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { parameter, type StringConstants } from '@/core/store';
 
 import { numberToDial } from '../buttons';
-import { estilosGenerales } from '../look';
+import { estilosGenerales } from '../ui';
 import { CallRow } from './CallRow';
 import { MessageText } from './MessageText';
 

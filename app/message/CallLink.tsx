@@ -3,7 +3,7 @@ import { type GestureResponderEvent, Platform, StyleSheet, type TextProps } from
 import type { StringConstants } from '@/core/store';
 
 import { callAddress, llamar, numberToDial } from '../buttons';
-import { colores, estilosGenerales } from '../look';
+import { colores, estilosGenerales } from '../ui';
 import { MessageText } from './MessageText';
 
 export interface CallLinkProps {

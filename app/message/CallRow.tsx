@@ -4,7 +4,7 @@ import { Icon, IconTypes, RegularIcons } from '@/design-system';
 import { pressOnEnter } from '@/design-system/pressOnKey';
 
 import { llamar } from '../buttons';
-import { colores, estilosGenerales } from '../look';
+import { colores, estilosGenerales } from '../ui';
 import { MessageText } from './MessageText';
 
 interface CallRowProps {

@@ -2,16 +2,16 @@ import { createContext, type ReactNode, useRef, useState } from 'react';
 import { Platform, ScrollView, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
 
 import { Icon, IconTypes } from '@/design-system';
+import { keyboardScrollProps } from '@/design-system/keyboardScrollProps';
 import { PressArea } from '@/design-system/PressArea';
-import { scrollsByKeys } from '@/design-system/scrollsByKeys';
 import { LinearGradient } from '@/platform/LinearGradient';
 
-import { colores, useTimers } from '../look';
+import { colores, useTimers } from '../ui';
 
 type Measured = Pick<View, 'measureLayout'> | null;
 
 /** Scrolls the dialog until a part of its content is in sight. Outside of a dialog it does nothing. */
-export const SightContext = createContext((_part: Measured) => {});
+export const ScrollIntoViewContext = createContext((_part: Measured) => {});
 
 interface DialogContentProps {
   children: ReactNode;
@@ -25,7 +25,7 @@ export function DialogContent({ children, style }: DialogContentProps) {
   const [top, setTop] = useState(0);
   const [height, setHeight] = useState(0);
   const [wholeHeight, setWholeHeight] = useState(0);
-  const { iosWait } = useTimers();
+  const { delayOnIos } = useTimers();
   const hasMore = top + height < wholeHeight - MARGIN;
 
   const scrollTo = (y: number) => scroller.current?.scrollTo({ y });
@@ -43,7 +43,7 @@ export function DialogContent({ children, style }: DialogContentProps) {
     setHeight(next);
     if (next >= height || Platform.OS === 'web') return;
     // The keyboard has come, perhaps over the field that is written in. Browsers see to that themselves.
-    iosWait(() => bringToSight(TextInput.State.currentlyFocusedInput(), next), SHRINKING);
+    delayOnIos(() => bringToSight(TextInput.State.currentlyFocusedInput(), next), SHRINKING);
   };
 
   return (
@@ -52,14 +52,14 @@ export function DialogContent({ children, style }: DialogContentProps) {
         ref={scroller}
         keyboardShouldPersistTaps="handled"
         bounces={false}
-        {...scrollsByKeys(wholeHeight > height)}
+        {...keyboardScrollProps(wholeHeight > height)}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setTop(nativeEvent.contentOffset.y)}
         onLayout={({ nativeEvent }) => resize(nativeEvent.layout.height)}
         onContentSizeChange={(_width, next) => setWholeHeight(next)}
       >
         <View ref={content} style={[styles.content, style]}>
-          <SightContext value={bringToSight}>{children}</SightContext>
+          <ScrollIntoViewContext value={bringToSight}>{children}</ScrollIntoViewContext>
         </View>
       </ScrollView>
       {hasMore && (

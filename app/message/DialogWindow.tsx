@@ -4,9 +4,9 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { PressArea } from '@/design-system/PressArea';
 
-import { colores, ScreenWindow, type ScreenWindowProps } from '../look';
+import { AppModal, type AppModalProps, colores } from '../ui';
 
-interface DialogWindowProps extends Pick<ScreenWindowProps, 'topic' | 'animationType' | 'onRequestClose' | 'children'> {
+interface DialogWindowProps extends Pick<AppModalProps, 'topic' | 'animationType' | 'onRequestClose' | 'children'> {
   isOpen: boolean;
   /** The id of the text that names the dialog. */
   labelledBy: string;
@@ -18,7 +18,7 @@ interface DialogWindowProps extends Pick<ScreenWindowProps, 'topic' | 'animation
 export function DialogWindow({ isOpen, labelledBy, onPressOutside, children, ...others }: DialogWindowProps) {
   const insets = use(SafeAreaInsetsContext);
   return (
-    <ScreenWindow visible={isOpen} transparent aria-labelledby={labelledBy} {...others}>
+    <AppModal visible={isOpen} transparent aria-labelledby={labelledBy} {...others}>
       <StatusBar barStyle="light-content" />
       <View style={[styles.backdrop, { paddingTop: insets?.top, paddingBottom: insets?.bottom }]}>
         {onPressOutside && <PressArea aria-hidden onPress={onPressOutside} style={StyleSheet.absoluteFill} />}
@@ -28,7 +28,7 @@ export function DialogWindow({ isOpen, labelledBy, onPressOutside, children, ...
           </View>
         </KeyboardAvoidingView>
       </View>
-    </ScreenWindow>
+    </AppModal>
   );
 }
 

@@ -4,8 +4,8 @@ import { PREMIUM } from '@/core/constants';
 import { Icon, IconTypes, RegularIcons, Text, VariantText } from '@/design-system';
 import type { ContractRecord } from '@/services/types';
 
-import { ChooserWindow, colores, estilosGenerales, RadioRow } from '../look';
 import { isSameContract, ObserverContracts } from '../observers';
+import { colores, estilosGenerales, PickerModal, RadioRow } from '../ui';
 
 interface MenuContratosProps {
   contratos: ContractRecord[];
@@ -21,7 +21,7 @@ interface MenuContratosProps {
 
 /** Lets the member choose the contract that the screens are about. Its owner shows it and takes it away. */
 export const MenuContratos = ({ updateShow, contratos, ...others }: MenuContratosProps) => (
-  <ChooserWindow
+  <PickerModal
     title="EPS"
     banner={{
       title: 'Selecciona el plan de EPS',
@@ -33,7 +33,7 @@ export const MenuContratos = ({ updateShow, contratos, ...others }: MenuContrato
       contratos.map((contract) => (
         <Row key={`${contract.idProduct} ${contract.numContrato}`} contract={contract} {...others} />
       ))}
-  </ChooserWindow>
+  </PickerModal>
 );
 
 type RowProps = Omit<MenuContratosProps, 'contratos' | 'updateShow'> & { contract: ContractRecord };

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { Text, VariantText } from '@/design-system';
 
-import { estilosGenerales } from '../look';
+import { estilosGenerales } from '../ui';
 import { formatText } from './formatText';
 
 /** A paragraph in a message, or a part of one that looks different. */

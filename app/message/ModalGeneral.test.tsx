@@ -4,7 +4,7 @@ import { Modal, Platform, Text, View } from 'react-native';
 
 import { setStringFromAsyncStorage } from '@/core/store';
 import * as network from '@/platform/network';
-import { tellSystemScreen } from '@/platform/systemScreen';
+import { setSystemScreenOpen } from '@/platform/systemScreen';
 
 import { ModalGeneral, type ModalGeneralProps } from './ModalGeneral';
 
@@ -103,10 +103,10 @@ describe('without a network', () => {
 
   test('who shows a document hears of it later', () => {
     render(view(hidden));
-    act(() => tellSystemScreen(true));
+    act(() => setSystemScreenOpen(true));
     report(false);
     expect(titles()).toEqual([]);
-    act(() => tellSystemScreen(false));
+    act(() => setSystemScreenOpen(false));
     expect(titles()).toEqual([OFFLINE]);
   });
 

@@ -7,7 +7,7 @@ import { Text, VariantText } from '@/design-system';
 import { useSystemScreen } from '@/platform/systemScreen';
 
 import { MessageButton } from '../buttons';
-import { colores, SvgImage, useIsConnected } from '../look';
+import { colores, SvgImage, useIsConnected } from '../ui';
 import { useDialog } from './dialogs';
 import { DialogContent } from './DialogContent';
 import { DialogWindow } from './DialogWindow';

@@ -2,7 +2,10 @@ import { parameter } from '@/core/store';
 
 import { BodyLlamadaModal } from './BodyLlamadaModal';
 
-/** What the message "sin_autorización_de_acceso" says: `leaveAfter('sin_autorización_de_acceso', home, accessRefusal())`. */
+/**
+ * What the message "sin_autorización_de_acceso" says:
+ * `showMessageAndLeave('sin_autorización_de_acceso', home, accessRefusal())`.
+ */
 export const accessRefusal = () => ({
   messageButtonDefault: 'ACEPTAR',
   children: <BodyLlamadaModal textBody={parameter('MSG_NO_ACCESS_AUTHORIZATION_BODY')} />,

@@ -1,6 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 
-import { createChanges } from '@/platform/changes';
+import { createEmitter } from '@/platform/emitter';
 
 /** Dialogs whose screen has a message for them. The last is open, and the others wait for it. */
 const messages = new Set<object>();
@@ -8,7 +8,7 @@ const messages = new Set<object>();
 /** Dialogs that know of themselves that the network has gone. The last one tells it, and any message goes before. */
 const notices = new Set<object>();
 
-const { subscribe, announce, join } = createChanges();
+const { subscribe, announce, join } = createEmitter();
 
 function closeNotice() {
   notices.clear();

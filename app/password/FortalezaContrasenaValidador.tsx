@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Icon, IconTypes, SolidIcons, Text } from '@/design-system';
 
-import { colores, estilosGenerales } from '../look';
+import { colores, estilosGenerales } from '../ui';
 import type { Strength } from './strength';
 
 interface FortalezaContrasenaValidadorProps extends Strength {

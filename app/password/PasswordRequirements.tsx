@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/design-system';
 
-import { colores, isTallWindow, SvgImage } from '../look';
+import { colores, isTallWindow, SvgImage } from '../ui';
 import { requirements } from './policies';
 
 const GREEN = colores.coloresDeServicio.verde100;

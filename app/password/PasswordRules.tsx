@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { parameter, type ParameterName, parsedParameter } from '@/core/store';
 
-import { estilosGenerales } from '../look';
 import { MessageText } from '../message';
+import { estilosGenerales } from '../ui';
 
 const lines = (name: ParameterName, mark: string): string[] =>
   parsedParameter(name).map((line: unknown) => `${mark} ${line}`);

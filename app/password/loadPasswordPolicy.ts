@@ -1,10 +1,10 @@
 import type { ParameterName } from '@/core/store';
-import { answerTo } from '@/services/answer';
+import { toPromise } from '@/services/answer';
 import { obtenerPoliticasPassword } from '@/services/passwordPolicy';
 
 /** The expression by which `rateStrength` judges, from the screen's parameters or the portal. Nothing when that fails. */
 export async function loadPasswordPolicy(parameter: (name: ParameterName) => unknown): Promise<string | undefined> {
   if (parameter('USE_REGEX_SERVICE') !== 'true') return String(parameter('REGEX_PASS_POLITICS'));
-  const [answer, isError] = await answerTo(obtenerPoliticasPassword);
+  const [answer, isError] = await toPromise(obtenerPoliticasPassword);
   return isError ? undefined : answer?.data?.[0]?.regex;
 }

@@ -1,6 +1,6 @@
 import * as passwordPolicy from '@/services/passwordPolicy';
 
-import { colores } from '../look';
+import { colores } from '../ui';
 import { loadPasswordPolicy, rateStrength, validatePoliciesPassword } from '.';
 
 test.each([

@@ -1,6 +1,6 @@
 import { validarSeguridadPassword } from '@/services/passwordPolicy';
 
-import { colores } from '../look';
+import { colores } from '../ui';
 
 /** How `FortalezaContrasenaValidador` shows the strength of a password. */
 export interface Strength {

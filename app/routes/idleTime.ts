@@ -4,7 +4,7 @@ import { setObjectFromAsyncStorage } from '@/core/store';
 const LEEWAY = 60000;
 
 /** Whether the clock was set back to before that moment: nobody knows then how long ago it was. */
-export const isClockBefore = (moment: number): boolean => Date.now() < moment - LEEWAY;
+export const wasClockSetBack = (moment: number): boolean => Date.now() < moment - LEEWAY;
 
 /** A finger that moves tells it dozens of times a second. */
 const BETWEEN_NOTES = 5000;
@@ -31,7 +31,7 @@ export function watchIdleTime(limit: number, onAction: (active: boolean) => void
   function check() {
     clearTimeout(timer);
     if (isIdle) return;
-    const left = isClockBefore(lastActivity) ? 0 : lastActivity + limit - Date.now();
+    const left = wasClockSetBack(lastActivity) ? 0 : lastActivity + limit - Date.now();
     if (left > 0) {
       timer = setTimeout(check, left);
     } else {

@@ -1,20 +1,20 @@
 export type { AffiliatedPerson, Affiliation, AffiliationDetailParams } from './AffiliationParams';
 export type { AuthorizationAction, ChosenMember, RenewalServiceDetail, RequestChoices } from './AuthorizationParams';
 export { IdleTimer } from './IdleTimer';
-export { isClockBefore } from './idleTime';
+export { wasClockSetBack } from './idleTime';
 export { holdNavigator, navigationRef } from './navigationRef';
 export {
   backBtnPress,
   enterHome,
+  getRouteStack,
   handleChangeRoute,
-  isLocked,
+  handleIdleChange,
+  isSessionLocked,
   onAction,
   onIdle,
-  onIdleTime,
-  openRoutes,
   PublicRoutes,
   unlock,
-} from './policy';
+} from './sessionGuard';
 export type { EditorParams, Navigation, PlainRouteName, RouteParams, ScreenProps } from './RouteParams';
 export { type RouteName, routeNames } from './routeNames';
 export { stackRouter } from './stackRouter';

@@ -1,7 +1,7 @@
 import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native';
 
-import { isLocked, PublicRoutes } from './policy';
 import type { RouteParams } from './RouteParams';
+import { isSessionLocked, PublicRoutes } from './sessionGuard';
 
 type State = StackNavigationState<RouteParams>;
 
@@ -17,7 +17,7 @@ export const stackRouter = <Action extends NavigationAction>(
 
     const next = original.getStateForAction(state, action, options);
     const front = next?.routes.at(-1)?.name;
-    if (front && isLocked() && !PublicRoutes.includes(front)) {
+    if (front && isSessionLocked() && !PublicRoutes.includes(front)) {
       return { routes: [{ name: 'Login', params: { showMessage: true } }] };
     }
     // Back leads neither from "Login" to the session before, nor from one family member's data to another's.

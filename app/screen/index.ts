@@ -1,3 +1,4 @@
+export { useTimers } from '../ui';
 export { goBackOr } from './goBackOr';
 export {
   refreshParameters,
@@ -9,11 +10,10 @@ export {
 export { useBackButton } from './useBackButton';
 export { useBusy } from './useBusy';
 export { useDownload } from './useDownload';
-export { useIsThere } from './useIsThere';
+export { useIsMounted } from './useIsMounted';
 export { useLoad } from './useLoad';
 export { useMessage } from './useMessage';
-export { useNetworkReturn } from './useNetworkReturn';
-export { useOnOpen } from './useOnOpen';
+export { useOnMount } from './useOnMount';
 export { useParameters } from './useParameters';
+export { useReloadOnReconnect } from './useReloadOnReconnect';
 export { useSubscription } from './useSubscription';
-export { useTimers } from '../look';

@@ -4,10 +4,10 @@ import { Platform, Text } from 'react-native';
 import * as network from '@/platform/network';
 import * as documents from '@/services/documents';
 
-import { InnerScreen } from '../frame';
-import { navigationRef, onAction, onIdleTime, type ScreenProps, unlock } from '../routes';
+import { InnerScreen } from '../layout';
+import { handleIdleChange, navigationRef, onAction, type ScreenProps, unlock } from '../routes';
 import { goBackOr, setStringConstants, useBackButton, useDownload, useLoad, useMessage, useParameters } from '.';
-import { openScreen, pressBack, routeInFront } from './openScreen';
+import { pressBack, renderScreen, routeInFront } from './renderScreen';
 
 /** A screen that only shows something. */
 function Regulations({ navigation }: ScreenProps<'InicioNormatividad'>) {
@@ -20,15 +20,15 @@ const service = jest.fn<Promise<string>, [period?: string]>();
 
 /** A screen that loads, and leads back when that fails. */
 function Results({ navigation }: ScreenProps<'Laboratorios'>) {
-  const { message, leaveAfter, hasNetwork } = useMessage();
+  const { message, showMessageAndLeave, requireNetwork } = useMessage();
   const back = () => navigation.replace('InicioResultadosMedicos');
   const {
     data: results,
     isLoading,
     reload,
   } = useLoad(
-    async (period?: string) => (await hasNetwork(back)) && service(period),
-    () => leaveAfter('error_interno', back),
+    async (period?: string) => (await requireNetwork(back)) && service(period),
+    () => showMessageAndLeave('error_interno', back),
   );
 
   return (
@@ -43,7 +43,7 @@ function Results({ navigation }: ScreenProps<'Laboratorios'>) {
 const setConnected = (isConnected: boolean) => jest.spyOn(network, 'isOnline').mockResolvedValue(isConnected);
 
 async function openResults() {
-  openScreen('Laboratorios', Results);
+  renderScreen('Laboratorios', Results);
   await act(async () => {});
 }
 
@@ -62,7 +62,7 @@ test.each([
   ["the server's text", { TXT_BUSQUEDA_FILTRO: 'Busca' }, 'Busca'],
 ])('a screen keeps the parameters of its creation: %s', (_case, parameters, text) => {
   setStringConstants(parameters);
-  openScreen('InicioNormatividad', Regulations);
+  renderScreen('InicioNormatividad', Regulations);
   setStringConstants({ TXT_BUSQUEDA_FILTRO: 'Otro' });
   act(() => navigationRef.navigate('Ayuda'));
   act(() => navigationRef.goBack());
@@ -71,12 +71,12 @@ test.each([
 
 describe('the back button', () => {
   test('goes back, or to the given route when nothing is beneath', () => {
-    openScreen('InicioNormatividad', Regulations, { beneath: ['Ayuda'] });
+    renderScreen('InicioNormatividad', Regulations, { beneath: ['Ayuda'] });
     pressBack();
     expect(routeInFront().name).toBe('Ayuda');
     screen.unmount();
 
-    openScreen('InicioNormatividad', Regulations);
+    renderScreen('InicioNormatividad', Regulations);
     pressBack();
     expect(routeInFront().name).toBe('Home');
   });
@@ -140,16 +140,16 @@ test('what was missing for want of a network is loaded once there is one again',
   });
   const tell = (isConnected: boolean | null) => act(async () => report({ isConnected } as network.NetworkState));
   function Videos() {
-    const { message, hasNetwork } = useMessage();
+    const { message, requireNetwork } = useMessage();
     const { data } = useLoad(
-      async () => (await hasNetwork()) && service(),
+      async () => (await requireNetwork()) && service(),
       () => {},
     );
     return <Text>{message.modalVisible ? message.error : data}</Text>;
   }
   service.mockReset().mockResolvedValue('3,5 mg');
   setConnected(false);
-  openScreen('VideoTutoriales', Videos);
+  renderScreen('VideoTutoriales', Videos);
   await act(async () => {});
   await tell(false);
   setConnected(true);
@@ -162,7 +162,7 @@ test('what was missing for want of a network is loaded once there is one again',
 
 test.each([
   ['a screen beneath', 1, () => {}],
-  ['a member who was signed out meanwhile', 0, () => onIdleTime(false)],
+  ['a member who was signed out meanwhile', 0, () => handleIdleChange(false)],
 ])('a document that comes for %s opens %d times', async (_case, times, meanwhile) => {
   function Certificates() {
     const { download } = useDownload(useMessage());
@@ -171,7 +171,7 @@ test.each([
   const show = jest.spyOn(documents, 'mostrarArchivoBase64').mockResolvedValue();
   let answer!: (document: string) => void;
   service.mockImplementation(() => new Promise((resolve) => (answer = resolve)));
-  openScreen('InicioCertificados', Certificates);
+  renderScreen('InicioCertificados', Certificates);
   await act(async () => void fireEvent.press(screen.getByText('DESCARGAR')));
   act(() => navigationRef.navigate('Terminos'));
   meanwhile();

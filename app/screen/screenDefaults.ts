@@ -1,4 +1,4 @@
-import { oneAtATime } from '@/core/oneAtATime';
+import { dedupeInFlight } from '@/core/dedupeInFlight';
 import { getStringConstants, GlobalData, type StringConstants } from '@/core/store';
 import { type LoadedParameters, loadParameters } from '@/services/parameters';
 
@@ -22,7 +22,7 @@ export async function takeSavedParameters(): Promise<boolean> {
   return true;
 }
 
-const load = oneAtATime(async () => {
+const load = dedupeInFlight(async () => {
   const loaded = await loadParameters();
   if (loaded) setStringConstants(loaded.parameters);
   return loaded;

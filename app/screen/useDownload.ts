@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
-import { untilInFront } from '@/platform/appState';
+import { waitUntilActive } from '@/platform/appState';
 import { mostrarArchivoBase64 } from '@/services/documents';
 
-import { isLocked } from '../routes';
+import { isSessionLocked } from '../routes';
 import { useBusy } from './useBusy';
-import { useIsThere } from './useIsThere';
+import { useIsMounted } from './useIsMounted';
 import type { useMessage } from './useMessage';
 
-type Messages = Pick<ReturnType<typeof useMessage>, 'hasNetwork' | 'showMessage'>;
+type Messages = Pick<ReturnType<typeof useMessage>, 'requireNetwork' | 'showMessage'>;
 type Code = Parameters<Messages['showMessage']>[0];
 
 interface Download {
@@ -30,9 +30,9 @@ interface Download {
 }
 
 /** Fetches a PDF and shows it, one at a time. The screen's frame takes `isDownloading`. */
-export function useDownload({ hasNetwork, showMessage }: Messages) {
+export function useDownload({ requireNetwork, showMessage }: Messages) {
   const { run } = useBusy();
-  const isThere = useIsThere();
+  const isThere = useIsMounted();
   const [isDownloading, setDownloading] = useState(false);
 
   const download = ({
@@ -44,13 +44,13 @@ export function useDownload({ hasNetwork, showMessage }: Messages) {
     onFailureRead,
   }: Download) =>
     run(async () => {
-      if (!(await hasNetwork())) return;
+      if (!(await requireNetwork())) return;
       setDownloading(true);
       const document = await fetch().catch((error: Error) => console.log('useDownload:', error.name));
       // Behind another app the phone would not show it, and not say so. By then the idle time may be over.
-      await untilInFront();
+      await waitUntilActive();
       setDownloading(false);
-      if (!isThere() || isLocked()) return;
+      if (!isThere() || isSessionLocked()) return;
       if (typeof document === 'function') return document();
       if (!document) return showMessage(failure, () => onFailureRead?.('fetch'));
       await mostrarArchivoBase64(document, name, ({ error }) => {

@@ -1,14 +1,14 @@
 import { useRef, useState } from 'react';
 
-import { useIsThere } from './useIsThere';
-import { useNetworkReturn } from './useNetworkReturn';
-import { useOnOpen } from './useOnOpen';
+import { useIsMounted } from './useIsMounted';
+import { useOnMount } from './useOnMount';
+import { useReloadOnReconnect } from './useReloadOnReconnect';
 
 /**
  * Loads what a screen shows, when it opens and with each `reload(query)`. The load that began last counts; until its
  * answer is there, the screen keeps what it had. One that throws has failed. One that has told the member already
- * why there is nothing, as `hasNetwork` does, answers nothing. A screen that stays empty then loads again by itself as
- * soon as the network is back.
+ * why there is nothing, as `requireNetwork` does, answers nothing. A screen that stays empty then loads again by itself
+ * as soon as the network is back.
  *
  * `isCurrent` is for a load that also stores something: whether it still counts, and the screen is still there.
  */
@@ -17,7 +17,7 @@ export function useLoad<Data, Query = never>(
   onFailure: (error: unknown) => void,
 ) {
   const latest = useRef(0);
-  const isThere = useIsThere();
+  const isThere = useIsMounted();
   const [data, setData] = useState<Data>();
   const [isLoading, setLoading] = useState(true);
   const [hasNothing, setNothing] = useState(false);
@@ -37,7 +37,7 @@ export function useLoad<Data, Query = never>(
     if (error) onFailure(error);
   }
 
-  useOnOpen(reload);
-  useNetworkReturn(hasNothing && !isLoading && data === undefined, reload);
+  useOnMount(reload);
+  useReloadOnReconnect(hasNothing && !isLoading && data === undefined, reload);
   return { data, isLoading, reload };
 }

@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { isOnline } from '@/platform/network';
 
-import { useTimers } from '../look';
 import type { ModalGeneralProps } from '../message';
+import { useTimers } from '../ui';
 
 type Code = ModalGeneralProps['error'];
 
@@ -15,7 +15,7 @@ const NONE: ModalGeneralProps = { error: '' };
 /** The message over a screen: `<ModalGeneral {...message} />`, or the `message` of its frame. */
 export function useMessage() {
   const [current, setCurrent] = useState(NONE);
-  const { iosWait } = useTimers();
+  const { delayOnIos } = useTimers();
 
   const hideMessage = () => setCurrent(NONE);
 
@@ -24,13 +24,13 @@ export function useMessage() {
     setCurrent({ error, onPressBtn, ...details });
 
   /** For a message whose only way on is out: its button leads there, and so does the device's back button. */
-  const leaveAfter = (error: Code, leave: () => void, details?: Details) =>
-    showMessage(error, () => iosWait(leave), { needsAnswer: true, ...details });
+  const showMessageAndLeave = (error: Code, leave: () => void, details?: Details) =>
+    showMessage(error, () => delayOnIos(leave), { needsAnswer: true, ...details });
 
   /** To be asked before a call. Without a network it answers false, and the message says why: to stay, or to leave. */
-  const hasNetwork = async (leave?: () => void) => {
+  const requireNetwork = async (leave?: () => void) => {
     const hasOne = await isOnline();
-    if (!hasOne && leave) leaveAfter('no_internet_connection', leave);
+    if (!hasOne && leave) showMessageAndLeave('no_internet_connection', leave);
     else if (!hasOne) showMessage('no_internet_connection');
     // A screen that fills by itself now still says that there was none.
     else setCurrent((shown) => (shown.error === 'no_internet_connection' ? NONE : shown));
@@ -38,5 +38,5 @@ export function useMessage() {
   };
 
   const message: ModalGeneralProps = { ...current, modalVisible: current !== NONE, onClose: hideMessage };
-  return { message, showMessage, leaveAfter, hideMessage, hasNetwork };
+  return { message, showMessage, showMessageAndLeave, hideMessage, requireNetwork };
 }

@@ -4,8 +4,8 @@ import { Platform, StyleSheet, TextInput, View } from 'react-native';
 import { Text } from '@/design-system';
 import { withoutBrowserOutline } from '@/design-system/input/useInputStyles';
 
-import { fieldName, useCleanedText } from '../forms';
-import { colores, estilosGenerales, isTallWindow } from '../look';
+import { fieldLabelProps, useCleanedText } from '../forms';
+import { colores, estilosGenerales, isTallWindow } from '../ui';
 
 interface CodeVerificationFormProps {
   /** Number of boxes, which is the greatest length of the code. */
@@ -70,7 +70,7 @@ export function CodeVerificationForm({
         {...focusHandlers}
         inputMode="numeric"
         autoComplete="one-time-code"
-        {...fieldName('Código de confirmación')}
+        {...fieldLabelProps('Código de confirmación')}
         aria-describedby={errorId}
         autoCorrect={false}
         // The boxes show where writing goes on. A phone would not offer to paste where it has no caret at all.

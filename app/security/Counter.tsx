@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon, IconTypes, Text } from '@/design-system';
 
-import { colores } from '../look';
+import { colores } from '../ui';
 
 const SECONDS = 60;
 

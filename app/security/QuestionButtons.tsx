@@ -17,7 +17,7 @@ interface QuestionButtonsProps {
 export function QuestionButtons({ labels: [deny, allow], onDeny, onAllow, isLocked, isBusy }: QuestionButtonsProps) {
   return (
     <>
-      <MessageButton label={parameter(deny)} isQuiet disabled={isBusy} onPress={onDeny} />
+      <MessageButton label={parameter(deny)} isSecondary disabled={isBusy} onPress={onDeny} />
       <MessageButton label={parameter(allow)} disabled={isLocked} isBusy={isBusy} onPress={onAllow} />
     </>
   );

@@ -7,9 +7,9 @@ import { signedInMember } from '@/services/signedInMember';
 
 import { LinkButton, MessageButton } from '../buttons';
 import { FieldMessage } from '../forms';
-import { colores } from '../look';
 import { ModalGeneral } from '../message';
 import { useBusy, useMessage } from '../screen';
+import { colores } from '../ui';
 import { codeError } from './codeError';
 import { CodeVerificationForm } from './CodeVerificationForm';
 import { Counter } from './Counter';
@@ -72,7 +72,7 @@ export function VerificationModalCode({ methodContactIsPhone, handleCancel, onEn
         onBack={registration.isBusy ? undefined : handleCancel}
         otherButtons={
           <>
-            <MessageButton label="REGRESAR" isQuiet disabled={registration.isBusy} onPress={handleCancel} />
+            <MessageButton label="REGRESAR" isSecondary disabled={registration.isBusy} onPress={handleCancel} />
             <MessageButton
               label="ACEPTAR"
               disabled={registration.isBusy}

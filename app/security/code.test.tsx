@@ -37,19 +37,19 @@ describe('the countdown', () => {
   afterEach(() => jest.useRealTimers());
 
   const end = jest.fn();
-  const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
+  const advanceSeconds = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
   const expectLeft = (seconds: number) => screen.getByText(`Solicítalo nuevamente en ${seconds} segundos`);
 
   test('ends once, and goes on while the app rests in the background', () => {
     render(<Counter disablePresentCode={end} />);
     expectLeft(60);
-    pass(10);
+    advanceSeconds(10);
     expectLeft(50);
     jest.setSystemTime(Date.now() + 45_000);
-    pass(1);
+    advanceSeconds(1);
     expectLeft(4);
     expect(end).not.toHaveBeenCalled();
-    pass(60);
+    advanceSeconds(60);
     expectLeft(0);
     expect(end).toHaveBeenCalledTimes(1);
   });
@@ -57,9 +57,9 @@ describe('the countdown', () => {
   test('tells nobody once it has left the screen', () => {
     end.mockClear();
     render(<Counter disablePresentCode={end} />);
-    pass(35);
+    advanceSeconds(35);
     screen.unmount();
-    pass(60);
+    advanceSeconds(60);
     expect(end).not.toHaveBeenCalled();
   });
 });

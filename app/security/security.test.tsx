@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { GlobalData } from '@/core/store';
 
-import { press } from '../screen/openScreen';
+import { press } from '../screen/renderScreen';
 import { RegisterDeviceSecureModal, TooManyAttemptsTryAgainModal, VerifyIdentityModal } from '.';
 
 beforeEach(() => jest.useFakeTimers());
@@ -16,14 +16,14 @@ describe('the wait after too many attempts', () => {
     render(<TooManyAttemptsTryAgainModal visible />);
     await act(async () => {});
   };
-  const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
+  const advanceSeconds = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
 
   test('is counted down on the button, which works at its end', async () => {
     await open('3');
     const labels = ['VUELVE A INTENTARLO EN 30 SEG', 'VUELVE A INTENTARLO EN 2 SEG', 'VUELVE A INTENTARLO EN 1 SEG'];
     for (const label of labels) {
       expect(button(label)).toBeDisabled();
-      pass(1);
+      advanceSeconds(1);
     }
     expect(button('VUELVE A INTENTARLO')).toBeEnabled();
   });
@@ -35,10 +35,10 @@ describe('the wait after too many attempts', () => {
   ])('with "%s" seconds in the parameters it takes %i', async (parameter, seconds) => {
     await open(parameter);
     if (seconds > 1) {
-      pass(seconds - 1);
+      advanceSeconds(seconds - 1);
       expect(button('VUELVE A INTENTARLO EN 1 SEG')).toBeDisabled();
     }
-    pass(1);
+    advanceSeconds(1);
     expect(button('VUELVE A INTENTARLO')).toBeEnabled();
   });
 });

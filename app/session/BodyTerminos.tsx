@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { pressOnEnter } from '@/design-system/pressOnKey';
 
-import { colores, estilosGenerales } from '../look';
 import { MessageText } from '../message';
+import { colores, estilosGenerales } from '../ui';
 
 export type TermsPage = 'Terminos' | 'ProteccionDatos';
 

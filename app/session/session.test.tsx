@@ -10,8 +10,8 @@ import * as contracts from '@/services/contracts';
 import type { LoginAnswer } from '@/services/types';
 
 import { ObserverPhoto } from '../observers';
-import { navigationRef, onIdleTime, openRoutes, type ScreenProps } from '../routes';
-import { openScreen, pass, press, routeInFront } from '../screen/openScreen';
+import { getRouteStack, handleIdleChange, navigationRef, type ScreenProps } from '../routes';
+import { advanceTimers, press, renderScreen, routeInFront } from '../screen/renderScreen';
 import { type CodeDeliveryParams, type SignedIn, useSessionStart } from '.';
 
 const NOW = '2027-01-01T10:00:00-05:00';
@@ -54,7 +54,7 @@ function SignIn({ navigation }: ScreenProps<'Login'>) {
 
 async function signIn(changes: object = {}) {
   accepted = { login: { ...answer, ...changes }, params, beforeHome };
-  openScreen('Login', SignIn);
+  renderScreen('Login', SignIn);
   await act(async () => void fireEvent.press(screen.getByText('loading')));
 }
 
@@ -75,7 +75,7 @@ beforeEach(async () => {
 test('"Home" opens alone, with the session stored', async () => {
   await signIn();
   const entry = { activeBiometrics: true, passwordEncrypted: 'cipher' };
-  expect([routeInFront(), openRoutes()]).toEqual([{ name: 'Home', params: entry }, ['Home']]);
+  expect([routeInFront(), getRouteStack()]).toEqual([{ name: 'Home', params: entry }, ['Home']]);
   expect(beforeHome).toHaveBeenCalled();
 
   const keys = ['numContrato', 'contratosLogin', 'contratoSeleccionado', 'foto_user', 'identificacion', 'lastTime'];
@@ -123,7 +123,7 @@ describe('a notice that comes first', () => {
   ])('a forced change of the password, which %s leads to', async (_case, leave) => {
     await signIn({ passwordReset: 'false' });
     await leave();
-    await pass(400);
+    await advanceTimers(400);
     expect(routeInFront()).toEqual({ name: 'Registro', params: { typeDocument: 'CC', numeroDocumento: '12' } });
     expect(await stored('persona')).toEqual({ persona: null });
   });
@@ -134,7 +134,7 @@ describe('new terms', () => {
     await signIn({ firstAccess: 'Y' });
     await act(async () => void fireEvent.press(screen.getByText('Términos y Condiciones ')));
     expect(screen.queryByText(TERMS)).toBeNull();
-    await pass(400);
+    await advanceTimers(400);
     expect(routeInFront().name).toBe('Terminos');
     act(() => navigationRef.goBack());
     expect(screen.getByText(TERMS)).toBeTruthy();
@@ -160,17 +160,17 @@ describe('new terms', () => {
       fireEvent.press(button);
       fireEvent.press(button);
     });
-    await pass(400);
+    await advanceTimers(400);
     expect(accept.mock.calls.map(([body]) => body)).toEqual([params]);
-    expect(openRoutes()).toEqual(['Home']);
+    expect(getRouteStack()).toEqual(['Home']);
   });
 
   test('are not accepted by whoever comes after the idle time', async () => {
     await signIn({ firstAccess: 'Y' });
-    onIdleTime(false);
+    handleIdleChange(false);
     accept.mockClear();
     await press('ACEPTAR');
-    await pass(400);
+    await advanceTimers(400);
     expect([routeInFront(), accept.mock.calls]).toEqual([{ name: 'Login', params: { showMessage: true } }, []]);
   });
 
@@ -178,7 +178,7 @@ describe('new terms', () => {
     await setObjectFromAsyncStorage('deviceID', 'phone');
     await signIn({ firstAccess: 'Y' });
     await press('CANCELAR');
-    await pass(400);
+    await advanceTimers(400);
     expect(await stored('persona', 'deviceID')).toEqual({ persona: null, deviceID: 'phone' });
     expect(screen.queryByText(TERMS)).toBeNull();
   });

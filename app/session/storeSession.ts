@@ -3,10 +3,10 @@ import dayjs from 'dayjs';
 import { ReportEvent } from '@/core/analytics';
 import { constantesLocales } from '@/core/constants';
 import {
+  flushPendingWrites,
   guardarVariableSesion,
   setObjectFromAsyncStorage,
   setStringFromAsyncStorage,
-  storeTheRest,
 } from '@/core/store';
 import { getTipoRegimen } from '@/services/contracts';
 import { startingContracts } from '@/services/membership';
@@ -31,7 +31,7 @@ export const validarContratosLogin = (contracts?: ContractRecord[]): ContractRec
 
 /** A restart goes on with a session whose sign-in was less than five minutes ago, unless it would find a part of it alone. */
 export async function storeLastTime(): Promise<void> {
-  if (await storeTheRest()) await setObjectFromAsyncStorage('lastTime', dayjs().format());
+  if (await flushPendingWrites()) await setObjectFromAsyncStorage('lastTime', dayjs().format());
 }
 
 /** Keeps what the screens read of a sign-in. Answers the contracts that give access. */

@@ -4,14 +4,14 @@ import { useState } from 'react';
 import { removeValue } from '@/core/store';
 import { isOnline } from '@/platform/network';
 import { updateTerms } from '@/services/account';
-import { answerTo } from '@/services/answer';
+import { toPromise } from '@/services/answer';
 import { handleLogOut } from '@/services/logout';
 import { renewRefusedPass } from '@/services/passRenewal';
 import type { LoginAnswer } from '@/services/types';
 
 import { MessageButton } from '../buttons';
 import { ModalGeneral } from '../message';
-import { enterHome, isLocked, type Navigation, unlock } from '../routes';
+import { enterHome, isSessionLocked, type Navigation, unlock } from '../routes';
 import { useBusy, useMessage, useTimers } from '../screen';
 import { BodyTerminos, type TermsPage } from './BodyTerminos';
 import type { CodeDeliveryParams } from './CodeDeliveryParams';
@@ -38,7 +38,7 @@ interface SessionStartOptions {
  */
 export function useSessionStart({ navigation, setLoading }: SessionStartOptions) {
   const { message, showMessage } = useMessage();
-  const { iosWait } = useTimers();
+  const { delayOnIos } = useTimers();
   const { run } = useBusy();
   const isInFront = useIsFocused();
   /** Waits until the member has accepted the terms. */
@@ -54,7 +54,7 @@ export function useSessionStart({ navigation, setLoading }: SessionStartOptions)
     await beforeHome?.();
     await renewRefusedPass(params);
     // While the app is locked, "Login" opens in place of "Home".
-    if (!isLocked()) await storeLastTime();
+    if (!isSessionLocked()) await storeLastTime();
     enterHome({ activeBiometrics: params.activeBiometrics ?? false, passwordEncrypted: params.password });
   }
 
@@ -66,7 +66,7 @@ export function useSessionStart({ navigation, setLoading }: SessionStartOptions)
 
     if (String(login.passwordReset) === 'false') {
       const { documentType: typeDocument, documentNumber: numeroDocumento } = params;
-      const changePassword = () => iosWait(() => navigation.replace('Registro', { typeDocument, numeroDocumento }));
+      const changePassword = () => delayOnIos(() => navigation.replace('Registro', { typeDocument, numeroDocumento }));
       const details = { messageButtonDefault: 'ACEPTAR', withHeader: false, needsAnswer: true };
       return notify('cambio_obligatorio_clave', changePassword, details);
     }
@@ -93,7 +93,7 @@ export function useSessionStart({ navigation, setLoading }: SessionStartOptions)
   /** On iOS the message goes before the route changes; after that it waits for the way back. */
   function openPage(page: TermsPage) {
     setHidesTerms(true);
-    iosWait(() => {
+    delayOnIos(() => {
       navigation.push(page);
       setHidesTerms(false);
     });
@@ -102,13 +102,13 @@ export function useSessionStart({ navigation, setLoading }: SessionStartOptions)
   async function acceptTerms(signedIn: SignedIn) {
     setHidesTerms(true);
     // After the idle time it may be somebody else who accepts them.
-    if (isLocked()) return iosWait(() => navigation.replace('Login', { showMessage: true }));
+    if (isSessionLocked()) return delayOnIos(() => navigation.replace('Login', { showMessage: true }));
     setLoading(true);
     const hasNetwork = await isOnline();
     const [, isError] = hasNetwork
-      ? await answerTo((callback) => updateTerms(signedIn.params, callback))
+      ? await toPromise((callback) => updateTerms(signedIn.params, callback))
       : [null, true];
-    if (!isError) return iosWait(() => void openHome(signedIn));
+    if (!isError) return delayOnIos(() => void openHome(signedIn));
     setHidesTerms(false);
     notify(hasNetwork ? 'error_interno' : 'no_internet_connection');
   }

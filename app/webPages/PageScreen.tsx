@@ -2,9 +2,9 @@ import { type ReactNode, use } from 'react';
 import { View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { GeneralStatusBarColor, HeaderGeneral } from '../look';
 import { ModalGeneral } from '../message';
 import { useBackButton, useMessage } from '../screen';
+import { GeneralStatusBarColor, HeaderGeneral } from '../ui';
 import { PageView } from './PageView';
 
 interface PageScreenProps {
@@ -22,7 +22,7 @@ interface PageScreenProps {
 /** A screen that is there to read an outside page. */
 export function PageScreen({ title, url, onBack, onClose = onBack, onFail, children }: PageScreenProps) {
   const insets = use(SafeAreaInsetsContext);
-  const { message, leaveAfter, showMessage } = useMessage();
+  const { message, showMessageAndLeave, showMessage } = useMessage();
   useBackButton(onBack);
   return (
     <>
@@ -30,7 +30,7 @@ export function PageScreen({ title, url, onBack, onClose = onBack, onFail, child
       <HeaderGeneral title={title} isVisibleBack isVisibleClose onPressBack={onBack} onPressClose={onClose} />
       <PageView
         url={url}
-        onFail={onFail && (() => leaveAfter('error_interno', onFail))}
+        onFail={onFail && (() => showMessageAndLeave('error_interno', onFail))}
         onLaterFail={onFail && (() => showMessage('error_interno'))}
       />
       {children}

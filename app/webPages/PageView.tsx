@@ -4,11 +4,11 @@ import { KeyboardAvoidingView, Platform } from 'react-native';
 import { isPageAddress } from '@/platform/pageAddress';
 import { WebPage } from '@/platform/webPage';
 
-import { estilosGenerales, Loading } from '../look';
-import { useOnOpen, useTimers } from '../screen';
+import { useOnMount, useTimers } from '../screen';
+import { estilosGenerales, Loading } from '../ui';
 
 /** A page that never says that it has loaded is shown as it is. */
-const LONGEST_WAIT = 15_000;
+const LOAD_TIMEOUT_MS = 15_000;
 
 interface PageViewProps {
   url: string;
@@ -31,15 +31,15 @@ export function PageView({ url, onFail, onLaterFail }: PageViewProps) {
     onFail?.();
   };
 
-  useOnOpen(() => {
+  useOnMount(() => {
     if (!hasPage) fail();
-    after(LONGEST_WAIT, () => setCovered(false));
+    after(LOAD_TIMEOUT_MS, () => setCovered(false));
   });
 
   return (
     <KeyboardAvoidingView behavior="padding" enabled={Platform.OS !== 'ios'} style={estilosGenerales.flex}>
       {hasPage && <WebPage url={url} onReady={uncover} onFail={fail} onLaterFail={onLaterFail} />}
-      {isCovered && <Loading behindMessage />}
+      {isCovered && <Loading isInline />}
     </KeyboardAvoidingView>
   );
 }

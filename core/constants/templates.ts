@@ -1,7 +1,7 @@
 /** Markers of a template with their values. A marker that stands twice is named twice: the first place, then the second. */
 export type TemplateValues = readonly (readonly [marker: string, value: string | number | null | undefined])[];
 
-const literally = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+const escapeRegExp = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
 const entities: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
 
@@ -11,7 +11,7 @@ export function fillText(template: string, values: TemplateValues): string {
   const markers = [...new Set(values.map(([marker]) => marker))].sort((a, b) => b.length - a.length);
   if (markers.length === 0) return template;
   const left = [...values];
-  return template.replace(new RegExp(markers.map(literally).join('|'), 'g'), (found) => {
+  return template.replace(new RegExp(markers.map(escapeRegExp).join('|'), 'g'), (found) => {
     const next = left.findIndex(([marker]) => marker === found);
     return next < 0 ? found : String(left.splice(next, 1)[0]?.[1] ?? '');
   });

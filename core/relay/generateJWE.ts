@@ -4,10 +4,10 @@ import { clockReading } from './clock';
 import { BusinessError, errors } from './errors';
 import { JweActions } from './JWEGenerator';
 
-const FIRST_WAIT = 4000;
+const FIRST_ATTEMPT_TIMEOUT_MS = 4000;
 
 /** What an old phone encrypts in a millisecond, in characters. */
-const PACE = 400;
+const ENCRYPTED_CHARS_PER_MS = 400;
 
 export interface JweRequest {
   url: string;
@@ -25,12 +25,12 @@ export interface JweRequest {
 /** Encrypts a whole request for the relay. Answers the compact JWE, or fails with one of the relay's errors. */
 export async function generateJWE({ abort_timer = 15000, ...request }: JweRequest): Promise<string> {
   // Photos would else be begun anew when they are almost done.
-  const work = typeof request.payload === 'string' ? request.payload.length / PACE : 0;
+  const work = typeof request.payload === 'string' ? request.payload.length / ENCRYPTED_CHARS_PER_MS : 0;
   try {
-    return await attempt(request, FIRST_WAIT + work);
+    return await attempt(request, FIRST_ATTEMPT_TIMEOUT_MS + work);
   } catch (error) {
     if ((error as Error | undefined)?.name !== errors.TimeOutError) throw error;
-    return attempt(request, abort_timer - FIRST_WAIT + work);
+    return attempt(request, abort_timer - FIRST_ATTEMPT_TIMEOUT_MS + work);
   }
 }
 

@@ -36,30 +36,30 @@ function request(url: string, payload?: string) {
   return outcome;
 }
 
-const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
+const advanceTimers = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 
 test('requests of 100 ms travel together, later ones with the next free worker or when one is free again', async () => {
   const [first, second] = [addWorker('1'), addWorker('2')];
   const a = request('a');
-  await pass(50);
+  await advanceTimers(50);
   request('b');
-  await pass(49);
+  await advanceTimers(49);
   expect(first.received()).toEqual([]);
-  await pass(1);
+  await advanceTimers(1);
   expect(first.received()).toEqual([['a', 'b']]);
 
   request('c');
-  await pass(100);
+  await advanceTimers(100);
   expect(second.received()).toEqual([['c']]);
 
   request('d');
   request('e');
-  await pass(100);
+  await advanceTimers(100);
   void first.finish(first.item(1), 'token b');
   void first.finish(first.item(0), 'token a');
-  await pass(50);
+  await advanceTimers(50);
   request('f');
-  await pass(50);
+  await advanceTimers(50);
   expect(first.received()).toEqual([['a', 'b'], ['d', 'e', 'f']]);
   expect(a.now).toBe('token a');
 });
@@ -74,28 +74,28 @@ describe('a failure', () => {
   ])('$name of the $of ends $outcomes and leaves a free worker', async ({ name, of, outcomes }) => {
     const worker = addWorker('1');
     const requests = [request('a'), request('b')];
-    await pass(100);
+    await advanceTimers(100);
     const [a, b] = [worker.item(0), worker.item(1)];
     worker.fail(of === 'item' ? a.key : of, name);
     if (of === 'item') {
       await worker.finish(a);
       await worker.finish(b, 'token');
     }
-    await pass(0);
+    await advanceTimers(0);
     expect(requests.map(({ now }) => now)).toEqual(outcomes);
 
     request('c');
-    await pass(100);
+    await advanceTimers(100);
     expect(worker.received()).toEqual([['a', 'b'], ['c']]);
   });
 
   test('of a page sends the next requests to the other workers first', async () => {
     const [first, second] = [addWorker('1'), addWorker('2')];
     request('a');
-    await pass(100);
+    await advanceTimers(100);
     first.fail('GeneralError', 'ImportError');
     request('b');
-    await pass(100);
+    await advanceTimers(100);
     expect(second.received()).toEqual([['b']]);
   });
 });
@@ -103,41 +103,41 @@ describe('a failure', () => {
 test('a page that the system ends after its batch takes nothing of the next one with it', async () => {
   const worker = addWorker('1');
   request('a');
-  await pass(100);
+  await advanceTimers(100);
   await worker.finish();
   const b = request('b');
-  await pass(50);
+  await advanceTimers(50);
   worker.fail('onError', 'onError');
-  await pass(50);
+  await advanceTimers(50);
   expect(worker.received()).toEqual([['a'], ['b']]);
   await worker.finish(undefined, 'token');
-  await pass(0);
+  await advanceTimers(0);
   expect(b.now).toBe('token');
 });
 
 test('a request without an answer tries once more after 4 s, and gives up after 15 s', async () => {
   const [first, second] = [addWorker('1'), addWorker('2')];
   const [a, b] = [request('a'), request('b')];
-  await pass(4100);
+  await advanceTimers(4100);
   expect(second.received()).toEqual([['a', 'b']]);
 
   await first.finish(first.item(0), 'late');
   await second.finish(second.item(0), 'second');
-  await pass(0);
+  await advanceTimers(0);
   expect(a.now).toBe('second');
 
-  await pass(10899);
+  await advanceTimers(10899);
   expect(b.now).toBeUndefined();
-  await pass(1);
+  await advanceTimers(1);
   expect(b.now).toBe('TimeOutError');
 });
 
 test('photos have the time that they take', async () => {
   const worker = addWorker('1');
   const filing = request('a', 'A'.repeat(4_000_000));
-  await pass(13_900);
+  await advanceTimers(13_900);
   await worker.finish(worker.item(0), 'token');
-  await pass(0);
+  await advanceTimers(0);
   expect(filing.now).toBe('token');
   expect(worker.received()).toHaveLength(1);
 });
@@ -145,11 +145,11 @@ test('photos have the time that they take', async () => {
 test('a page that never answers is given up with its last request', async () => {
   const worker = addWorker('1');
   request('a');
-  await pass(50);
+  await advanceTimers(50);
   request('b');
-  await pass(3950);
+  await advanceTimers(3950);
   expect(worker.received()).toEqual([['a', 'b']]);
-  await pass(150);
+  await advanceTimers(150);
   expect(worker.received()).toEqual([['a', 'b'], ['a', 'b']]);
 });
 
@@ -159,6 +159,6 @@ test('the workers of a screen that Android has closed get no requests from the n
   for (const key of ['1', '2']) JweActions.unsuscribeToRequest(key);
   const next = addWorker('3');
   request('a');
-  await pass(100);
+  await advanceTimers(100);
   expect([first, second, next].map(({ received }) => received())).toEqual([[], [], [['a']]]);
 });

@@ -8,7 +8,7 @@ function escapeValue(value: unknown): string {
 }
 
 /** The value as exactly one segment of a path. A missing one, and one that would climb the path, is "null". */
-export function addressSegment(value: unknown): string {
+export function encodePathSegment(value: unknown): string {
   const segment = escapeValue(value);
   return segment === '.' || segment === '..' ? 'null' : segment;
 }
@@ -21,4 +21,4 @@ export function withQuery(url: string, record: Record<string, unknown>): string 
 
 /** "name/value/" for each name. */
 export const getFullParams = (names: readonly string[], values: Record<string, unknown>): string =>
-  names.map((name) => `${name}/${addressSegment(values[name])}/`).join('');
+  names.map((name) => `${name}/${encodePathSegment(values[name])}/`).join('');

@@ -27,11 +27,11 @@ interface FailedRequest {
 const KEY_TRACKING = 'trackingSessionId';
 const CREDENTIALS = ['authorization', 'apiuser', 'aplicationcod', 'codaplicacion', 'idpeticion'];
 
-let openRoutes: () => string[] = () => [];
+let getRouteStack: () => string[] = () => [];
 
 /** The shell registers how to learn the names of the open routes, from the first to the current one. */
-export function onOpenRoutes(fn: () => string[]): void {
-  openRoutes = fn;
+export function setRouteStackGetter(fn: () => string[]): void {
+  getRouteStack = fn;
 }
 
 async function trackingSession(): Promise<string> {
@@ -99,7 +99,7 @@ export async function trackingSaveErrors({
       configRequest: { method, headers: Object.fromEntries(harmless) },
       errorResponse: copy ? await answerBody(copy) : 'withoutResponse',
       trackingSessionId,
-      navigationStack: openRoutes(),
+      navigationStack: getRouteStack(),
       userSessionId: await getStringFromAsyncStorage('userSessionId'),
       error: error && { name: error.name, message: error.message },
       times: seconds(times),

@@ -1,6 +1,7 @@
-export { addressSegment, getFullParams, withQuery } from './address';
+export { encodePathSegment, getFullParams, withQuery } from './address';
+export { callService, MAX_ATTEMPTS } from './callService';
 export { base64Encode, blnqP455c0d3, desencriptarBase64, encryptText } from './cipher';
-export { onOpenRoutes, trackingSaveErrors } from './errorReport';
+export { setRouteStackGetter, trackingSaveErrors } from './errorReport';
 export {
   capitalizeLetters,
   getTipoUsuario,
@@ -9,19 +10,10 @@ export {
   saveEmailAndPhoneUserWithAsteriks,
   validTelefonoCelular,
 } from './members';
-export { fetchWithMiddleware, NoAnswer, processResponse, service_method } from './pipeline';
-export { withNulls } from './readAnswer';
+export { undefinedToNull } from './normalizeResponse';
+export { fetchWithMiddleware, NoResponseError, processResponse, service_method } from './pipeline';
 export { currentSession, getTokenST } from './serviceTicket';
 export { obtenerFecha, obtenerIp, obtenerIpEnSesion, standardHeaders } from './standardHeaders';
 export { limitWithFiles } from './timeLimit';
-export {
-  MAX_ATTEMPTS,
-  callService,
-  cas,
-  exchangeTicket,
-  getToken,
-  getUrl,
-  obtenerTokenAPIManagerServicio,
-  refusedTicket,
-} from './tokens';
+export { cas, exchangeTicket, getToken, getUrl, obtenerTokenAPIManagerServicio, refusedTicket } from './tokens';
 export type * from './types';

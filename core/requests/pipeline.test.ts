@@ -2,9 +2,9 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { AMBIENTES, configuracionAmbiente, settings } from '../environment';
 import { generateJWE } from '../relay/generateJWE';
-import { onOpenRoutes } from './errorReport';
+import { setRouteStackGetter } from './errorReport';
 import { fakeNetwork } from './network.fixture';
-import { addressSegment, getFullParams, getTokenST, NoAnswer, processResponse, service_method, withQuery } from '.';
+import { encodePathSegment, getFullParams, getTokenST, NoResponseError, processResponse, service_method, withQuery } from '.';
 
 jest.mock('@/platform/network', () => ({
   networkState: async () => ({ type: 'wifi', details: { ipAddress: '10.0.0.7' } }),
@@ -25,8 +25,8 @@ afterEach(() => {
 test.each([
   ['GET', 'Peña Díaz/50%/a@b.co', 'Pe%C3%B1a%20D%C3%ADaz/50%25/a@b.co'],
   ['POST', 'Peña Díaz/50%', 'Peña Díaz/50%'],
-  ['GET', `a b/${addressSegment('50% 1/2 ñ?#')}`, 'a%20b/50%25%201%2F2%20%C3%B1%3F%23'],
-  ['GET', `a/${addressSegment('..')}/${addressSegment(null)}/x`, 'a/null/null/x'],
+  ['GET', `a b/${encodePathSegment('50% 1/2 ñ?#')}`, 'a%20b/50%25%201%2F2%20%C3%B1%3F%23'],
+  ['GET', `a/${encodePathSegment('..')}/${encodePathSegment(null)}/x`, 'a/null/null/x'],
   ['GET', withQuery('a?b=1', { c: 'x&d=2', e: '%2F' }), 'a?b=1&c=x%26d%3D2&e=%252F'],
   ['GET', getFullParams(['tipo', 'numero', 'resto'], { tipo: 'CC', numero: '' }), 'tipo/CC/numero//resto/null/'],
 ])('%s sends %s as %s', async (method, path, expected) => {
@@ -50,8 +50,8 @@ test.each([
 test.each([
   [{ body: { a: 1 } }, { status: 200, dataBody: { a: 1 } }],
   [{ body: '' }, { status: 200, dataBody: {} }],
-  [{ body: '<html>' }, { dataBody: {}, error: expect.any(NoAnswer) }],
-  [{ body: '{"a": [' }, { dataBody: {}, error: expect.any(NoAnswer) }],
+  [{ body: '<html>' }, { dataBody: {}, error: expect.any(NoResponseError) }],
+  [{ body: '{"a": [' }, { dataBody: {}, error: expect.any(NoResponseError) }],
   [{ status: 500, body: { a: 1 } }, { status: 500, dataBody: { a: 1 } }],
   [{ status: 502, body: '<html>' }, { status: 502, dataBody: {} }],
   [{ status: 401, body: { a: 1 } }, { status: 401, dataBody: {} }],
@@ -77,9 +77,9 @@ test('where the status says enough, the body can be anything', async () => {
 
 test('without an answer a direct request has no status, and a relayed one fails', async () => {
   fakeNetwork(() => new TypeError('offline'));
-  const nothing = { dataBody: {}, error: expect.any(NoAnswer) };
+  const nothing = { dataBody: {}, error: expect.any(NoResponseError) };
   expect(await service_method(host, 'GET', {}, undefined, '1000', false, false)).toEqual(nothing);
-  await expect(service_method(host, 'GET', {})).rejects.toEqual(new NoAnswer('offline'));
+  await expect(service_method(host, 'GET', {})).rejects.toEqual(new NoResponseError('offline'));
 });
 
 test('each request keeps its own time limit', async () => {
@@ -102,7 +102,7 @@ test('a request that is given up while it is encrypted does not count as sent', 
   jest.mocked(generateJWE).mockImplementationOnce(() => new Promise((resolve) => setTimeout(resolve, 2000, 'token')));
   const failure = service_method(host, 'POST', {}, {}, '1000').catch((error) => error);
   await jest.advanceTimersByTimeAsync(2000);
-  expect(await failure).not.toBeInstanceOf(NoAnswer);
+  expect(await failure).not.toBeInstanceOf(NoResponseError);
   expect(sent.filter((request) => !isReport(request))).toEqual([]);
 });
 
@@ -167,7 +167,7 @@ describe('the error report', () => {
 
   test('tells of the failed request without credentials and body', async () => {
     await AsyncStorage.setItem('ticket_st', 'ST-1');
-    onOpenRoutes(() => ['Home', 'MisDatos']);
+    setRouteStackGetter(() => ['Home', 'MisDatos']);
     const report = await reported();
     expect(JSON.parse(report?.payload as string)).toMatchObject({
       url: host,

@@ -9,8 +9,8 @@ import { DEFAULT_LIMIT, withTimeLimit } from './timeLimit';
 import type { Headers, ServiceResult } from './types';
 
 /** A request has gone out, and nothing came back that can be read: it may have done its work all the same. */
-export class NoAnswer extends Error {
-  override name = 'NoAnswer';
+export class NoResponseError extends Error {
+  override name = 'NoResponseError';
 }
 
 export interface RequestOptions {
@@ -69,16 +69,19 @@ export async function fetchWithMiddleware(url: string, options: RequestOptions):
     const error = failure as Error | undefined;
     console.log('fetchWithMiddleware:', error?.name);
     report({ error });
-    throw times.totalTimeFetch === undefined ? failure : new NoAnswer(error?.message);
+    throw times.totalTimeFetch === undefined ? failure : new NoResponseError(error?.message);
   }
 }
 
 /**
  * Bodies of 401 and 403 are not read. An empty one counts as an empty record. When the body of a good answer was cut
- * off or is no JSON, there was no answer, unless the caller takes `anyBody`.
+ * off or is no JSON, there was no answer, unless the caller takes `ignoreInvalidBody`.
  */
-export async function processResponse(response: Response | undefined, anyBody = false): Promise<ServiceResult> {
-  if (!response) return { dataBody: {}, error: new NoAnswer() };
+export async function processResponse(
+  response: Response | undefined,
+  ignoreInvalidBody = false,
+): Promise<ServiceResult> {
+  if (!response) return { dataBody: {}, error: new NoResponseError() };
   const { status } = response;
   if (status === 401 || status === 403) return { status, dataBody: {} };
   try {
@@ -86,8 +89,8 @@ export async function processResponse(response: Response | undefined, anyBody = 
     const text = (await response.text()).trim();
     return { status, dataBody: (text ? JSON.parse(text) : null) ?? {} };
   } catch (error) {
-    const isLost = response.ok && !anyBody;
-    return isLost ? { dataBody: {}, error: new NoAnswer((error as Error).message) } : { status, dataBody: {} };
+    const isLost = response.ok && !ignoreInvalidBody;
+    return isLost ? { dataBody: {}, error: new NoResponseError((error as Error).message) } : { status, dataBody: {} };
   }
 }
 
@@ -100,8 +103,8 @@ export async function service_method(
   timeLimit: string | number = DEFAULT_LIMIT,
   raw = false,
   relay = true,
-  anyBody = false,
-  givenUp?: AbortSignal,
+  ignoreInvalidBody = false,
+  abortSignal?: AbortSignal,
 ): Promise<ServiceResult> {
   const address = method === 'GET' ? encodeAddress(url) : url;
   const hasBody = method !== 'GET' && method !== 'HEAD';
@@ -109,7 +112,7 @@ export async function service_method(
     const options: RequestOptions = { method, headers, signal };
     if (hasBody) options.body = raw ? (body as BodyInit) : JSON.stringify(body ?? {});
     const sent = relay ? fetchWithMiddleware(address, options) : fetch(address, options).catch(() => undefined);
-    return processResponse(await sent, anyBody);
+    return processResponse(await sent, ignoreInvalidBody);
   };
-  return withTimeLimit(timeLimit, send, givenUp);
+  return withTimeLimit(timeLimit, send, abortSignal);
 }

@@ -6,7 +6,7 @@ import {
   obtenerVariableSesion,
   parameter,
 } from '../store';
-import { addressSegment } from './address';
+import { encodePathSegment } from './address';
 import { DEFAULT_LIMIT, withTimeLimit } from './timeLimit';
 
 /** The last ticket-granting ticket that the service no longer knew. To ask with it again would only take time. */
@@ -31,7 +31,7 @@ export async function getTokenST(): Promise<string | undefined> {
       return undefined;
     }
     return await withTimeLimit(DEFAULT_LIMIT, async (signal) => {
-      const answer = await fetch(parameter('URL_TOKEN_ST') + addressSegment(granting), {
+      const answer = await fetch(parameter('URL_TOKEN_ST') + encodePathSegment(granting), {
         method: 'POST',
         headers: { 'Content-Type': parameter('CONTENT_TYPE_URLENCODE') },
         body: parameter('BODY_TOKEN_ST'),

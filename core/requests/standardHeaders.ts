@@ -1,8 +1,8 @@
 import { networkState } from '@/platform/network';
 
 import { constantesLocales } from '../constants';
+import { dedupeInFlight } from '../dedupeInFlight';
 import { settings } from '../environment';
-import { oneAtATime } from '../oneAtATime';
 import { getStringFromAsyncStorage, setStringFromAsyncStorage } from '../store';
 import { withTimeLimit } from './timeLimit';
 import type { Headers } from './types';
@@ -10,7 +10,7 @@ import type { Headers } from './types';
 const KEY_IP = 'ip';
 const UNKNOWN_ADDRESS = '192.168.1.1';
 /** In milliseconds. The first requests wait for the address, which none of them depends on. */
-const LONGEST_WAIT = 4000;
+const IP_LOOKUP_TIMEOUT_MS = 4000;
 const COLOMBIAN_OFFSET = 5 * 60 * 60 * 1000;
 
 /** The time of a request in Colombia, wherever the phone is. */
@@ -21,7 +21,7 @@ async function deviceAddress(): Promise<string> {
   const address =
     type === 'wifi'
       ? details?.ipAddress
-      : await withTimeLimit(LONGEST_WAIT, async (signal) => {
+      : await withTimeLimit(IP_LOOKUP_TIMEOUT_MS, async (signal) => {
           const answer = await fetch(settings.PUBLIC_ADDRESS_URL, { signal });
           return (await answer.json()).ip;
         });
@@ -35,7 +35,7 @@ export async function obtenerIp(): Promise<string> {
   return address;
 }
 
-const findIp = oneAtATime(obtenerIp);
+const findIp = dedupeInFlight(obtenerIp);
 
 export const obtenerIpEnSesion = async (): Promise<string> => (await getStringFromAsyncStorage(KEY_IP)) || findIp();
 

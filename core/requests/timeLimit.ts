@@ -5,21 +5,21 @@ export const DEFAULT_LIMIT = '15000';
 /** For what goes out with files: what so many bytes take on a poor connection, but less than ends an idle session. */
 export const limitWithFiles = (bytes: number): string => String(Math.min(120_000 + bytes / 15, 270_000));
 
-/** Does the work with a signal that aborts when the limit, in milliseconds, has passed, or when `givenUp` does. */
+/** Does the work with a signal that aborts when the limit, in milliseconds, has passed, or when `abortSignal` does. */
 export async function withTimeLimit<T>(
   limit: string | number,
   work: (signal: AbortSignal) => Promise<T>,
-  givenUp?: AbortSignal,
+  abortSignal?: AbortSignal,
 ): Promise<T> {
   const controller = new AbortController();
   const abort = () => controller.abort();
   const stop = startTimeLimit(parseInt(String(limit), 10), abort);
-  givenUp?.addEventListener('abort', abort);
-  if (givenUp?.aborted) abort();
+  abortSignal?.addEventListener('abort', abort);
+  if (abortSignal?.aborted) abort();
   try {
     return await work(controller.signal);
   } finally {
     stop();
-    givenUp?.removeEventListener('abort', abort);
+    abortSignal?.removeEventListener('abort', abort);
   }
 }

@@ -1,19 +1,16 @@
 import { constantesAmbiente, constantesLocales } from '../constants';
+import { dedupeInFlight } from '../dedupeInFlight';
 import { configuracionAmbiente } from '../environment';
-import { oneAtATime } from '../oneAtATime';
 import { deleteTokenAndExitApp, guardarVariableSesion, obtenerVariableSesion, removeValue } from '../store';
-import { processResponse, service_method } from './pipeline';
-import { readAnswer } from './readAnswer';
-import { currentSession, isCurrentSession } from './serviceTicket';
-import { obtenerFecha, obtenerIpEnSesion, standardHeaders } from './standardHeaders';
+import { callService } from './callService';
+import { processResponse } from './pipeline';
+import { isCurrentSession } from './serviceTicket';
+import { obtenerFecha, obtenerIpEnSesion } from './standardHeaders';
 import { DEFAULT_LIMIT, withTimeLimit } from './timeLimit';
-import type { ServiceCall, ServiceResult } from './types';
+import type { ServiceResult } from './types';
 
-const { KEY_ACCESS_TOKEN, KEY_ACCESS_TOKEN_PUBLIC, KEY_ST_TOKEN, TOKEN_PUBLIC } = constantesLocales;
+const { KEY_ACCESS_TOKEN, KEY_ACCESS_TOKEN_PUBLIC, TOKEN_PUBLIC } = constantesLocales;
 const { KEY_CAS_TICKET } = constantesAmbiente;
-
-/** Tokens are fetched and requests repeated while the attempt's number is at most `MAXIMA_CANTIDAD_TOKENS`. */
-export const MAX_ATTEMPTS = Number(constantesLocales.MAXIMA_CANTIDAD_TOKENS) + 1;
 
 interface TokenAnswer {
   token_type?: string;
@@ -103,10 +100,10 @@ export async function cas(): Promise<void> {
   if (result?.status !== 200) throw new Error('Error obteniendo token');
 }
 
-const getPublicToken = oneAtATime(() => getToken(TOKEN_PUBLIC));
+const getPublicToken = dedupeInFlight(() => getToken(TOKEN_PUBLIC));
 
 /** Calls that find the token missing together share one renewal: a lost one must not undo another's success. */
-const renewToken = oneAtATime(() =>
+const renewToken = dedupeInFlight(() =>
   cas().catch((error) => {
     if (error === refusedTicket) void deleteTokenAndExitApp();
     throw new Error('Error en cas');
@@ -121,52 +118,4 @@ export async function obtenerTokenAPIManagerServicio(kind: string): Promise<Serv
     });
   }
   return renewToken();
-}
-
-const tokenKeys = { public: KEY_ACCESS_TOKEN_PUBLIC, general: KEY_ACCESS_TOKEN, none: '' };
-
-/** Without a token only the ticket can be renewed, which a direct call does not have. */
-function ownAttempts({ token, relay = true }: ServiceCall): number {
-  if (token !== 'none') return MAX_ATTEMPTS;
-  return relay ? 2 : 1;
-}
-
-/** Removes what was refused, unless another call has renewed it meanwhile. */
-async function drop(key: string, refused: string): Promise<void> {
-  if ((await obtenerVariableSesion(key)) === refused) await removeValue(key);
-}
-
-/**
- * Sends the call with the stored token, after fetching one where it is missing, and repeats it with a new token and
- * ticket when they are refused. Answers once and never fails: without an answer the result has no status.
- */
-export async function callService(call: ServiceCall): Promise<ServiceResult> {
-  const { maxAttempts = ownAttempts(call), refused = ({ status }) => status === 401 } = call;
-  const { headers = call.token === 'none' ? () => ({}) : standardHeaders } = call;
-  let kind = call.token;
-  let result: ServiceResult = { dataBody: {} };
-  try {
-    const session = await currentSession();
-    for (let attempt = 1; attempt <= maxAttempts; attempt++) {
-      const token = (await obtenerVariableSesion(tokenKeys[kind])) ?? '';
-      if (!token && kind !== 'none') {
-        if (attempt < maxAttempts) await obtenerTokenAPIManagerServicio(kind);
-        continue;
-      }
-      const ticket = await obtenerVariableSesion(KEY_ST_TOKEN);
-      const { method, url, body, timeLimit, raw, relay, anyBody, givenUp, lists } = call;
-      result = await service_method(url, method, await headers(token), body, timeLimit, raw, relay, anyBody, givenUp);
-      result.dataBody = readAnswer(result.dataBody, lists);
-      // The next member must neither get the answer nor send the rest of what it was for.
-      if (call.token === 'general' && session !== (await currentSession())) throw new Error('The session has ended');
-      if (!refused(result)) return result;
-      await drop(tokenKeys[kind], token);
-      // Without one before, the request has fetched the ticket that is stored now.
-      if (!call.keepTicket?.(result)) await (ticket ? drop(KEY_ST_TOKEN, ticket) : removeValue(KEY_ST_TOKEN));
-      kind = call.repeatToken ?? kind;
-    }
-    return result;
-  } catch (error) {
-    return { dataBody: {}, error };
-  }
 }

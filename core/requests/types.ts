@@ -27,7 +27,7 @@ export interface ServiceCall {
   /** Milliseconds, as a text. */
   timeLimit?: string;
   /** Ends the call before its answer has come. */
-  givenUp?: AbortSignal;
+  abortSignal?: AbortSignal;
   /**
    * The fields of the answer that are lists, at any depth. They are handed on as lists, however the service has sent them.
    * A name that also stands for something else is left out, and read by `listOf` where it is used.
@@ -38,7 +38,7 @@ export interface ServiceCall {
   /** False for the few calls that go directly to their target. */
   relay?: boolean;
   /** True where the status 200 says enough, so that a body that cannot be read does not make a failure of it. */
-  anyBody?: boolean;
+  ignoreInvalidBody?: boolean;
   /** How many attempts there are at the most; fetching a missing token counts as one. */
   maxAttempts?: number;
   /** Which answers mean that the token was refused. Status 401 when absent. */

@@ -1,4 +1,4 @@
-import { constantesAmbiente, constantesLocales, lastDefaults, type RemoteName } from '../constants';
+import { constantesAmbiente, constantesLocales, type RemoteName, remoteParameterFallbacks } from '../constants';
 
 /** Parameter names with their values: texts where they come from the server, of any kind where they are built in. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
@@ -6,7 +6,8 @@ export type StringConstants = Readonly<Record<string, any>>;
 
 const builtIn: StringConstants = Object.freeze({ ...constantesAmbiente, ...constantesLocales });
 
-type BuiltInName = keyof typeof constantesAmbiente | keyof typeof constantesLocales | keyof typeof lastDefaults;
+type BuiltInName =
+  keyof typeof constantesAmbiente | keyof typeof constantesLocales | keyof typeof remoteParameterFallbacks;
 
 /** What can be asked for, so that a misspelt name fails the type check and not the member. */
 export type ParameterName = BuiltInName | RemoteName;
@@ -82,4 +83,4 @@ export const GlobalData = new GlobalStorage();
 /** A parameter out of the dictionary, or of the given one; the built-in value where that has none or an empty one. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 export const parameter = (name: ParameterName, given: StringConstants = GlobalData.StringConstants): any =>
-  given[name] || builtIn[name] || lastDefaults[name as keyof typeof lastDefaults];
+  given[name] || builtIn[name] || remoteParameterFallbacks[name as keyof typeof remoteParameterFallbacks];

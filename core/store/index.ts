@@ -1,6 +1,6 @@
-export { GlobalData, parameter, type ParameterName, type StringConstants } from './GlobalStorage';
 export { clearAllAsyncStorage, clearSomeAsyncStorage, isOfPhone, sessionKeys } from './cleanUp';
-export { storeTheRest } from './keyValueStore';
+export { GlobalData, parameter, type ParameterName, type StringConstants } from './GlobalStorage';
+export { flushPendingWrites } from './keyValueStore';
 export { deleteFileInfoJson, getStringConstants, saveStringConstants } from './parameterFile';
 export {
   deleteTokenAndExitApp,

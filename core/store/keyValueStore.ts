@@ -26,7 +26,7 @@ const changeRow = (key: string, row: string | null) =>
   change([key], row, () => (row === null ? rows.remove(key) : rows.set(key, row)));
 
 /** Tries again what the phone had no room for. Answers whether a later start of the app will find all as it is now. */
-export const storeTheRest = (): Promise<boolean> =>
+export const flushPendingWrites = (): Promise<boolean> =>
   Promise.all([...changes].map(([key, { row }]) => changeRow(key, row))).then(
     () => true,
     () => false,

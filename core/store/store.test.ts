@@ -9,6 +9,7 @@ import {
   dateParameter,
   decode_utf8,
   deleteTokenAndExitApp,
+  flushPendingWrites,
   getAllKeys,
   getMultipleValuesInAsyncStorage,
   getObjectFromAsyncStorage,
@@ -28,7 +29,6 @@ import {
   setMultiValuesFromAsyncStorage,
   setObjectFromAsyncStorage,
   setValueFromAsyncStorage,
-  storeTheRest,
   transformDataParams,
   transformformatJson,
 } from '.';
@@ -170,9 +170,9 @@ test('what a phone without room does not store or remove counts as if it had, un
   const found = (keys: readonly string[]) => ['photo', 'access_token'].filter((key) => keys.includes(key));
   expect([found(await getAllKeys()), found(await AsyncStorage.getAllKeys())]).toEqual([['access_token'], ['photo']]);
 
-  expect(await storeTheRest()).toBe(false);
+  expect(await flushPendingWrites()).toBe(false);
   refusals.forEach((refusal) => refusal.mockRestore());
-  expect(await storeTheRest()).toBe(true);
+  expect(await flushPendingWrites()).toBe(true);
   expect(found(await AsyncStorage.getAllKeys())).toEqual(['access_token']);
   await removeValue('access_token');
   expect(await values()).toEqual({ photo: null, access_token: null, name: 'Ana' });

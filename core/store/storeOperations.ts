@@ -21,7 +21,7 @@ function accepted(key: unknown, isValid = isWritableKey): boolean {
 const logFailure = (key: string, error: unknown) =>
   console.warn('Error en el almacenamiento:', key, (error as Error).name);
 
-async function orLogged<T>(key: string, work: () => Promise<T>): Promise<T | undefined> {
+async function logAndSwallow<T>(key: string, work: () => Promise<T>): Promise<T | undefined> {
   try {
     return await work();
   } catch (error) {
@@ -30,7 +30,7 @@ async function orLogged<T>(key: string, work: () => Promise<T>): Promise<T | und
   }
 }
 
-async function orRaised<T>(key: string, work: () => Promise<T>): Promise<T> {
+async function logAndRethrow<T>(key: string, work: () => Promise<T>): Promise<T> {
   try {
     return await work();
   } catch (error) {
@@ -40,11 +40,11 @@ async function orRaised<T>(key: string, work: () => Promise<T>): Promise<T> {
 }
 
 export async function setStringFromAsyncStorage(key: string, text: string): Promise<void> {
-  if (accepted(key)) await orLogged(key, () => keyValueStore.set(key, text));
+  if (accepted(key)) await logAndSwallow(key, () => keyValueStore.set(key, text));
 }
 
 export async function setObjectFromAsyncStorage(key: string, value: unknown): Promise<void> {
-  if (accepted(key)) await orLogged(key, async () => keyValueStore.set(key, JSON.stringify(value ?? null)));
+  if (accepted(key)) await logAndSwallow(key, async () => keyValueStore.set(key, JSON.stringify(value ?? null)));
 }
 
 export const setValueToAsyncStorage = setObjectFromAsyncStorage;
@@ -53,7 +53,7 @@ export const setValueToAsyncStorage = setObjectFromAsyncStorage;
 export async function setValueFromAsyncStorage(key: string, value: unknown): Promise<boolean> {
   if (!accepted(key) || value === undefined || value === 'undefined') return false;
   const text = typeof value === 'object' ? JSON.stringify(value) : String(value);
-  await orRaised(key, () => keyValueStore.set(key, text));
+  await logAndRethrow(key, () => keyValueStore.set(key, text));
   return true;
 }
 
@@ -62,13 +62,13 @@ export const setMultiValuesFromAsyncStorage = (record: Record<string, unknown>):
 
 export async function getStringFromAsyncStorage(key: string): Read<string> {
   if (!accepted(key, isKey)) return null;
-  return orLogged(key, async () => (await keyValueStore.get(key)) || null);
+  return logAndSwallow(key, async () => (await keyValueStore.get(key)) || null);
 }
 
 /** Reads JSON. Anything else counts as a failed read. */
 export async function getObjectFromAsyncStorage(key: string): Read<Stored> {
   if (!accepted(key, isKey)) return null;
-  return orLogged(key, async () => JSON.parse((await keyValueStore.get(key)) ?? 'null') || null);
+  return logAndSwallow(key, async () => JSON.parse((await keyValueStore.get(key)) ?? 'null') || null);
 }
 
 /** Reads JSON, and a text that is none as itself: "30" comes back as a number, "030" as a text. */
@@ -79,25 +79,25 @@ export async function getValueFromAsyncStorage(key: string): Read<Stored> {
 
 export async function getMultipleValuesInAsyncStorage(keys: readonly string[]): Promise<Record<string, Stored>> {
   const readable = keys.filter((key) => accepted(key));
-  const pairs = await orRaised(readable.join(), () => keyValueStore.getMany(readable));
+  const pairs = await logAndRethrow(readable.join(), () => keyValueStore.getMany(readable));
   return Object.fromEntries(pairs.map(([key, text]) => [key, text && getJsonParseOrValue(text)]));
 }
 
 export async function removeValue(key: string): Promise<void> {
-  if (accepted(key, isKey)) await orLogged(key, () => keyValueStore.remove(key));
+  if (accepted(key, isKey)) await logAndSwallow(key, () => keyValueStore.remove(key));
 }
 
 export async function removeValueFromAsyncStorage(key: string): Promise<void> {
-  if (accepted(key, isKey)) await orRaised(key, () => keyValueStore.remove(key));
+  if (accepted(key, isKey)) await logAndRethrow(key, () => keyValueStore.remove(key));
 }
 
 export async function getAllKeys(): Promise<readonly string[]> {
-  return (await orLogged('*', keyValueStore.keys)) ?? [];
+  return (await logAndSwallow('*', keyValueStore.keys)) ?? [];
 }
 
 export const getAllAsyncStorage = (): Promise<readonly [string, string | null][]> =>
-  orRaised('*', async () => keyValueStore.getMany((await keyValueStore.keys()).filter(isKey)));
+  logAndRethrow('*', async () => keyValueStore.getMany((await keyValueStore.keys()).filter(isKey)));
 
 export async function removeKeys(keys: readonly string[]): Promise<void> {
-  await orLogged('*', () => keyValueStore.removeMany(keys));
+  await logAndSwallow('*', () => keyValueStore.removeMany(keys));
 }

@@ -2,7 +2,7 @@ import { createContext, use, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { OstrivanContext } from '../provider';
-import { useFollowedState } from '../useFollowedState';
+import { usePropSyncedState } from '../usePropSyncedState';
 
 type Selection = readonly [selected: unknown, select: (value: unknown) => void];
 
@@ -16,7 +16,7 @@ export interface BottomNavigationProps {
 
 export function BottomNavigation({ selected, children }: BottomNavigationProps) {
   const { neutralColors } = use(OstrivanContext).theme.colors;
-  const selection = useFollowedState(selected);
+  const selection = usePropSyncedState(selected);
   return (
     <SelectionContext value={selection}>
       <View style={[styles.bar, { backgroundColor: neutralColors[400] }]}>{children}</View>

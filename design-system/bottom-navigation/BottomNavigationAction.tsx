@@ -1,8 +1,8 @@
 import { cloneElement, use, type ReactElement } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
+import { ariaCurrentProps } from '../ariaCurrentProps';
 import { BgColors, type IconButtonProps } from '../button';
-import { currentState } from '../currentState';
 import { IconTypes } from '../icons';
 import { skipped } from '../PressArea';
 import { OstrivanContext } from '../provider';
@@ -29,7 +29,7 @@ export function BottomNavigationAction<Value>({ label, value, icon, onSelected }
   };
 
   return (
-    <Pressable role="button" {...currentState(isSelected)} onPress={onPress} style={styles.action}>
+    <Pressable role="button" {...ariaCurrentProps(isSelected)} onPress={onPress} style={styles.action}>
       {cloneElement(icon, {
         size: IconSizes.Little,
         ...(isSelected ? selectedIcon : restingIcon),

@@ -1,10 +1,10 @@
 import { cloneElement, type ReactElement, use } from 'react';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { hitSlopFor } from '../hitSlopFor';
 import { OstrivanContext } from '../provider';
 import { CaseTypes, Text, TextAligns, VariantText } from '../text';
 import type { Theme } from '../theme';
-import { touchMargin } from '../touchMargin';
 import { buttonLooks } from './buttonLooks';
 import { ButtonVariants } from './variants';
 
@@ -48,7 +48,7 @@ export function Button({
       <Pressable
         role="button"
         disabled={disabled}
-        hitSlop={touchMargin(height)}
+        hitSlop={hitSlopFor(height)}
         style={({ pressed }) => [
           styles.frame,
           padding,

@@ -1,10 +1,10 @@
 import { use } from 'react';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { hitSlopFor } from '../hitSlopFor';
 import { Icon, type IconName, IconTypes } from '../icons';
 import { OstrivanContext } from '../provider';
 import { IconSizes } from '../theme';
-import { touchMargin } from '../touchMargin';
 import { colorSets, outlinedLook } from './iconButtonLooks';
 import { BgColors, IconButtonVariants } from './variants';
 
@@ -45,7 +45,7 @@ export function IconButton({
         // Under this name it gives way to a name from the caller, whichever way that is written.
         accessibilityLabel={name}
         disabled={disabled}
-        hitSlop={touchMargin(icon.height + 2 * styles.frame.padding)}
+        hitSlop={hitSlopFor(icon.height + 2 * styles.frame.padding)}
         style={({ pressed }) => [
           styles.frame,
           frameOf(customStyles?.icon ?? look.icon),

@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
-import { currentState } from '../currentState';
+import { ariaCurrentProps } from '../ariaCurrentProps';
 import { Text } from '../text';
 import { useCalendar } from './CalendarContext';
 import { DropDown } from './DropDown';
@@ -19,7 +19,7 @@ export function ButtonSelectMonth() {
         <TouchableOpacity
           key={name}
           accessibilityRole="button"
-          {...currentState(month === selectMonthYear.month)}
+          {...ariaCurrentProps(month === selectMonthYear.month)}
           hitSlop={2}
           style={styles.option}
           onPress={() => {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, Pressable, StyleSheet } from 'react-native';
 
-import { currentState } from '../currentState';
+import { ariaCurrentProps } from '../ariaCurrentProps';
 import { Icon, IconTypes, RegularIcons } from '../icons';
 import { CHEVRON_BOX } from '../icons/chevronBox';
 import { Text } from '../text';
@@ -56,7 +56,7 @@ export function ButtonSelectYear() {
         renderItem={({ item: year }) => (
           <Pressable
             role="button"
-            {...currentState(year === selectMonthYear.year)}
+            {...ariaCurrentProps(year === selectMonthYear.year)}
             hitSlop={2}
             style={styles.option}
             onPress={() => {

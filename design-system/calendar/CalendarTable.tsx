@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { currentState } from '../currentState';
+import { ariaCurrentProps } from '../ariaCurrentProps';
 import { OstrivanContext } from '../provider';
 import { Text } from '../text';
 import { useCalendar } from './CalendarContext';
@@ -45,7 +45,7 @@ function DayCell({ date }: { date: CalendarDay }) {
     <TouchableOpacity
       accessibilityRole="button"
       aria-label={fullDayName(date)}
-      {...currentState(isSelected)}
+      {...ariaCurrentProps(isSelected)}
       disabled={isDisabled}
       hitSlop={{ top: 4, bottom: 4, left: 5, right: 5 }}
       style={[styles.cell, styles.circle, { backgroundColor: isSelected ? secondaryColors.main : neutralColors[100] }]}

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { checkedState } from '../checkedState';
+import { ariaCheckedProps } from '../ariaCheckedProps';
 import { enumeration } from '../enumeration';
 import { Icon, IconTypes } from '../icons';
 import { pressOnSpace } from '../pressOnKey';
@@ -49,7 +49,7 @@ export function Checkbox({
   return (
     <Pressable
       role="checkbox"
-      {...checkedState(checked)}
+      {...ariaCheckedProps(checked)}
       hitSlop={styles.pressable.marginVertical}
       onPress={toggle}
       {...(others.disabled ? undefined : pressOnSpace(toggle))}

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useEffect } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { useFollowedState } from '../useFollowedState';
+import { usePropSyncedState } from '../usePropSyncedState';
 
 export type CheckboxValue = string | number;
 type Selection = CheckboxValue[] | undefined;
@@ -20,7 +20,7 @@ export interface CheckboxGroupProps {
 }
 
 export function CheckboxGroup({ value, style, children, onChange }: CheckboxGroupProps) {
-  const group = useFollowedState<Selection>(value, sameValues);
+  const group = usePropSyncedState<Selection>(value, sameValues);
   const [selection] = group;
 
   useEffect(() => {

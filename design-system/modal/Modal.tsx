@@ -10,7 +10,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { PressArea } from '../PressArea';
 import { OstrivanContext } from '../provider';
-import { useFollowedState } from '../useFollowedState';
+import { usePropSyncedState } from '../usePropSyncedState';
 import { type DialogState, ModalContext, ModalTitleContext } from './ModalContext';
 
 export interface ModalProps extends Omit<PlatformModalProps, 'onRequestClose'> {
@@ -36,7 +36,7 @@ export function Modal({
   const { colors, opacities } = use(OstrivanContext).theme;
   const insets = use(SafeAreaInsetsContext);
   const titleId = useId();
-  const [open, setOpen] = useFollowedState(openProperty);
+  const [open, setOpen] = usePropSyncedState(openProperty);
   const [fullScreen, setFullScreen] = useState(initialFullScreen);
 
   const setDialog = (dialog: DialogState) => {

@@ -1,7 +1,7 @@
 import { use, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { scrollsByKeys } from '../scrollsByKeys';
+import { keyboardScrollProps } from '../keyboardScrollProps';
 import { ModalContext } from './ModalContext';
 
 /** The scrolling body of a dialog. */
@@ -12,7 +12,7 @@ export function ModalContent({ children }: { children?: ReactNode }) {
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
-      {...scrollsByKeys(wholeHeight > visibleHeight)}
+      {...keyboardScrollProps(wholeHeight > visibleHeight)}
       onLayout={({ nativeEvent }) => setVisibleHeight(nativeEvent.layout.height)}
       onContentSizeChange={(_width, height) => setWholeHeight(height)}
       style={[styles.body, fullScreen && styles.fullScreenBody]}

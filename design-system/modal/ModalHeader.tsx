@@ -1,10 +1,10 @@
 import { use, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { hitSlopFor } from '../hitSlopFor';
 import { Icon, SolidIcons } from '../icons';
 import { OstrivanContext } from '../provider';
 import { Text, TextAligns, VariantText } from '../text';
-import { touchMargin } from '../touchMargin';
 import { ModalContext, ModalTitleContext } from './ModalContext';
 
 export interface ModalHeaderProps {
@@ -52,7 +52,7 @@ export function ModalHeader({ title, subtitle, searchInput, icon, center = false
           <Pressable
             role="button"
             aria-label="Cerrar"
-            hitSlop={touchMargin(sizes.icon.ExtraSmall.height)}
+            hitSlop={hitSlopFor(sizes.icon.ExtraSmall.height)}
             onPress={close}
             style={sizes.icon.ExtraSmall}
           >

@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { currentState } from '../currentState';
+import { ariaCurrentProps } from '../ariaCurrentProps';
 import { OstrivanContext } from '../provider';
 import type { PageButtonProps, PagerProps } from './pager';
 
@@ -19,7 +19,7 @@ export function Slider({ count, page = 1, onPageChange, style, ...others }: Slid
             key={number}
             role="button"
             aria-label={`Página ${number}`}
-            {...currentState(isCurrent)}
+            {...ariaCurrentProps(isCurrent)}
             hitSlop={{ top: 18, bottom: 18, left: 3, right: 3 }}
             onPress={(event) => onPageChange?.(event, number)}
             style={[

@@ -1,8 +1,8 @@
 import { use } from 'react';
 import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
 
+import { ariaCurrentProps } from '../ariaCurrentProps';
 import { BgColors, IconButton, type IconButtonProps } from '../button';
-import { currentState } from '../currentState';
 import { IconTypes, RegularIcons } from '../icons';
 import { OstrivanContext } from '../provider';
 import { Text } from '../text';
@@ -61,7 +61,7 @@ export function Standard({
             key={item}
             role="button"
             aria-label={`Página ${item}`}
-            {...currentState(isCurrent)}
+            {...ariaCurrentProps(isCurrent)}
             hitSlop={2}
             onPress={askFor(item)}
             style={[styles.page, { backgroundColor: isCurrent ? tonalitys.main[400] : neutralColors[200] }, style]}

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { checkedState } from '../checkedState';
+import { ariaCheckedProps } from '../ariaCheckedProps';
 import { enumeration } from '../enumeration';
 import { Icon, IconTypes, RegularIcons } from '../icons';
 import { pressOnSpace } from '../pressOnKey';
@@ -49,7 +49,7 @@ export function Radio<Value>({
   return (
     <Pressable
       role="radio"
-      {...checkedState(isChecked)}
+      {...ariaCheckedProps(isChecked)}
       disabled={disabled}
       hitSlop={styles.row.marginVertical}
       onPress={choose}

@@ -1,7 +1,7 @@
 import { createContext, useEffect, type ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useFollowedState } from '../useFollowedState';
+import { usePropSyncedState } from '../usePropSyncedState';
 
 /** The selected value of the group around, and a setter that replaces it. */
 export const RadioContext = createContext<[selected: unknown, select: (value: unknown) => void]>([undefined, () => {}]);
@@ -15,7 +15,7 @@ export interface RadioGroupProps<Value> {
 }
 
 export function RadioGroup<Value>({ value, onChange, style, children }: RadioGroupProps<Value>) {
-  const [selected, select] = useFollowedState(value);
+  const [selected, select] = usePropSyncedState(value);
 
   useEffect(() => {
     onChange?.(selected);

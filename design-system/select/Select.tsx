@@ -9,13 +9,13 @@ import {
   type TextInput,
 } from 'react-native';
 
+import { ariaCurrentProps } from '../ariaCurrentProps';
 import { Card, CardContent } from '../card';
-import { currentState } from '../currentState';
 import { Icon, IconTypes, RegularIcons } from '../icons';
 import { Input, InputVariants, type InputProps } from '../input';
 import { OstrivanContext } from '../provider';
 import { InputModeOptions, Text } from '../text';
-import { useFollowedState } from '../useFollowedState';
+import { usePropSyncedState } from '../usePropSyncedState';
 
 export interface SelectProps extends Pick<InputProps, 'label' | 'inputMode' | 'onPressContainer'> {
   value?: string;
@@ -32,7 +32,7 @@ export function Select({
   onPressContainer,
 }: SelectProps) {
   const { neutralColors } = use(OstrivanContext).theme.colors;
-  const [selected, setSelected] = useFollowedState(value);
+  const [selected, setSelected] = usePropSyncedState(value);
   const [isClosed, setIsClosed] = useState(true);
   const field = useRef<TextInput>(null);
 
@@ -77,7 +77,7 @@ export function Select({
               <Pressable
                 key={index}
                 role="button"
-                {...currentState(option === selected)}
+                {...ariaCurrentProps(option === selected)}
                 onPress={(event) => choose(event, option)}
                 style={({ pressed }) => [
                   styles.option,

@@ -1,8 +1,8 @@
 // How the app finds native modules and calls them.
 import { inspect } from 'node:util';
 
+import { coreModules } from './coreModules';
 import { facilities } from './facilities';
-import { machinery } from './machinery';
 import type { Phone } from './phone';
 
 // What it takes and answers is the affair of the package that calls it.
@@ -28,7 +28,7 @@ export class NativeModules {
   private made: Record<string, NativeModule> = {};
 
   constructor(private phone: Phone) {
-    this.quiet = machinery(phone);
+    this.quiet = coreModules(phone);
     this.answers = { ...this.quiet, ...facilities(phone) };
   }
 

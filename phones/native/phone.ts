@@ -46,10 +46,10 @@ interface Dialog {
 }
 
 /** How long a journey waits for something, in milliseconds. */
-const PATIENCE = 30_000;
+const WAIT_TIMEOUT_MS = 30_000;
 /** How long a touch takes, and a member until the next one. */
 const TOUCH = 50;
-const BREATH = 200;
+const PAUSE_AFTER_ACTION_MS = 200;
 
 /** A phone as a journey sees it, with the app open. */
 export class Phone {
@@ -62,7 +62,7 @@ export class Phone {
   /** Dialogs of the system, the last one in front. */
   readonly dialogs: Dialog[] = [];
   /** What has happened, for whoever wants to know why a journey fails. */
-  readonly diary: string[] = [];
+  readonly eventLog: string[] = [];
   /** Exceptions and console errors. */
   readonly errors: Error[] = [];
   isClosed = false;
@@ -98,7 +98,7 @@ export class Phone {
 
   note(kind: string, text = '') {
     const seconds = ((Date.now() - this.started) / 1000).toFixed(1);
-    this.diary.push(`${seconds.padStart(6)}  ${kind.padEnd(8)} ${text}`);
+    this.eventLog.push(`${seconds.padStart(6)}  ${kind.padEnd(8)} ${text}`);
   }
 
   fail = (where: string, error: unknown) => {
@@ -124,7 +124,7 @@ export class Phone {
   private screen = () => `${this.route}: ${this.texts.join(' | ')}`;
 
   private async find<Found>(search: () => Found | undefined | false, wanted: string): Promise<Found> {
-    const end = Date.now() + PATIENCE;
+    const end = Date.now() + WAIT_TIMEOUT_MS;
     for (;;) {
       if (this.errors[0]) throw this.errors[0];
       const found = search();
@@ -153,7 +153,7 @@ export class Phone {
     const press = await this.find(() => this.pressOf(name, index), `a control "${name}"`);
     this.note('press', String(name));
     await press();
-    await pause(BREATH);
+    await pause(PAUSE_AFTER_ACTION_MS);
   }
 
   private pressOf(name: Wanted, index: number): (() => unknown) | undefined {
@@ -191,7 +191,7 @@ export class Phone {
     this.views.send(field, 'topChange', { ...typed, eventCount: (this.changes += 1) });
     this.views.send(field, 'topEndEditing', typed);
     this.views.send(field, 'topBlur', typed);
-    await pause(BREATH);
+    await pause(PAUSE_AFTER_ACTION_MS);
   }
 
   /** Turns the system's picker to a day that it offers, such as '1990-05-12'. Its "Confirmar" takes the day. */
@@ -202,7 +202,7 @@ export class Phone {
     if (!isOffered) throw new Error(`The picker does not offer ${day}.`);
     this.note('pick', day);
     turnTo(begin);
-    await pause(BREATH);
+    await pause(PAUSE_AFTER_ACTION_MS);
   }
 
   private dayPicker(): Dialog['days'] {
@@ -218,7 +218,7 @@ export class Phone {
     const view = await this.find(find, `a view "${viewName}"`);
     this.note('send', `${type} of ${viewName}`);
     this.views.send(view, type, event);
-    await pause(BREATH);
+    await pause(PAUSE_AFTER_ACTION_MS);
   }
 
   /** Tells the app of something that is no affair of a single view. */
@@ -235,14 +235,14 @@ export class Phone {
     if (!this.isAndroid) await this.swipe();
     else if (window) this.views.send(window, 'topRequestClose');
     else this.emit('hardwareBackPress');
-    await pause(BREATH);
+    await pause(PAUSE_AFTER_ACTION_MS);
   }
 
   /** Without a window over it, the system takes the screen in front away, and tells the app of it afterwards. */
   private async swipe() {
     const { windows } = this.views;
     // One that is closing takes the swipe, too.
-    if (windows.size > 0) await pause(2 * BREATH);
+    if (windows.size > 0) await pause(2 * PAUSE_AFTER_ACTION_MS);
     const screens = this.views.all().filter(({ name }) => name === 'RNSScreen');
     const front = screens.at(-1)!;
     const mayGo = windows.size === 0 && screens.length > 1 && front.props.gestureEnabled;
@@ -259,7 +259,7 @@ export class Phone {
     this.isInBackground = state === 'background';
     this.emit('appStateDidChange', { app_state: state });
     for (const [timer, fire] of this.overdueTimers) setTimeout(() => this.overdueTimers.delete(timer) && fire());
-    await pause(BREATH);
+    await pause(PAUSE_AFTER_ACTION_MS);
   }
 
   /** The network goes, or is there again. */
@@ -267,7 +267,7 @@ export class Phone {
     this.note('network', isOnline ? 'there' : 'gone');
     this.isOnline = isOnline;
     this.emit('netInfo.networkStatusDidChange', this.network.state());
-    await pause(BREATH);
+    await pause(PAUSE_AFTER_ACTION_MS);
   }
 
   /** Replaces what a native function answers from now on. */

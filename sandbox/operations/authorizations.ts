@@ -2,11 +2,11 @@ import type { Member, Person } from '../members';
 import { addAuthorization, authorizations as requestsOf, type Authorization } from '../members/authorizations';
 import { badRequest, ok, standardHeaders, type Operation, type OperationAnswer } from '../operation';
 import { setting } from '../settings';
-import { keeper, type SandboxState } from '../state';
+import { perSandbox, type SandboxState } from '../state';
 
 import { identifier, type Identifiers, relativeOf } from './familyGroup';
 
-const kept = keeper(() => new Map<Person, Authorization[]>());
+const kept = perSandbox(() => new Map<Person, Authorization[]>());
 
 function authorizationsOf(person: Person, state: SandboxState): Authorization[] {
   if (!kept(state).has(person)) kept(state).set(person, requestsOf(person));

@@ -3,12 +3,12 @@ import dayjs from 'dayjs';
 import type { Member } from '../members';
 import { type ChangeRequest, changeRequests } from '../members/changeRequests';
 import { badRequest, ok, pairs, standardHeaders, type Operation } from '../operation';
-import { keeper, type SandboxState } from '../state';
+import { perSandbox, type SandboxState } from '../state';
 
 import { personInCare } from './familyGroup';
 import { recordOf } from './personalData';
 
-const kept = keeper(changeRequests);
+const kept = perSandbox(changeRequests);
 
 const states = { pending: [1, 'PENDIENTE'], approved: [2, 'APROBADA'], rejected: [3, 'RECHAZADA'] } as const;
 

@@ -1,7 +1,7 @@
 import { type AssignedCentre, centres, type Member } from '../members';
 import { cities, type Option, type Provider, providers, services } from '../members/providers';
 import { badRequest, ok, type Operation, pairs, standardHeaders } from '../operation';
-import { keeper } from '../state';
+import { perSandbox } from '../state';
 
 /** Where each branch lies. The dentist's is on no map. */
 const positions: Record<string, Provider['position']> = {
@@ -26,7 +26,7 @@ const asProvider = (centre: AssignedCentre): Provider & { branch: number } => ({
 const all: (Provider & { branch?: number })[] = [...centres.map(asProvider), ...providers];
 
 /** The providers that each member likes. */
-const likes = keeper(() => new Map<Member | undefined, Set<string>>());
+const likes = perSandbox(() => new Map<Member | undefined, Set<string>>());
 
 const specialtyNames = new Map(
   services.flatMap(({ specialties }) => specialties).map(({ cod, nombre }) => [cod, nombre]),

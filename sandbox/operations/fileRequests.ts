@@ -5,12 +5,12 @@ import dayjs from 'dayjs';
 import type { Employment } from '../members';
 import { fits, type Layout } from '../layout';
 import { badRequest, ok, type Operation } from '../operation';
-import { keeper } from '../state';
+import { perSandbox } from '../state';
 
 import { certificate, findContract, formHeaders } from './certificates';
 
 /** Open ones, each for one form. */
-const sessions = keeper(() => new Set<string>());
+const sessions = perSandbox(() => new Set<string>());
 
 const files = '/files/rest/forms/v1/';
 

@@ -1,13 +1,13 @@
 import { randomUUID } from 'node:crypto';
 
 import { badRequest, ok, type Operation } from '../operation';
-import { keeper } from '../state';
+import { perSandbox } from '../state';
 
 import { addPapers } from './basicDataChanges';
 import { wrongCertificateForm } from './certificates';
 
 /** The files that each transfer has brought. */
-const transfers = keeper(() => new Map<string, File[]>());
+const transfers = perSandbox(() => new Map<string, File[]>());
 
 const path = '/files/rest/forms/v1/file_connect/payload';
 

@@ -1,11 +1,11 @@
 import { fullName, type Member, type Person, type PersonRecord } from '../members';
 import { personRecord } from '../members/personRecord';
 import { badRequest, ok, pairs, standardHeaders, type Operation } from '../operation';
-import { keeper, type SandboxState } from '../state';
+import { perSandbox, type SandboxState } from '../state';
 
 import { personInCare } from './familyGroup';
 
-const relatives = keeper(() => new Map<Person, PersonRecord>());
+const relatives = perSandbox(() => new Map<Person, PersonRecord>());
 
 /** What the insurer knows of somebody in the member's family. The app changes it. */
 export function recordOf(person: Person, member: Member, state: SandboxState): PersonRecord {

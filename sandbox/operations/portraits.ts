@@ -3,13 +3,13 @@ import { join } from 'node:path';
 
 import type { Person } from '../members';
 import { badRequest, ok, standardHeaders, type Operation } from '../operation';
-import { keeper, type SandboxState } from '../state';
+import { perSandbox, type SandboxState } from '../state';
 
 import { namedPerson } from './familyGroup';
 import { portal } from './portal';
 
 /** Portraits that members have uploaded. */
-const uploaded = keeper(() => new Map<Person, string>());
+const uploaded = perSandbox(() => new Map<Person, string>());
 
 /** Base64 without a prefix; empty for a person without a photo. */
 export function portraitOf(person: Person, state: SandboxState): string {

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { colores, useOneTap } from '@/app/look';
+import { colores, usePreventDoubleTap } from '@/app/ui';
 import { Icon, IconTypes } from '@/design-system';
 
 interface CardDesplegableProps {
@@ -12,7 +12,7 @@ interface CardDesplegableProps {
 
 export function CardDesplegable({ header, children }: CardDesplegableProps) {
   const [isOpen, setOpen] = useState(false);
-  const once = useOneTap();
+  const once = usePreventDoubleTap();
   return (
     <>
       <Pressable

@@ -2,8 +2,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { CardAction } from '@/app/buttons';
 import { card } from '@/app/cards';
-import { Field } from '@/app/look';
 import type { AffiliationDetailParams } from '@/app/routes';
+import { LabeledValue } from '@/app/ui';
 import { Text } from '@/design-system';
 import { datosFecha, formatCurrencyNumber } from '@/services/labels';
 
@@ -26,16 +26,16 @@ export function CardDetalleAfiliacion({ datosAfiliacion, irDatosBeneficiario }: 
     <View style={styles.card}>
       <View style={styles.content}>
         <View style={styles.row}>
-          <Field label="Fecha de afiliación" value={datosFecha(fechaInicioVigencia)[0]} style={left} />
-          <Field label="PAC*" value={hasPAC} style={right} />
+          <LabeledValue label="Fecha de afiliación" value={datosFecha(fechaInicioVigencia)[0]} style={left} />
+          <LabeledValue label="PAC*" value={hasPAC} style={right} />
         </View>
         <View style={styles.row}>
-          <Field
+          <LabeledValue
             label="Valor cuota moderadora"
             value={String(formatCurrencyNumber(cuotaModeradora ?? ''))}
             style={left}
           />
-          <Field label="Categoría" value={categoria} style={right} />
+          <LabeledValue label="Categoría" value={categoria} style={right} />
         </View>
         <Text>*PAC: Plan de atención complementaria</Text>
       </View>

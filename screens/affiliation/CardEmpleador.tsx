@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { card } from '@/app/cards';
-import { Field } from '@/app/look';
+import { LabeledValue } from '@/app/ui';
 import type { EmployerRecord } from '@/services/epsRecords';
 
 import { CardDesplegable } from './CardDesplegable';
@@ -10,10 +10,12 @@ import { employerDocument } from './employerDocument';
 export const CardEmpleador = ({ empleador }: { empleador: EmployerRecord }) => (
   <View style={styles.card}>
     <CardDesplegable
-      header={<Field accessible={false} label="Identificación del empleador" value={employerDocument(empleador)} />}
+      header={
+        <LabeledValue accessible={false} label="Identificación del empleador" value={employerDocument(empleador)} />
+      }
     >
-      <Field label="Nombre del empleador" value={empleador.nombreEmpleador} />
-      <Field label="Tipo de trabajador" value={empleador.tipoTrabajador} />
+      <LabeledValue label="Nombre del empleador" value={empleador.nombreEmpleador} />
+      <LabeledValue label="Tipo de trabajador" value={empleador.tipoTrabajador} />
     </CardDesplegable>
   </View>
 );

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { card } from '@/app/cards';
-import { colores, Field } from '@/app/look';
+import { colores, LabeledValue } from '@/app/ui';
 import { Text } from '@/design-system';
 
 import type { EmployerArrearsItem } from './arrears';
@@ -15,8 +15,8 @@ const asMonth = (period: string) => period.replace(/^(\d{4})(\d\d)$/, '$2/$1');
 export const CardPeriodoMora = ({ empleador }: { empleador: EmployerArrearsItem }) => (
   <View style={styles.card}>
     <View style={styles.employer}>
-      <Field label="Identificación del empleador" value={employerDocument(empleador)} />
-      <Field label="Nombre del empleador" value={empleador.nombreEmpleador} />
+      <LabeledValue label="Identificación del empleador" value={employerDocument(empleador)} />
+      <LabeledValue label="Nombre del empleador" value={empleador.nombreEmpleador} />
     </View>
     <CardDesplegable
       header={

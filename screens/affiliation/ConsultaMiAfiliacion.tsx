@@ -1,5 +1,5 @@
 import { AssignedCentres, CardGeneral, MemberCard } from '@/app/cards';
-import { InnerScreen } from '@/app/frame';
+import { InnerScreen } from '@/app/layout';
 import { openMap } from '@/app/map';
 import type { ScreenProps } from '@/app/routes';
 import { goBackOr, useLoad, useMessage } from '@/app/screen';
@@ -12,18 +12,18 @@ import { CardEmpleador } from './CardEmpleador';
 /** How a person is affiliated: by whom, since when, and where they are treated. */
 export function ConsultaMiAfiliacion({ navigation, route }: ScreenProps<'ConsultaMiAfiliacion'>) {
   const { beneficiario, isBeneficiario, empleador } = route.params;
-  const { message, leaveAfter, hasNetwork } = useMessage();
+  const { message, showMessageAndLeave, requireNetwork } = useMessage();
   const goHome = () => navigation.replace('InicioMiAfiliacion');
   const back = () => goBackOr(navigation, 'InicioMiAfiliacion');
 
   const { data, isLoading } = useLoad(
     async () => {
-      if (!(await hasNetwork(back))) return undefined;
+      if (!(await requireNetwork(back))) return undefined;
       const { documentNumber } = await signedInMember();
       const centres = await centresOfAffiliation(beneficiario.ipsAsignadas, beneficiario);
       return { ...centres, isSelf: String(documentNumber) === String(beneficiario.numDoc) };
     },
-    () => leaveAfter('error_interno', back),
+    () => showMessageAndLeave('error_interno', back),
   );
 
   return (
@@ -50,7 +50,7 @@ export function ConsultaMiAfiliacion({ navigation, route }: ScreenProps<'Consult
             medico={data?.medico}
             odontologico={data?.odontologico}
             onMap={async (destination) => {
-              if (await hasNetwork()) await openMap(navigation, { destination, backScreen: 'InicioMiAfiliacion' });
+              if (await requireNetwork()) await openMap(navigation, { destination, backScreen: 'InicioMiAfiliacion' });
             }}
           />
         </>

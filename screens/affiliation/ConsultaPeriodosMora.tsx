@@ -1,9 +1,9 @@
 import { CardGeneral, MemberCard } from '@/app/cards';
-import { InnerScreen } from '@/app/frame';
+import { InnerScreen } from '@/app/layout';
 import { MessageText } from '@/app/message';
 import { ObserverContracts } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
-import { useLoad, useMessage, useNetworkReturn, useOnOpen } from '@/app/screen';
+import { useLoad, useMessage, useOnMount, useReloadOnReconnect } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { EPS } from '@/core/constants';
 import { parameter } from '@/core/store';
@@ -19,10 +19,10 @@ const OTHERS_OWE = 'Los periodos en mora de tu contrato son de otro cotizante.';
 
 /** The employers that have not paid the member's contributions, and for which months. */
 export function ConsultaPeriodosMora({ navigation, route }: ScreenProps<'ConsultaPeriodosMora'>) {
-  const { message, showMessage, leaveAfter, hasNetwork } = useMessage();
+  const { message, showMessage, showMessageAndLeave, requireNetwork } = useMessage();
   const back = () => navigation.replace(route.params?.backView ?? 'InicioMiAfiliacion');
 
-  useOnOpen(() => void ReportEvent.reportarFirebase(39));
+  useOnMount(() => void ReportEvent.reportarFirebase(39));
 
   const { data, isLoading, reload } = useLoad(
     async () => {
@@ -39,17 +39,21 @@ export function ConsultaPeriodosMora({ navigation, route }: ScreenProps<'Consult
         tipoDocumento: self.documentType,
         numDoc: String(self.documentNumber),
       };
-      if (!(await hasNetwork())) return { contract, member };
+      if (!(await requireNetwork())) return { contract, member };
       const owed = await obtenerPeriodosMora(contract, self).catch(() => showMessage('error_interno'));
       if (owed?.employers.length === 0) {
         const children = owed.othersOwe && <MessageText>{OTHERS_OWE}</MessageText>;
-        leaveAfter('periodos_mora_no_info', back, { withHeader: false, messageButtonDefault: 'ACEPTAR', children });
+        showMessageAndLeave('periodos_mora_no_info', back, {
+          withHeader: false,
+          messageButtonDefault: 'ACEPTAR',
+          children,
+        });
       }
       return { contract, member, employers: owed?.employers ?? [] };
     },
-    () => leaveAfter('error_interno', back),
+    () => showMessageAndLeave('error_interno', back),
   );
-  useNetworkReturn(Boolean(data && !data.employers), reload);
+  useReloadOnReconnect(Boolean(data && !data.employers), reload);
 
   return (
     <InnerScreen

@@ -1,7 +1,7 @@
 import { CardRow, DataCard, MemberCard } from '@/app/cards';
-import { InnerScreen } from '@/app/frame';
+import { InnerScreen } from '@/app/layout';
 import type { ScreenProps } from '@/app/routes';
-import { goBackOr, useLoad, useMessage, useOnOpen } from '@/app/screen';
+import { goBackOr, useLoad, useMessage, useOnMount } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { loadDocumentTypes } from '@/services/documentTypes';
 import { genderName } from '@/services/labels';
@@ -31,11 +31,11 @@ function contactOf(person: Persona) {
 /** What the insurer knows of a child, and the ways to change it. */
 export function DatosBeneficiario({ navigation, route }: ScreenProps<'DatosBeneficiario'>) {
   const { beneficiario, isBeneficiario } = route.params;
-  const { message, leaveAfter } = useMessage();
+  const { message, showMessageAndLeave } = useMessage();
   const back = () => goBackOr(navigation, 'ConsultaMiAfiliacion', route.params);
   const gender = genderName(beneficiario.sexo);
 
-  useOnOpen(() => void ReportEvent.reportarFirebase(35));
+  useOnMount(() => void ReportEvent.reportarFirebase(35));
 
   const { data, isLoading } = useLoad(
     async () => {
@@ -45,7 +45,7 @@ export function DatosBeneficiario({ navigation, route }: ScreenProps<'DatosBenef
       });
       return { ...contactOf(person), tituloTipoDoc: await obtenerTituloTipoDocumento(person) };
     },
-    () => leaveAfter('error_interno', back),
+    () => showMessageAndLeave('error_interno', back),
   );
 
   const openEditor = (name: 'HistoricoDatos' | 'EditarBasicos' | 'EditarContacto') =>
@@ -68,7 +68,7 @@ export function DatosBeneficiario({ navigation, route }: ScreenProps<'DatosBenef
           <DataCard
             title="Información básica"
             actions={[
-              { label: 'VER HISTÓRICO', isQuiet: true, onPress: () => openEditor('HistoricoDatos') },
+              { label: 'VER HISTÓRICO', isSecondary: true, onPress: () => openEditor('HistoricoDatos') },
               { label: 'EDITAR', onPress: () => openEditor('EditarBasicos') },
             ]}
           >

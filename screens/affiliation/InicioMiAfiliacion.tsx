@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
-import { menuIcons, StartScreen } from '@/app/frame';
+import { menuIcons, SectionHomeScreen } from '@/app/layout';
 import { accessRefusal } from '@/app/message';
 import { ObserverContracts } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
-import { useBusy, useMessage, useOnOpen, useSubscription } from '@/app/screen';
+import { useBusy, useMessage, useOnMount, useSubscription } from '@/app/screen';
 import { EPS } from '@/core/constants';
-import { actsAs } from '@/services/membership';
+import { roleInContract } from '@/services/membership';
 import type { ContractRecord } from '@/services/types';
 
 import { findAffiliation } from './consultation';
@@ -16,16 +16,16 @@ import { PortalNote } from './PortalNote';
 /** The way to everything about the member's affiliation. */
 export function InicioMiAfiliacion({ navigation }: ScreenProps<'InicioMiAfiliacion'>) {
   const [contract, setContract] = useState(ObserverContracts.selectedContract);
-  const { message, showMessage, leaveAfter, hasNetwork } = useMessage();
+  const { message, showMessage, showMessageAndLeave, requireNetwork } = useMessage();
   const { isBusy, run } = useBusy();
   const goHome = () => navigation.replace('Home');
 
   async function enter(selected?: ContractRecord) {
-    if (!(await hasNetwork(goHome))) return;
-    if (!actsAs(selected)) leaveAfter('sin_autorización_de_acceso', goHome, accessRefusal());
+    if (!(await requireNetwork(goHome))) return;
+    if (!roleInContract(selected)) showMessageAndLeave('sin_autorización_de_acceso', goHome, accessRefusal());
   }
 
-  useOnOpen(() => enter(contract));
+  useOnMount(() => enter(contract));
   useSubscription(
     (listener: (selected: ContractRecord) => void) => ObserverContracts.subscribe(listener, 'InicioMiAfiliacion'),
     (selected) => {
@@ -34,11 +34,11 @@ export function InicioMiAfiliacion({ navigation }: ScreenProps<'InicioMiAfiliaci
     },
   );
 
-  const role = actsAs(contract);
+  const role = roleInContract(contract);
   const isEpsHolder = role === 'holder' && Number(contract?.idProduct) === EPS;
 
   async function consult() {
-    if (!contract || !(await hasNetwork())) return;
+    if (!contract || !(await requireNetwork())) return;
     const found = await findAffiliation(contract, role === 'beneficiary');
     if (!found) showMessage('no_resultados_centros_medicos');
     else if ('beneficiario' in found) navigation.replace('ConsultaMiAfiliacion', found);
@@ -46,11 +46,11 @@ export function InicioMiAfiliacion({ navigation }: ScreenProps<'InicioMiAfiliaci
   }
 
   async function openArrears() {
-    if (await hasNetwork()) navigation.replace('ConsultaPeriodosMora');
+    if (await requireNetwork()) navigation.replace('ConsultaPeriodosMora');
   }
 
   return (
-    <StartScreen
+    <SectionHomeScreen
       navigation={navigation}
       name="InicioMiAfiliacion"
       title="Mi Afiliación"
@@ -72,7 +72,7 @@ export function InicioMiAfiliacion({ navigation }: ScreenProps<'InicioMiAfiliaci
         { label: 'Consulta periodos en mora', icon: icons.arrears, action: openArrears, visible: isEpsHolder },
       ]}
     >
-      {isEpsHolder && <PortalNote hasNetwork={hasNetwork} />}
-    </StartScreen>
+      {isEpsHolder && <PortalNote requireNetwork={requireNetwork} />}
+    </SectionHomeScreen>
   );
 }

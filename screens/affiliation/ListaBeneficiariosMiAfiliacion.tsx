@@ -1,5 +1,5 @@
 import { MemberCard } from '@/app/cards';
-import { InnerScreen } from '@/app/frame';
+import { InnerScreen } from '@/app/layout';
 import type { RouteParams, ScreenProps } from '@/app/routes';
 import { goBackOr, useBusy, useMessage, useParameters } from '@/app/screen';
 import { Text } from '@/design-system';
@@ -12,11 +12,11 @@ type Member = RouteParams['ListaBeneficiariosMiAfiliacion']['beneficiariosVisibl
 export function ListaBeneficiariosMiAfiliacion({ navigation, route }: ScreenProps<'ListaBeneficiariosMiAfiliacion'>) {
   const { beneficiariosVisibles, detalleAfiliacion, empleador } = route.params;
   const parameter = useParameters();
-  const { message, showMessage, hasNetwork } = useMessage();
+  const { message, showMessage, requireNetwork } = useMessage();
   const { isBusy, run } = useBusy();
 
   async function seleccionarBeneficiario({ isBeneficiario, ...person }: Member) {
-    if (!(await hasNetwork())) return;
+    if (!(await requireNetwork())) return;
     const [affiliation, hasPAC] = await Promise.all([
       isBeneficiario ? consultarAfiliacion(person).then((found) => found?.affiliation) : detalleAfiliacion,
       consultarPac(person),

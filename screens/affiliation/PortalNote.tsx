@@ -1,18 +1,18 @@
 import { StyleSheet } from 'react-native';
 
 import { openURLButton } from '@/app/cards';
-import { colores } from '@/app/look';
+import { colores } from '@/app/ui';
 import { parameter } from '@/core/store';
 import { Text } from '@/design-system';
 import { pressOnEnter } from '@/design-system/pressOnKey';
 
 /** Where changes of the affiliation are made: on the insurer's portal. */
-export function PortalNote({ hasNetwork }: { hasNetwork: () => Promise<boolean> }) {
+export function PortalNote({ requireNetwork }: { requireNetwork: () => Promise<boolean> }) {
   // The insurer may write it as a member would. No part of it is parsed, since that fails for what is no address.
   const [, scheme = 'https://', place, host] = /^(https?:\/\/)?(([^/:?#]*).*)/i.exec(parameter('URL_PORTAL_EPS'))!;
   const [before, after] = parameter('MSG_NOVEDADES_AFILIACION').split('{1}');
   const open = async () => {
-    if (await hasNetwork()) await openURLButton(scheme + place);
+    if (await requireNetwork()) await openURLButton(scheme + place);
   };
   return (
     <Text align="center" style={styles.note}>

@@ -1,6 +1,6 @@
 import type { AffiliatedPerson, Affiliation } from '@/app/routes';
 import { LIQUIDADO, PREMIUM } from '@/core/constants';
-import { dataOf } from '@/services/answer';
+import { dataOrThrow } from '@/services/answer';
 import { consultarContratosMP } from '@/services/contracts';
 import { isValidFecha } from '@/services/dates';
 import { epsRecords } from '@/services/epsRecords';
@@ -47,6 +47,6 @@ export const hasPAC = (contracts: PrepaidContract[]): 'Si' | 'No' =>
 /** Whether a person has the complementary plan. */
 export async function consultarPac({ tipoDocumento, numDoc }: Identity) {
   const query = { tipoidentificacionbeneficiario: tipoDocumento, numidentificacionbeneficiario: numDoc };
-  const { contrato } = await dataOf((callback) => consultarContratosMP('B', query, callback));
+  const { contrato } = await dataOrThrow((callback) => consultarContratosMP('B', query, callback));
   return hasPAC(contrato ?? []);
 }

@@ -1,4 +1,4 @@
-import { dataOf } from '@/services/answer';
+import { dataOrThrow } from '@/services/answer';
 import { consultarContratosEPS } from '@/services/contracts';
 import type { MemberDocument } from '@/services/credentials';
 import type { EmployerRecord } from '@/services/epsRecords';
@@ -26,7 +26,7 @@ export async function obtenerPeriodosMora(
     tipoIdentificacionCotizante: documentType,
     numIdentificacionCotizante: documentNumber,
   };
-  const body = await dataOf((callback) => consultarContratosEPS(query, callback, true));
+  const body = await dataOrThrow((callback) => consultarContratosEPS(query, callback, true));
   const records: ArrearsEmployerRecord[] = body.contratoPos?.[0]?.estadoCartera?.empleador ?? [];
   const owing = records.filter(({ conceptocotizacion = [] }) => conceptocotizacion.length > 0);
   const self = personKey(documentType, documentNumber);

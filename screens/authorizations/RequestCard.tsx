@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { card } from '@/app/cards';
-import { colores } from '@/app/look';
+import { colores } from '@/app/ui';
 import { Icon, IconTypes, RegularIcons } from '@/design-system';
 
 interface RequestCardProps {

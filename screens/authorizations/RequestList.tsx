@@ -3,8 +3,8 @@ import { type ReactElement, useState } from 'react';
 
 import { MemberCard } from '@/app/cards';
 import { type Period, PeriodFilter } from '@/app/forms';
-import { EmptyText, Heading, ScreenList } from '@/app/look';
 import type { ChosenMember } from '@/app/routes';
+import { EmptyText, Heading, ScreenList } from '@/app/ui';
 
 interface RequestListProps<Entry> {
   member: ChosenMember;

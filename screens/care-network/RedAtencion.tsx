@@ -1,8 +1,8 @@
 import { openURLButton } from '@/app/cards';
-import { StartScreen } from '@/app/frame';
-import { outlineOf, placeLines } from '@/app/look';
+import { SectionHomeScreen } from '@/app/layout';
 import type { ScreenProps } from '@/app/routes';
-import { useMessage, useOnOpen, useParameters } from '@/app/screen';
+import { useMessage, useOnMount, useParameters } from '@/app/screen';
+import { placeIconPaths, svgFromPath } from '@/app/ui';
 import { signedInPerson } from '@/services/signedInPerson';
 
 /** From Lucide (design-system/icons/drawings/LICENSE). */
@@ -12,38 +12,38 @@ const CROSS =
 /** The ways to everybody who treats members, and to the insurer's offices. */
 export function RedAtencion({ navigation }: ScreenProps<'RedAtencion'>) {
   const parameter = useParameters();
-  const { message, hasNetwork } = useMessage();
+  const { message, requireNetwork } = useMessage();
 
-  useOnOpen(async () => {
+  useOnMount(async () => {
     if (!(await signedInPerson())) return navigation.replace('Login');
-    await hasNetwork();
+    await requireNetwork();
   });
 
   const screen = (label: string, lines: string, route: 'CentrosMedicos' | 'Oficinas' | 'InicioDirectorio') => ({
     label,
-    icon: outlineOf(lines),
+    icon: svgFromPath(lines),
     action: async () => {
-      if (await hasNetwork()) navigation.replace(route);
+      if (await requireNetwork()) navigation.replace(route);
     },
     visible: true,
   });
   const pharmacies = (label: string, address: string) => ({
     label,
-    icon: outlineOf(CROSS),
+    icon: svgFromPath(CROSS),
     action: () => openURLButton(address),
     visible: Boolean(address),
   });
 
   return (
-    <StartScreen
+    <SectionHomeScreen
       navigation={navigation}
       name="RedAtencion"
       title="Red de atención"
       message={message}
       entries={[
-        screen('Centro Médicos', placeLines.hospital, 'CentrosMedicos'),
-        screen('Oficinas', placeLines.skyline, 'Oficinas'),
-        screen('Directorio Médico', placeLines.openBook, 'InicioDirectorio'),
+        screen('Centro Médicos', placeIconPaths.hospital, 'CentrosMedicos'),
+        screen('Oficinas', placeIconPaths.skyline, 'Oficinas'),
+        screen('Directorio Médico', placeIconPaths.openBook, 'InicioDirectorio'),
         pharmacies('Red Farmacias PBS', parameter('URL_SERVICE_PALMIRENA')),
         pharmacies('Red Farmacias no PBS', parameter('URL_SERVICE_TOLVARIS')),
       ]}

@@ -1,5 +1,5 @@
-import { estilosGenerales } from '@/app/look';
 import { MessageText } from '@/app/message';
+import { estilosGenerales } from '@/app/ui';
 
 interface MailTextProps {
   text: string;

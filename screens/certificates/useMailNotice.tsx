@@ -17,18 +17,18 @@ export function useMailNotice(
   /** Where the member comes back to from there. */
   backScreen: PlainRouteName = 'InicioCertificados',
 ) {
-  const { iosWait } = useTimers();
+  const { delayOnIos } = useTimers();
 
   const changeAddress = () => {
     hideMessage();
-    iosWait(() => navigation.replace('EditarContacto', { backScreen }));
+    delayOnIos(() => navigation.replace('EditarContacto', { backScreen }));
   };
   const show = (children: ReactNode) =>
     showMessage('', undefined, {
       children,
       otherButtons: (
         <>
-          <MessageButton label="IR A MIS DATOS" isQuiet onPress={changeAddress} />
+          <MessageButton label="IR A MIS DATOS" isSecondary onPress={changeAddress} />
           <MessageButton label="ACEPTAR" onPress={hideMessage} />
         </>
       ),

@@ -1,7 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { colores, column, estilosGenerales, ScreenList } from '@/app/look';
+import { colores, column, estilosGenerales, ScreenList } from '@/app/ui';
 import { CaseTypes, Text } from '@/design-system';
 import { conversionNombre } from '@/services/texts';
 

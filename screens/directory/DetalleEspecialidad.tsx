@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { CardAction } from '@/app/buttons';
 import { card, CardRow } from '@/app/cards';
-import { InnerScreen } from '@/app/frame';
-import { colores } from '@/app/look';
+import { InnerScreen } from '@/app/layout';
 import { openMap } from '@/app/map';
 import type { ScreenProps } from '@/app/routes';
 import { useBusy, useMessage } from '@/app/screen';
+import { colores } from '@/app/ui';
 import { CaseTypes, Text, VariantText } from '@/design-system';
-import { dataOf } from '@/services/answer';
+import { dataOrThrow } from '@/services/answer';
 import type { ProviderRecord, ProviderSpecialty } from '@/services/directory';
 import { notificarInconsistencia } from '@/services/providerActions';
 
@@ -27,14 +27,14 @@ function isSamePlace(provider: ProviderRecord, specialty: ProviderSpecialty): bo
 /** Where a provider offers one specialty. */
 export function DetalleEspecialidad({ navigation, route }: ScreenProps<'DetalleEspecialidad'>) {
   const { prestador, especialidad, ciudad } = route.params;
-  const { message, showMessage, hasNetwork } = useMessage();
+  const { message, showMessage, requireNetwork } = useMessage();
   const { run } = useBusy();
   const [isReporting, setReporting] = useState(false);
   const [isSending, setSending] = useState(false);
 
   const showMap = () =>
     run(async () => {
-      if (!(await hasNetwork())) return;
+      if (!(await requireNetwork())) return;
       const { nombrePrestador: nombre } = prestador;
       const position = isSamePlace(prestador, especialidad)
         ? { latitude: prestador.latitud, longitude: prestador.longitud }
@@ -56,7 +56,7 @@ export function DetalleEspecialidad({ navigation, route }: ScreenProps<'DetalleE
         ciudad,
         especialidad: prestador.nombreEspecialidad,
       };
-      const outcome = await dataOf((callback) => notificarInconsistencia(body, callback)).then(
+      const outcome = await dataOrThrow((callback) => notificarInconsistencia(body, callback)).then(
         ({ codigoRespuesta }) => (String(codigoRespuesta) === '0' ? 'envio_correcto_incidencia' : 'envio_incidencia'),
         () => 'error_interno' as const,
       );
@@ -87,13 +87,13 @@ export function DetalleEspecialidad({ navigation, route }: ScreenProps<'DetalleE
         </View>
         <CardRow icon="Locationdot" label="Dirección:" text={especialidad.direccion} />
         <CardRow icon="Locationdot" label="Ciudad:" text={ciudad} />
-        <PhoneRows telefono={especialidad.telefono} whose={especialidad.nombre} />
+        <PhoneRows telefono={especialidad.telefono} labelContext={especialidad.nombre} />
         <CardAction icon="Map" text="VER MAPA" onPress={showMap} />
         <CardAction
           icon="Circleexclamation"
           text="REPORTAR INFORMACIÓN ERRÓNEA"
-          isQuiet
-          onPress={() => run(async () => setReporting(await hasNetwork()))}
+          isSecondary
+          onPress={() => run(async () => setReporting(await requireNetwork()))}
         />
       </View>
       {isReporting && <ModalReporte btnClose={() => setReporting(false)} btnConfirm={report} />}

@@ -1,21 +1,21 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { card, CardGeneral, PlacePhoto } from '@/app/cards';
-import { InnerScreen } from '@/app/frame';
-import { colores } from '@/app/look';
+import { InnerScreen } from '@/app/layout';
 import type { ScreenProps } from '@/app/routes';
 import { useMessage } from '@/app/screen';
+import { colores } from '@/app/ui';
 import { Icon, IconTypes, Text, VariantText } from '@/design-system';
 
 import { MeGusta } from './MeGusta';
-import { ownPhoto } from './ownPhoto';
+import { providerPhoto } from './providerPhoto';
 import { useRating } from './useRating';
 
 /** What a provider offers, and what members think of it. */
 export function DetallePrestador({ navigation, route }: ScreenProps<'DetallePrestador'>) {
   const { prestador, tipoBusqueda, ciudad } = route.params;
-  const { message, showMessage, hasNetwork } = useMessage();
-  const rating = useRating({ hasNetwork, showMessage });
+  const { message, showMessage, requireNetwork } = useMessage();
+  const rating = useRating({ requireNetwork, showMessage });
 
   return (
     <InnerScreen
@@ -28,7 +28,7 @@ export function DetallePrestador({ navigation, route }: ScreenProps<'DetallePres
         <Text role="heading" aria-level={2} variant={VariantText.h3} bold align="center" style={styles.name}>
           {prestador.nombrePrestador}
         </Text>
-        <PlacePhoto photo={ownPhoto(prestador)} size={110} />
+        <PlacePhoto photo={providerPhoto(prestador)} size={110} />
         <MeGusta prestador={prestador} rating={rating} />
       </View>
       {tipoBusqueda !== 'institucion' && (

@@ -2,11 +2,18 @@ import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 
 import { ButtonPersonalized } from '@/app/buttons';
-import { CircularCheckInput, cityList, InputForm, MESSAGES, onWhite, SelectorField } from '@/app/forms';
-import { InnerScreen } from '@/app/frame';
-import { colores, leadTo, outline, outlineOf, placeLines, SvgImage } from '@/app/look';
+import {
+  CircularCheckInput,
+  cityPickerHeading,
+  fieldColorsOnWhite,
+  InputForm,
+  MESSAGES,
+  SelectorField,
+} from '@/app/forms';
+import { InnerScreen } from '@/app/layout';
 import type { RouteParams, ScreenProps } from '@/app/routes';
-import { useBusy, useMessage, useOnOpen, useParameters } from '@/app/screen';
+import { useBusy, useMessage, useOnMount, useParameters } from '@/app/screen';
+import { colores, moveFocusTo, placeIconPaths, svgFromPath, svgIcon, SvgImage } from '@/app/ui';
 import { ReportEvent } from '@/core/analytics';
 import { parsedParameter } from '@/core/store';
 import { Text } from '@/design-system';
@@ -24,7 +31,7 @@ const kinds: [SearchKind, label: string][] = [
 
 const BLUE = colores.coloresPrimarios.azulArvelia4;
 
-const medicalCross = outline('Circleplus', BLUE);
+const medicalCross = svgIcon('Circleplus', BLUE);
 
 const serviceList = {
   title: 'Servicios',
@@ -62,7 +69,7 @@ export function InicioDirectorio({ navigation }: ScreenProps<'InicioDirectorio'>
   const [nombrePrestador, setNombrePrestador] = useState('');
   const [error, setError] = useState('');
 
-  useOnOpen(() => void ReportEvent.reportarFirebase(25));
+  useOnMount(() => void ReportEvent.reportarFirebase(25));
 
   function changeKind(kind: SearchKind) {
     if (kind === tipoBusqueda) return;
@@ -74,19 +81,19 @@ export function InicioDirectorio({ navigation }: ScreenProps<'InicioDirectorio'>
 
   const hasService = () => {
     setError(service ? '' : required());
-    if (!service) leadTo(serviceField.current);
+    if (!service) moveFocusTo(serviceField.current);
     return Boolean(service);
   };
   const hasName = () => {
     const wrong = nameError(nombrePrestador);
     setError(wrong);
-    if (wrong) leadTo(nameField.current);
+    if (wrong) moveFocusTo(nameField.current);
     return !wrong;
   };
 
   const search = () =>
     run(async () => {
-      if (!(await messages.hasNetwork())) return;
+      if (!(await messages.requireNetwork())) return;
       // After a search by service, another specialty may do.
       const goOn = () => lists.specialties?.length && specialtyField.current?.open();
       try {
@@ -109,12 +116,12 @@ export function InicioDirectorio({ navigation }: ScreenProps<'InicioDirectorio'>
       {lists.cities && (
         <>
           <View style={styles.introduction}>
-            <SvgImage fileSvg={outlineOf(placeLines.openBook, BLUE)} width={32} height={32} />
+            <SvgImage fileSvg={svgFromPath(placeIconPaths.openBook, BLUE)} width={32} height={32} />
             <Text style={styles.text}>{parameter('MSG_TEXT_DIRECTORIO') || parameter('TEXT_DIRECTORIO')}</Text>
           </View>
           <SelectorField
             label="Ciudad"
-            {...cityList}
+            {...cityPickerHeading}
             listItems={lists.cities}
             field_label="nombre"
             currentSelected={city?.nombre}
@@ -137,12 +144,12 @@ export function InicioDirectorio({ navigation }: ScreenProps<'InicioDirectorio'>
           {tipoBusqueda === 'institucion' ? (
             <InputForm
               ref={nameField}
-              {...onWhite}
+              {...fieldColorsOnWhite}
               defaultText="Ingresa institución"
-              icon={outlineOf(placeLines.hospital, BLUE)}
+              icon={svgFromPath(placeIconPaths.hospital, BLUE)}
               iconWidth={24}
               iconHeight={24}
-              secondIcon={outline('Pen')}
+              secondIcon={svgIcon('Pen')}
               validateInput={false}
               messageError={error}
               setValueToUpdate={(name) => {

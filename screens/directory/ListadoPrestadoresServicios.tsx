@@ -1,8 +1,8 @@
 import { PagedList } from '@/app/cards';
-import { InnerScreen } from '@/app/frame';
-import { InformationMark, ListNotice } from '@/app/look';
+import { InnerScreen } from '@/app/layout';
 import type { ScreenProps } from '@/app/routes';
 import { useMessage, useParameters } from '@/app/screen';
+import { InformationMark, ListNotice } from '@/app/ui';
 
 import { TarjetaPrestador } from './TarjetaPrestador';
 import { useRating } from './useRating';
@@ -11,8 +11,8 @@ import { useRating } from './useRating';
 export function ListadoPrestadoresServicios({ navigation, route }: ScreenProps<'ListadoPrestadoresServicios'>) {
   const { listadoPrestadores, ...searched } = route.params;
   const parameter = useParameters();
-  const { message, showMessage, hasNetwork } = useMessage();
-  const rating = useRating({ hasNetwork, showMessage });
+  const { message, showMessage, requireNetwork } = useMessage();
+  const rating = useRating({ requireNetwork, showMessage });
 
   return (
     <InnerScreen

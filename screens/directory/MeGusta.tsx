@@ -1,6 +1,6 @@
 import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
 
-import { colores, controlName } from '@/app/look';
+import { accessibilityLabelFor, colores } from '@/app/ui';
 import { Icon, IconTypes, Text } from '@/design-system';
 import { pressOnSpace } from '@/design-system/pressOnKey';
 import type { ProviderRecord } from '@/services/directory';
@@ -21,7 +21,7 @@ export function MeGusta({ prestador, rating: { rated, rate } }: MeGustaProps) {
   return (
     <Pressable
       role="switch"
-      aria-label={controlName(text, prestador.nombrePrestador)}
+      aria-label={accessibilityLabelFor(text, prestador.nombrePrestador)}
       aria-checked={isLiked}
       onPress={press}
       {...pressOnSpace(press)}

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { TextButton } from '@/app/buttons';
 import { CheckBoxRow, FieldMessage, toggled } from '@/app/forms';
-import { colores, estilosGenerales } from '@/app/look';
 import { DialogContent, DialogWindow, ModalGeneral } from '@/app/message';
 import { useBusy, useMessage, useParameters } from '@/app/screen';
+import { colores, estilosGenerales } from '@/app/ui';
 import { Text, VariantText } from '@/design-system';
 
 const OPTIONS = ['Teléfono', 'Dirección', 'Especialidad'];
@@ -21,7 +21,7 @@ export function ModalReporte({ btnClose, btnConfirm }: ModalReporteProps) {
   const titleId = useId();
   const errorId = useId();
   const parameter = useParameters();
-  const { message, hasNetwork } = useMessage();
+  const { message, requireNetwork } = useMessage();
   const { run } = useBusy();
   const [selected, setSelected] = useState<string[]>([]);
   const [lacksChoice, setLacksChoice] = useState(false);
@@ -34,7 +34,7 @@ export function ModalReporte({ btnClose, btnConfirm }: ModalReporteProps) {
   const send = () =>
     run(async () => {
       if (selected.length === 0) setLacksChoice(true);
-      else if (await hasNetwork()) btnConfirm(selected);
+      else if (await requireNetwork()) btnConfirm(selected);
     });
 
   return (

@@ -5,12 +5,12 @@ import { configurarTelefonos } from '@/services/directory';
 const LABEL = 'Teléfono fijo:';
 
 /** The phones of a provider, each to call. */
-export function PhoneRows({ telefono, whose }: { telefono?: string; whose: string }) {
+export function PhoneRows({ telefono, labelContext }: { telefono?: string; labelContext: string }) {
   const phones = configurarTelefonos(telefono).filter(({ valor }) => valor);
   if (phones.length === 0) return <CardRow icon="Phone" label={LABEL} />;
   return phones.map(({ valor }, index) => (
     <CardRow key={index} icon="Phone" label={index === 0 ? LABEL : undefined} text={valor}>
-      <CallButton phone={valor} whose={whose} />
+      <CallButton phone={valor} labelContext={labelContext} />
     </CardRow>
   ));
 }

@@ -4,8 +4,8 @@ import { card, CardRow, DetailFoot, PlaceHead } from '@/app/cards';
 import type { ProviderRecord } from '@/services/directory';
 
 import { MeGusta } from './MeGusta';
-import { ownPhoto } from './ownPhoto';
 import { PhoneRows } from './PhoneRows';
+import { providerPhoto } from './providerPhoto';
 import type { useRating } from './useRating';
 
 interface TarjetaPrestadorProps {
@@ -17,10 +17,14 @@ interface TarjetaPrestadorProps {
 /** A provider in the list of those that were found. */
 export const TarjetaPrestador = ({ prestador, rating, onOpen }: TarjetaPrestadorProps) => (
   <View style={card}>
-    <PlaceHead photo={ownPhoto(prestador)} name={prestador.nombrePrestador} detail={prestador.nombreEspecialidad} />
+    <PlaceHead
+      photo={providerPhoto(prestador)}
+      name={prestador.nombrePrestador}
+      detail={prestador.nombreEspecialidad}
+    />
     <CardRow icon="Locationdot" label="Dirección:" text={prestador.direccion} />
-    <PhoneRows telefono={prestador.telefono} whose={prestador.nombrePrestador} />
-    <DetailFoot whose={prestador.nombrePrestador} onOpen={onOpen}>
+    <PhoneRows telefono={prestador.telefono} labelContext={prestador.nombrePrestador} />
+    <DetailFoot labelContext={prestador.nombrePrestador} onOpen={onOpen}>
       <MeGusta prestador={prestador} rating={rating} />
     </DetailFoot>
   </View>

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { openScreen, pass, press, pressBack, routeInFront } from '@/app/screen/openScreen';
+import { advanceTimers, press, pressBack, renderScreen, routeInFront } from '@/app/screen/renderScreen';
 import { clearAllAsyncStorage, removeValue, setMultiValuesFromAsyncStorage } from '@/core/store';
 import * as network from '@/platform/network';
 import * as directory from '@/services/directory';
@@ -36,7 +36,7 @@ const doctor = { idPrestador: '7', nombrePrestador: 'ANA RUIZ', calificacion: '1
 /** Answers the query that was made so many before the last one. */
 const answer = async (query: typeof askServices | typeof rate, data: unknown, isError = false, before = 0) => {
   query.mock.calls.at(-1 - before)![1](data, isError);
-  await pass(0);
+  await advanceTimers(0);
 };
 
 beforeEach(async () => {
@@ -58,8 +58,8 @@ beforeEach(async () => {
 });
 
 async function open() {
-  openScreen('InicioDirectorio', InicioDirectorio);
-  await pass(0);
+  renderScreen('InicioDirectorio', InicioDirectorio);
+  await advanceTimers(0);
 }
 
 /** A field of the form shows its label and what is chosen. */
@@ -68,7 +68,7 @@ const field = (name: RegExp) => screen.getByRole('button', { name });
 async function choose(from: RegExp, name: string) {
   fireEvent.press(field(from));
   fireEvent.press(screen.getByRole('radio', { name }));
-  await pass(0);
+  await advanceTimers(0);
 }
 
 const byService = () => fireEvent.press(screen.getByRole('radio', { name: 'Servicio y especialidades' }));
@@ -96,7 +96,7 @@ test('the cities are asked for once the member has answered, and while the phone
   await open();
   expect(askCities).not.toHaveBeenCalled();
   end();
-  await pass(0);
+  await advanceTimers(0);
   expect(askCities).toHaveBeenCalled();
 });
 
@@ -198,7 +198,7 @@ test.each([
   ['CARRERA 7 # 120 - 14', {}],
   ['EDIFICIO 3', { latitude: 4.6, longitude: -74.1 }],
 ])("for a specialty at %s the doctor's position counts if it may be the same place", async (direccion, position) => {
-  openScreen('DetalleEspecialidad', DetalleEspecialidad, {
+  renderScreen('DetalleEspecialidad', DetalleEspecialidad, {
     params: {
       prestador: { ...doctor, direccion: 'CARRERA 7 # 119 - 14', latitud: 4.6, longitud: -74.1 },
       especialidad: { nombre: 'DERMATOLOGIA', direccion },
@@ -212,13 +212,13 @@ test.each([
 });
 
 test('a like counts once it was taken, and a failed one can be tried again', async () => {
-  openScreen('ListadoPrestadoresServicios', ListadoPrestadoresServicios, {
+  renderScreen('ListadoPrestadoresServicios', ListadoPrestadoresServicios, {
     params: { listadoPrestadores: [doctor, { ...doctor, idPrestador: '8' }], tipoBusqueda: 'institucion' },
   });
   const [like, other] = screen.getAllByRole('switch') as [ReturnType<typeof field>, ReturnType<typeof field>];
   const tap = async (control: typeof like) => {
     fireEvent.press(control);
-    await pass(0);
+    await advanceTimers(0);
   };
   const ratings = () => rate.mock.calls.map(([{ idPrestador, calificacion }]) => `${idPrestador}: ${calificacion}`);
 

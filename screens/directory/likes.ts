@@ -1,13 +1,13 @@
 import { useSyncExternalStore } from 'react';
 
-import { createChanges } from '@/platform/changes';
+import { createEmitter } from '@/platform/emitter';
 import type { ProviderRecord } from '@/services/directory';
 
 type Identified = Pick<ProviderRecord, 'idPrestador'>;
 
 /** What the member has said since the search, by provider: the list and the details show the same. */
 const said = new Map<string, boolean>();
-const { subscribe, announce } = createChanges();
+const { subscribe, announce } = createEmitter();
 
 export function setLiked({ idPrestador }: Identified, isLiked: boolean): void {
   said.set(idPrestador, isLiked);

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { shieldScreen } from '@/app/look';
 import { useBusy, type useMessage } from '@/app/screen';
-import { dataOf } from '@/services/answer';
+import { blockTouches } from '@/app/ui';
+import { dataOrThrow } from '@/services/answer';
 import type { ProviderRecord } from '@/services/directory';
 import { calificarPrestador } from '@/services/providerActions';
 import { signedInMember } from '@/services/signedInMember';
@@ -11,9 +11,9 @@ import { setLiked } from './likes';
 
 /** Likes providers, one at a time: `rated` is the one for whose answer the screen waits. */
 export function useRating({
-  hasNetwork,
+  requireNetwork,
   showMessage,
-}: Pick<ReturnType<typeof useMessage>, 'hasNetwork' | 'showMessage'>) {
+}: Pick<ReturnType<typeof useMessage>, 'requireNetwork' | 'showMessage'>) {
   const { run } = useBusy();
   const [rated, setRated] = useState<ProviderRecord>();
 
@@ -25,19 +25,19 @@ export function useRating({
       idPrestador: provider.idPrestador,
       calificacion: isLiked ? 1 : 0,
     } as const;
-    const { codigoRespuesta } = await dataOf((callback) => calificarPrestador(request, callback));
+    const { codigoRespuesta } = await dataOrThrow((callback) => calificarPrestador(request, callback));
     if (String(codigoRespuesta) !== '0') throw new Error('The rating does not count.');
     setLiked(provider, isLiked);
   }
 
   const rate = (provider: ProviderRecord, isLiked: boolean) =>
     run(async () => {
-      if (!(await hasNetwork())) return;
+      if (!(await requireNetwork())) return;
       setRated(provider);
       await send(provider, isLiked).catch(() => showMessage('error_interno'));
       setRated(undefined);
       // A second tap, meant for the first, would take the rating back.
-      shieldScreen();
+      blockTouches();
     });
 
   return { rated, rate };

@@ -1,11 +1,11 @@
-import { StartScreen } from '@/app/frame';
+import { SectionHomeScreen } from '@/app/layout';
 import type { ScreenProps } from '@/app/routes';
 
 import { icons } from './icons';
 
 /** Where members find answers, and somebody to ask. */
 export const Ayuda = ({ navigation }: ScreenProps<'Ayuda'>) => (
-  <StartScreen
+  <SectionHomeScreen
     navigation={navigation}
     name="Ayuda"
     title="Ayuda"

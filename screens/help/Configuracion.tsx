@@ -1,17 +1,17 @@
 import { useState } from 'react';
 
-import { StartScreen } from '@/app/frame';
-import { outline } from '@/app/look';
+import { SectionHomeScreen } from '@/app/layout';
 import type { ScreenProps } from '@/app/routes';
-import { useOnOpen, useTimers } from '@/app/screen';
+import { useOnMount, useTimers } from '@/app/screen';
+import { svgIcon } from '@/app/ui';
 
 export function Configuracion({ navigation }: ScreenProps<'Configuracion'>) {
   const { after } = useTimers();
   const [isCovered, setCovered] = useState(true);
-  useOnOpen(() => after(200, () => setCovered(false)));
+  useOnMount(() => after(200, () => setCovered(false)));
 
   return (
-    <StartScreen
+    <SectionHomeScreen
       navigation={navigation}
       name="Configuracion"
       title="Configuracion"
@@ -19,7 +19,7 @@ export function Configuracion({ navigation }: ScreenProps<'Configuracion'>) {
       entries={[
         {
           label: 'Información App',
-          icon: outline('Circleexclamation'),
+          icon: svgIcon('Circleexclamation'),
           action: () => navigation.replace('InfoAPP'),
           visible: true,
         },

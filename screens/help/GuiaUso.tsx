@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { InnerScreen } from '@/app/frame';
-import { colores } from '@/app/look';
+import { InnerScreen } from '@/app/layout';
 import type { ScreenProps } from '@/app/routes';
+import { colores } from '@/app/ui';
 import { Text } from '@/design-system';
 
 /** Holds the place of a written guide. The slides of "OnBoarding" are the one that members see. */

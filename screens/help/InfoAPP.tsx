@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CardGeneral } from '@/app/cards';
-import { InnerScreen } from '@/app/frame';
-import { colores } from '@/app/look';
+import { InnerScreen } from '@/app/layout';
 import type { ScreenProps } from '@/app/routes';
+import { colores } from '@/app/ui';
 import { APP_LAST_UPDATE_VERSION_DATE, APP_VERSION } from '@/core/environment';
 import { Text, VariantText } from '@/design-system';
 

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { openURLButton } from '@/app/cards';
-import { StartScreen } from '@/app/frame';
-import { SvgImage } from '@/app/look';
+import { SectionHomeScreen } from '@/app/layout';
 import type { ScreenProps } from '@/app/routes';
-import { useMessage, useOnOpen, useParameters, useTimers } from '@/app/screen';
+import { useMessage, useOnMount, useParameters, useTimers } from '@/app/screen';
+import { SvgImage } from '@/app/ui';
 import { GlobalData } from '@/core/store';
 import { supersaludUpdate } from '@/src/assets/images/supersaludUpdate';
 
@@ -14,20 +14,20 @@ import { icons } from './icons';
 /** The documents by which the insurer is bound. They are on its site, so there are none without a network. */
 export function InicioNormatividad({ navigation }: ScreenProps<'InicioNormatividad'>) {
   const parameter = useParameters(GlobalData.StringConstants);
-  const { message, hasNetwork } = useMessage();
+  const { message, requireNetwork } = useMessage();
   const { after } = useTimers();
   const [isCovered, setCovered] = useState(true);
   const [isOnline, setOnline] = useState(false);
 
-  useOnOpen(async () => {
+  useOnMount(async () => {
     const uncover = () => setCovered(false);
-    if (!(await hasNetwork())) return uncover();
+    if (!(await requireNetwork())) return uncover();
     setOnline(true);
     after(200, uncover);
   });
 
   return (
-    <StartScreen
+    <SectionHomeScreen
       navigation={navigation}
       name="InicioNormatividad"
       title="Normatividad"
@@ -46,7 +46,7 @@ export function InicioNormatividad({ navigation }: ScreenProps<'InicioNormativid
           <SvgImage fileSvg={supersaludUpdate} width={174} height={108} />
         </View>
       )}
-    </StartScreen>
+    </SectionHomeScreen>
   );
 }
 

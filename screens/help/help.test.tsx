@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 
 import { setStringConstants } from '@/app/screen';
-import { openScreen, pass, press, routeInFront } from '@/app/screen/openScreen';
+import { advanceTimers, press, renderScreen, routeInFront } from '@/app/screen/renderScreen';
 import * as links from '@/platform/links';
 import * as network from '@/platform/network';
 import * as lists from '@/services/dynamicLists';
@@ -16,7 +16,7 @@ jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
 const isOnline = jest.spyOn(network, 'isOnline');
 const loadList = jest.spyOn(lists, 'getDynamicListData');
-const openAddress = jest.spyOn(links, 'openAddress').mockResolvedValue(true);
+const openUrl = jest.spyOn(links, 'openUrl').mockResolvedValue(true);
 
 const answer = (body: unknown, isError = false) =>
   loadList.mockImplementation(async (_name, callback) => callback(body, isError));
@@ -34,32 +34,32 @@ test.each([
   ['without a list', () => answer({ otra: [] })],
 ])('the questions lead back to the help %s', async (_case, cause) => {
   cause();
-  openScreen('PreguntasFrecuentes', PreguntasFrecuentes);
-  await pass(0);
+  renderScreen('PreguntasFrecuentes', PreguntasFrecuentes);
+  await advanceTimers(0);
   await press('CERRAR');
-  await pass(400);
+  await advanceTimers(400);
   expect(routeInFront().name).toBe('Ayuda');
 });
 
 test('topics without questions, and no topics, are no failure', async () => {
   answer({ PreguntasFrecuentes: [{ categoria: 'Citas' }] });
-  openScreen('PreguntasFrecuentes', PreguntasFrecuentes);
-  await pass(0);
+  renderScreen('PreguntasFrecuentes', PreguntasFrecuentes);
+  await advanceTimers(0);
   expect(screen.getByRole('tab', { name: 'Citas' })).toBeSelected();
 
   screen.unmount();
   answer({ PreguntasFrecuentes: [] });
-  openScreen('PreguntasFrecuentes', PreguntasFrecuentes);
-  await pass(0);
+  renderScreen('PreguntasFrecuentes', PreguntasFrecuentes);
+  await advanceTimers(0);
   expect(screen.getByText('Temas')).toBeTruthy();
 });
 
 test('without videos the screen stays, with or without a message', async () => {
   answer(null, true);
-  openScreen('VideoTutoriales', VideoTutoriales);
-  await pass(0);
+  renderScreen('VideoTutoriales', VideoTutoriales);
+  await advanceTimers(0);
   await press('CERRAR');
-  await pass(400);
+  await advanceTimers(400);
   expect(routeInFront().name).toBe('VideoTutoriales');
   expect(screen.getByText('Selecciona el video de tu interes')).toBeTruthy();
 });
@@ -70,24 +70,24 @@ test.each([
 ] as const)('the channels of contact on %s', async (system, shortCode) => {
   jest.replaceProperty(Platform, 'OS', system);
   setStringConstants({ TXT_CONTACTANOS_CELULAR: '555', TXT_CONTACTANOS_WHATSAPP: '573001234567' });
-  openScreen('Contactanos', Contactanos);
+  renderScreen('Contactanos', Contactanos);
   await act(async () => screen.getAllByRole('link').forEach((link) => fireEvent.press(link)));
-  const [chat, ...calls] = openAddress.mock.calls.flat();
+  const [chat, ...calls] = openUrl.mock.calls.flat();
   expect(chat).toMatch(/\/573001234567\?text=hola$/);
   expect(calls).toEqual([shortCode, 'tel:6015550100', 'tel:018000555010']);
   expect(screen.getByText('Llamada desde celular')).toBeTruthy();
 });
 
 test('a channel without a number is left out', () => {
-  openScreen('Contactanos', Contactanos);
+  renderScreen('Contactanos', Contactanos);
   expect(screen.getAllByRole('link')).toHaveLength(3);
   expect(screen.queryByText('Llamada desde celular')).toBeNull();
 });
 
 test('offline there are no regulations to open', async () => {
   isOnline.mockResolvedValue(false);
-  openScreen('InicioNormatividad', InicioNormatividad);
-  await pass(0);
+  renderScreen('InicioNormatividad', InicioNormatividad);
+  await advanceTimers(0);
   await press('CERRAR');
   expect(screen.queryByText('Políticas Protección Datos')).toBeNull();
   expect(screen.queryByRole('img', { name: /Supersalud/ })).toBeNull();

@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 
 import type { RouteParams } from '@/app/routes';
-import { openScreen, pass, press, pressBack, routeInFront } from '@/app/screen/openScreen';
+import { advanceTimers, press, pressBack, renderScreen, routeInFront } from '@/app/screen/renderScreen';
 import { FirebaseEventLogger } from '@/core/analytics';
 import { clearAllAsyncStorage, GlobalData, setMultiValuesFromAsyncStorage } from '@/core/store';
 import * as reader from '@/platform/biometryType';
@@ -26,9 +26,9 @@ async function openHome(stored: object = {}, params?: RouteParams['Home']) {
     identificacion: '0123',
     ...stored,
   });
-  openScreen('Home', Home, { params });
-  await pass(0);
-  await pass(300);
+  renderScreen('Home', Home, { params });
+  await advanceTimers(0);
+  await advanceTimers(300);
 }
 
 const afterSignIn = { activeBiometrics: true, passwordEncrypted: 'cipher' };
@@ -56,9 +56,9 @@ describe('tiles', () => {
   ])('"%s" opens "%s"', async (title, name, params = undefined) => {
     await openHome();
     await press(title);
-    await pass(499);
+    await advanceTimers(499);
     expect(routeInFront().name).toBe('Home');
-    await pass(1);
+    await advanceTimers(1);
     expect(routeInFront()).toEqual({ name, params });
   });
 
@@ -66,7 +66,7 @@ describe('tiles', () => {
     await openHome();
     await press('Certificados');
     await press('Red de atención');
-    await pass(1000);
+    await advanceTimers(1000);
     expect(routeInFront().name).toBe('InicioCertificados');
   });
 });
@@ -88,7 +88,7 @@ describe('the warning that the password expires', () => {
   test('leads to a new password', async () => {
     await openHome({ valityDays: 3 });
     await press('OLVIDÉ MI CONTRASEÑA');
-    await pass(400);
+    await advanceTimers(400);
     expect(routeInFront()).toEqual({ name: 'EditarPassword', params: undefined });
   });
 
@@ -147,7 +147,7 @@ test('the back button asks before it closes the app', async () => {
   const alert = jest.spyOn(Alert, 'alert');
   await openHome();
   pressBack();
-  await pass(0);
+  await advanceTimers(0);
   expect(alert.mock.lastCall!.slice(0, 2)).toEqual(['Espera!', '¿Estás seguro de que quieres salir?']);
   expect(routeInFront().name).toBe('Home');
 });
@@ -156,6 +156,6 @@ test('the new appointment page is chosen when the tile is pressed', async () => 
   await openHome();
   GlobalData.addStringConstants({ MOSTRAR_OPCION_CITAS_NUEVO: 'true' });
   await press('Citas');
-  await pass(500);
+  await advanceTimers(500);
   expect(routeInFront().name).toBe('Citasnew');
 });

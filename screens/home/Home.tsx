@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { MessageButton } from '@/app/buttons';
-import { Container, FooterGeneral, HeaderHome } from '@/app/frame';
-import { GeneralStatusBarColor, Loading, SvgImage } from '@/app/look';
+import { Container, FooterGeneral, HeaderHome } from '@/app/layout';
 import { MessageText, ModalGeneral } from '@/app/message';
 import type { ScreenProps } from '@/app/routes';
-import { serverParameters, useBackButton, useMessage, useOnOpen, useTimers } from '@/app/screen';
+import { serverParameters, useBackButton, useMessage, useOnMount, useTimers } from '@/app/screen';
 import { VerifyIdentityModal } from '@/app/security';
+import { GeneralStatusBarColor, Loading, SvgImage } from '@/app/ui';
 import { constantesLocales } from '@/core/constants';
 import { getValueFromAsyncStorage } from '@/core/store';
 import { exitApp } from '@/platform/backButton';
@@ -29,7 +29,7 @@ const askToExit = () =>
 /** What a member sees after signing in. */
 export function Home({ navigation, route }: ScreenProps<'Home'>) {
   const { activeBiometrics = false, passwordEncrypted = '' } = route.params ?? {};
-  const { after, iosWait } = useTimers();
+  const { after, delayOnIos } = useTimers();
   const { message, showMessage, hideMessage } = useMessage();
   const [isLoading, setLoading] = useState(true);
   const [hasOffer, setHasOffer] = useState(false);
@@ -38,7 +38,7 @@ export function Home({ navigation, route }: ScreenProps<'Home'>) {
   function warn(text: string) {
     const changePassword = () => {
       hideMessage();
-      iosWait(() => navigation.replace('EditarPassword'));
+      delayOnIos(() => navigation.replace('EditarPassword'));
     };
     const dismiss = () => {
       void dismissExpiryWarning();
@@ -56,9 +56,9 @@ export function Home({ navigation, route }: ScreenProps<'Home'>) {
   }
 
   // The drawer and the tiles go by them.
-  useOnOpen(serverParameters);
+  useOnMount(serverParameters);
 
-  useOnOpen(async () => {
+  useOnMount(async () => {
     const [contracts, isOffered, warning] = await Promise.all([
       getValueFromAsyncStorage(constantesLocales.KEY_CONTRATOS_LOGIN),
       passwordEncrypted !== '' && offersBiometrics(activeBiometrics),
@@ -88,7 +88,7 @@ export function Home({ navigation, route }: ScreenProps<'Home'>) {
           <FooterGeneral navigation={navigation} tabSelected="Home" />
         </View>
       </View>
-      {isLoading && <Loading behindMessage />}
+      {isLoading && <Loading isInline />}
       <ModalGeneral {...message} />
       {hasOffer && <VerifyIdentityModal visible handleSaveBiometrics={() => saveBiometrics(passwordEncrypted)} />}
     </Container>

@@ -1,6 +1,6 @@
 import { StyleSheet, TextInput } from 'react-native';
 
-import { estilosGenerales } from '@/app/look';
+import { estilosGenerales } from '@/app/ui';
 import { constantesLocales } from '@/core/constants';
 import { capitalizeLetters } from '@/core/requests';
 import { parameter } from '@/core/store';

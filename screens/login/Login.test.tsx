@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
-import { onIdleTime, type RouteParams } from '@/app/routes';
-import { openScreen, pass, press, pressBack, routeInFront } from '@/app/screen/openScreen';
+import { handleIdleChange, type RouteParams } from '@/app/routes';
+import { advanceTimers, press, pressBack, renderScreen, routeInFront } from '@/app/screen/renderScreen';
 import { clearAllAsyncStorage, getValueFromAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/store';
 import * as backButton from '@/platform/backButton';
 import * as dynamicLists from '@/services/dynamicLists';
@@ -35,8 +35,8 @@ const loadParameters = jest.spyOn(parameters, 'loadParameters');
 const isLoading = () => screen.queryByRole('progressbar') !== null;
 
 async function open(params?: RouteParams['Login']) {
-  openScreen('Login', Login, { params });
-  await pass(0);
+  renderScreen('Login', Login, { params });
+  await advanceTimers(0);
 }
 
 beforeEach(async () => {
@@ -125,7 +125,7 @@ test.each([
   expect(signIn.mock.lastCall![0]).toMatchObject({ form: 'returning', member, typedPassword: 'secret' });
 
   await press('Cambiar de cuenta');
-  await pass(400);
+  await advanceTimers(400);
   expect(await getValueFromAsyncStorage('persona')).toBeNull();
   expect(screen.getByText('REGISTRARME')).toBeTruthy();
   expect(screen.getByText('CEDULA DE EXTRANJERIA')).toBeTruthy();
@@ -165,7 +165,7 @@ test.each([
   if (!metodo) return;
   await press('INICIAR SESIÓN');
   await press(first);
-  await pass(400);
+  await advanceTimers(400);
   expect(routeInFront()).toEqual({ name: 'Registro', params: { metodo, typeDocument: 'CE' } });
 });
 
@@ -183,7 +183,7 @@ test('a refused password is gone from its field', async () => {
 test('a typed password is gone after the idle time', async () => {
   await open();
   fireEvent.changeText(screen.getByLabelText('Contraseña'), 'secret');
-  act(() => onIdleTime(false));
+  act(() => handleIdleChange(false));
   expect(screen.getByLabelText('Contraseña')).toHaveProp('value', '');
   signIn.mockResolvedValue({ next: 'form' });
   await press('INICIAR SESIÓN');

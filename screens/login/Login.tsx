@@ -2,10 +2,10 @@ import { useState } from 'react';
 
 import { MessageButton } from '@/app/buttons';
 import { useDocumentTypes } from '@/app/forms';
-import { Loading } from '@/app/look';
 import { MessageText, ModalGeneral } from '@/app/message';
 import type { ScreenProps } from '@/app/routes';
-import { refreshParameters, useBackButton, useMessage, useOnOpen, useSubscription, useTimers } from '@/app/screen';
+import { refreshParameters, useBackButton, useMessage, useOnMount, useSubscription, useTimers } from '@/app/screen';
+import { Loading } from '@/app/ui';
 import { constantesLocales } from '@/core/constants';
 import { getValueFromAsyncStorage } from '@/core/store';
 import { onAppState } from '@/platform/appState';
@@ -32,17 +32,17 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
   const [typeDocument, setTypeDocument] = useState('CC');
   const { message, showMessage, hideMessage } = useMessage();
   const documentTypes = useDocumentTypes({ setLoading, showMessage });
-  const { iosWait } = useTimers();
+  const { delayOnIos } = useTimers();
 
   useBackButton(exitApp);
 
   // Every session begins here, so its screens go by what the insurer says today.
-  useOnOpen(refreshParameters);
+  useOnMount(refreshParameters);
   useSubscription(onAppState, (isInFront) => {
     if (isInFront) void refreshParameters();
   });
 
-  useOnOpen(async () => {
+  useOnMount(async () => {
     const [fotoUser, userData, type] = await Promise.all(
       [KEY_FOTO_USER, KEY_PERSONA, KEY_TIPO_DOCUMENTO].map(getValueFromAsyncStorage),
     );
@@ -57,7 +57,7 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
 
   function register(metodo: 'Registro' | 'OlvidarContrasena') {
     hideMessage();
-    iosWait(() => navigation.replace('Registro', { metodo, typeDocument }));
+    delayOnIos(() => navigation.replace('Registro', { metodo, typeDocument }));
   }
 
   const changeError: SignInHost['changeError'] = (code, { withForgot, hint } = {}) => {

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 
-import { colores, estilosGenerales, isTallWindow } from '@/app/look';
+import { colores, estilosGenerales, isTallWindow } from '@/app/ui';
 import { Text } from '@/design-system';
 
 interface LoginButtonProps {

@@ -2,11 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 
 import { DocumentTypeField, type DocumentTypes, InputForm } from '@/app/forms';
-import { outline } from '@/app/look';
+import { svgIcon } from '@/app/ui';
 import { parameter } from '@/core/store';
 
-import { fieldLook, fieldRules } from './fieldLook';
 import { LoginButton } from './LoginButton';
+import { fieldRules, signInFieldProps } from './signInFieldProps';
 import { SignInFields } from './SignInFields';
 import { type SignInHost, useSignIn } from './useSignIn';
 
@@ -46,9 +46,9 @@ export function LoginForm({ documentTypes, typeDocument, changeDocumentType, ...
         setValueToUpdate={setDocumentNumber}
         paramsValidate={fieldRules.documentNumber}
         messageError={numberError}
-        icon={outline('User', '#fff')}
+        icon={svgIcon('User', '#fff')}
         entryDuration={700}
-        {...fieldLook}
+        {...signInFieldProps}
       />
       <SignInFields signIn={signIn} label={parameter('BTN_LABEL_LOGIN')} />
       <LoginButton look="outlined" label="REGISTRARME" onPress={() => register('Registro')} />

@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { PhoneButton } from '@/app/buttons';
-import { colores, column, GeneralStatusBarColor, isTallWindow, ScreenContent, SvgImage } from '@/app/look';
+import { colores, column, GeneralStatusBarColor, isTallWindow, ScreenContent, SvgImage } from '@/app/ui';
 import { configuracionAmbiente } from '@/core/environment';
 import { Text } from '@/design-system';
 import { LinearGradient } from '@/platform/LinearGradient';

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { ObserverContracts } from '@/app/observers';
 import { ScreenDefaultProps } from '@/app/screen';
-import { openScreen, pass, pressBack, routeInFront } from '@/app/screen/openScreen';
+import { advanceTimers, pressBack, renderScreen, routeInFront } from '@/app/screen/renderScreen';
 import { ReportEvent } from '@/core/analytics';
 import { clearAllAsyncStorage, getAllKeys, getStringFromAsyncStorage, parameter, setMultiValuesFromAsyncStorage } from '@/core/store';
 import { files } from '@/platform/files';
@@ -18,12 +18,12 @@ const loaded = { parameters: { MSG_ONBOARDING1_TITLE: 'De hoy' }, isSaved: true 
 
 async function press(name: string) {
   fireEvent.press(screen.getByRole('button', { name }));
-  await pass(0);
+  await advanceTimers(0);
 }
 
 async function open(params?: { comeFrom: 'Ayuda' }) {
-  openScreen('OnBoarding', OnBoarding, { params });
-  await pass(0);
+  renderScreen('OnBoarding', OnBoarding, { params });
+  await advanceTimers(0);
 }
 
 beforeEach(async () => {
@@ -35,9 +35,9 @@ beforeEach(async () => {
 
 test('a first start shows the slides a moment after the parameters, with the texts of the last start', async () => {
   await open();
-  await pass(1199);
+  await advanceTimers(1199);
   expect(screen.getByRole('progressbar')).toBeOnTheScreen();
-  await pass(1);
+  await advanceTimers(1);
   expect(screen.getByRole('heading', { name: 'De ayer' })).toBeOnTheScreen();
   expect(screen.getByText('Tu plan', { includeHiddenElements: true })).toBeOnTheScreen();
   expect(ScreenDefaultProps.stringConstants).toBe(loaded.parameters);
@@ -79,11 +79,11 @@ test('without saved parameters a silent server holds nobody for longer than 8 se
   loadParameters.mockReturnValue(new Promise((resolve) => setTimeout(resolve, 15000)));
   await setMultiValuesFromAsyncStorage({ KEY_HAS_ENTERED_BEFORE: true });
   await open();
-  await pass(7999);
+  await advanceTimers(7999);
   expect(routeInFront().name).toBe('OnBoarding');
-  await pass(1);
+  await advanceTimers(1);
   expect(routeInFront().name).toBe('Login');
-  await pass(7000);
+  await advanceTimers(7000);
 });
 
 test('a store that cannot be read can be emptied, and the start made up for', async () => {

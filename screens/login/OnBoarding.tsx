@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
-import { GeneralStatusBarColor, Loading } from '@/app/look';
 import { ModalGeneral } from '@/app/message';
 import { ObserverContracts } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
-import { useMessage, useOnOpen, useTimers } from '@/app/screen';
+import { useMessage, useOnMount, useTimers } from '@/app/screen';
+import { GeneralStatusBarColor, Loading } from '@/app/ui';
 import { clearAllAsyncStorage, clearSomeAsyncStorage, getStringConstants, type StringConstants } from '@/core/store';
-import { removeLostCopies } from '@/platform/ownCopy';
+import { deleteOrphanedCopies } from '@/platform/localFileCopy';
 
 import { findNextScreen, type NextScreen } from './start/nextScreen';
 import { Slides } from './start/Slides';
@@ -52,13 +52,13 @@ function Start({ navigation }: Pick<OnBoardingProps, 'navigation'>) {
     }
   }
 
-  useOnOpen(() => {
+  useOnMount(() => {
     start().catch(() => {
       showMessage('error_interno', clearAllAsyncStorage);
       setShowSlider(true);
     });
     // The start waits for what is stored meanwhile.
-    removeLostCopies();
+    deleteOrphanedCopies();
   });
 
   async function leaveSlides() {
@@ -71,7 +71,7 @@ function Start({ navigation }: Pick<OnBoardingProps, 'navigation'>) {
   }
 
   // Drawn in the screen: a window of its own would open after the splash screen has gone.
-  if (!showSlider) return <Loading behindMessage />;
+  if (!showSlider) return <Loading isInline />;
   return (
     <>
       <GeneralStatusBarColor onBoarding style="dark-content" />

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { eyeIcons, InputForm } from '@/app/forms';
-import { outline } from '@/app/look';
+import { svgIcon } from '@/app/ui';
 
 import { LoginButton } from './LoginButton';
-import { fieldLook, fieldRules } from './fieldLook';
+import { fieldRules, signInFieldProps } from './signInFieldProps';
 import type { useSignIn } from './useSignIn';
 
 interface SignInFieldsProps {
@@ -27,10 +27,10 @@ export function SignInFields({ signIn, label }: SignInFieldsProps) {
           setValueToUpdate={setPassword}
           paramsValidate={fieldRules.password}
           messageError={errors.password}
-          icon={outline('Lock', '#fff')}
+          icon={svgIcon('Lock', '#fff')}
           entryDuration={900}
           {...eyeIcons}
-          {...fieldLook}
+          {...signInFieldProps}
         />
       </View>
       {biometrics.controls}

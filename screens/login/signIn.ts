@@ -6,14 +6,14 @@ import type { CodeDeliveryParams, SignedIn } from '@/app/session';
 import { saveEmailAndPhoneUserWithAsteriks } from '@/core/requests';
 import { setValueToAsyncStorage } from '@/core/store';
 import { isOnline } from '@/platform/network';
-import { answerTo } from '@/services/answer';
+import { toPromise } from '@/services/answer';
 import { findRegisteredUuidApp, getUuidApp } from '@/services/credentials';
 import { encriptarContrasena } from '@/services/passwordPolicy';
 import { logIn } from '@/services/signIn';
 import { canReceiveCode, type ContactCheckAnswer, contractVerificationCode } from '@/services/verificationCodes';
 
 import type { BiometricSignIn, Member, SignInFormKind } from './biometrics/BiometricSignIn';
-import { fieldRules } from './fieldLook';
+import { fieldRules } from './signInFieldProps';
 
 export interface Attempt {
   form: SignInFormKind;
@@ -75,7 +75,7 @@ function findErrors({ documentType, documentNumber }: Member, password?: string)
 
 /** How the account stands, or why the sign-in ends here. */
 async function checkAccount(check: Check, whenServerFails: Return): Promise<Account | Return> {
-  const [answer, isError] = await answerTo((callback) => contractVerificationCode(check, callback));
+  const [answer, isError] = await toPromise((callback) => contractVerificationCode(check, callback));
   if (isError) return answer?.status === 500 ? whenServerFails : withMessage('error_interno');
 
   const { response, data }: ContactCheckAnswer = answer;
@@ -136,7 +136,7 @@ async function signInWithoutCode(attempt: Attempt, params: CodeDeliveryParams, i
   const { documentType, documentNumber, password } = params;
   const withoutCode = { idMac, methodContactMail: false, methodContactMovil: false };
   const request = { documentType, documentNumber, password, ...withoutCode };
-  const [answer, isError] = await answerTo((callback) => logIn(request, callback));
+  const [answer, isError] = await toPromise((callback) => logIn(request, callback));
   if (!isError) return { next: 'session', signedIn: { login: answer.data[0], params } };
   switch (answer?.response?.responseDescription) {
     case 'Los datos de ingreso no coinciden.':

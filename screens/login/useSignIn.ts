@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { ModalMessageCode } from '@/app/message';
 import { type Navigation, onIdle } from '@/app/routes';
-import { useBusy, useOnOpen, useSubscription } from '@/app/screen';
+import { useBusy, useOnMount, useSubscription } from '@/app/screen';
 import { useSessionStart } from '@/app/session';
 import { onAppState } from '@/platform/appState';
 import { getTracking } from '@/services/tracking';
@@ -33,7 +33,7 @@ export function useSignIn(form: SignInFormKind, member: Member, host: SignInHost
   const { startSession, notices } = useSessionStart({ navigation, setLoading: changeLoadingVisible });
   const biometrics = useBiometricSignIn({ form, member, typedPassword: password, retry: () => void run(attempt) });
 
-  useOnOpen(askForTracking);
+  useOnMount(askForTracking);
   useSubscription(onAppState, askForTracking);
 
   function emptyPassword() {

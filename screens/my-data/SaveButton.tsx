@@ -3,17 +3,17 @@ import { useBusy } from '@/app/screen';
 
 interface SaveButtonProps {
   /** Of `useMessage`. */
-  hasNetwork: () => Promise<boolean>;
+  requireNetwork: () => Promise<boolean>;
   /** Of `useFields`. */
-  isInOrder: () => boolean;
+  validateForm: () => boolean;
   onSave: () => Promise<void>;
 }
 
 /** Sends a form, unless there is no network, or something is wrong with a field: then the member hears of that alone. */
-export function SaveButton({ hasNetwork, isInOrder, onSave }: SaveButtonProps) {
+export function SaveButton({ requireNetwork, validateForm, onSave }: SaveButtonProps) {
   const { run } = useBusy();
   const save = async () => {
-    if ((await hasNetwork()) && isInOrder()) await onSave();
+    if ((await requireNetwork()) && validateForm()) await onSave();
   };
   return <ButtonPersonalized title="GUARDAR" onPress={() => run(save)} />;
 }

@@ -6,9 +6,10 @@ import { verificarPermisoVista } from '@/services/viewPermissions';
 /** Whether the selected contract shows its members their data. Where it does not, a message says so and leads out. */
 export async function mayOpenMyData(
   navigation: Navigation,
-  { leaveAfter }: Pick<ReturnType<typeof useMessage>, 'leaveAfter'>,
+  { showMessageAndLeave }: Pick<ReturnType<typeof useMessage>, 'showMessageAndLeave'>,
 ): Promise<boolean> {
   const isGranted = await verificarPermisoVista('misDatos');
-  if (!isGranted) leaveAfter('permiso_denegado', () => navigation.replace('Home'), { children: <PermisoDenegado /> });
+  if (!isGranted)
+    showMessageAndLeave('permiso_denegado', () => navigation.replace('Home'), { children: <PermisoDenegado /> });
   return isGranted;
 }

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
-import { openScreen, pass, press, pressBack, routeInFront } from '@/app/screen/openScreen';
+import { advanceTimers, press, pressBack, renderScreen, routeInFront } from '@/app/screen/renderScreen';
 import * as network from '@/platform/network';
 
 import { PlanPremium } from './PlanPremium';
@@ -10,8 +10,8 @@ const isOnline = jest.spyOn(network, 'isOnline');
 const find = jest.spyOn(access, 'findPremiumAccess');
 
 async function open() {
-  openScreen('PlanPremium', PlanPremium);
-  await pass(0);
+  renderScreen('PlanPremium', PlanPremium);
+  await advanceTimers(0);
 }
 
 beforeEach(() => {
@@ -23,7 +23,7 @@ test('without an answer there is nothing to choose, and the message leads home',
   find.mockRejectedValue(new Error());
   await open();
   await press('CERRAR');
-  await pass(400);
+  await advanceTimers(400);
   expect(routeInFront().name).toBe('Home');
 });
 
@@ -31,7 +31,7 @@ test('offline the member stays, and can leave', async () => {
   isOnline.mockResolvedValue(false);
   await open();
   await press('CERRAR');
-  await pass(400);
+  await advanceTimers(400);
   expect(screen.getByRole('heading', { name: 'Plan Premium' })).toBeTruthy();
   expect(screen.queryByText(/Conoce/)).toBeNull();
   pressBack();

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import type { MenuButtonEntry } from '@/app/cards';
-import { menuIcons, StartScreen } from '@/app/frame';
+import { menuIcons, SectionHomeScreen } from '@/app/layout';
 import { ObserverContracts } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
 import { useLoad, useMessage, useParameters, useSubscription } from '@/app/screen';
@@ -14,7 +14,7 @@ import { findPremiumAccess, type PremiumAccess } from './premiumAccess';
 /** What members can do about the premium plan: who has it pays it, who hasn't can ask for it. */
 export function PlanPremium({ navigation }: ScreenProps<'PlanPremium'>) {
   const parameter = useParameters(GlobalData.StringConstants);
-  const { message, leaveAfter, hasNetwork } = useMessage();
+  const { message, showMessageAndLeave, requireNetwork } = useMessage();
   const [contract, setContract] = useState(ObserverContracts.selectedContract);
   useSubscription(
     (listener) => ObserverContracts.subscribe(listener, 'PlanPremium-12345678sh8327qynkjcnk'),
@@ -22,8 +22,8 @@ export function PlanPremium({ navigation }: ScreenProps<'PlanPremium'>) {
   );
 
   const { data: access, isLoading } = useLoad(
-    async () => (await hasNetwork()) && findPremiumAccess(),
-    () => leaveAfter('error_interno', () => navigation.replace('Home')),
+    async () => (await requireNetwork()) && findPremiumAccess(),
+    () => showMessageAndLeave('error_interno', () => navigation.replace('Home')),
   );
 
   const openInvoices = ({ member, contratosPremium }: PremiumAccess) => {
@@ -68,7 +68,7 @@ export function PlanPremium({ navigation }: ScreenProps<'PlanPremium'>) {
   }
 
   return (
-    <StartScreen
+    <SectionHomeScreen
       navigation={navigation}
       name="PlanPremium"
       title="Plan Premium"

@@ -1,5 +1,5 @@
 import { PREMIUM } from '@/core/constants';
-import { dataOf, listOf } from '@/services/answer';
+import { dataOrThrow, listOf } from '@/services/answer';
 import { consultarContratosMP, tipoRegimen } from '@/services/contracts';
 import type { MemberDocument } from '@/services/credentials';
 import { isValidFecha } from '@/services/dates';
@@ -50,13 +50,13 @@ export async function findPremiumAccess(): Promise<PremiumAccess> {
     tipoidentificacioncontratantetitfamilia: documentType,
     numidentificacioncontratantetitfamilia: documentNumber,
   };
-  const { contratos: held } = await dataOf((callback) => consultarContratosMP('A', asHolder, callback));
+  const { contratos: held } = await dataOrThrow((callback) => consultarContratosMP('A', asHolder, callback));
   if (!held) throw new Error('There is no list of contracts.');
   const ownPlans: PrepaidContract[] = held.filter(isFamilyPlanInForce);
   if (ownPlans.length > 0) return withPlans(ownPlans);
 
   const asBeneficiary = { tipoidentificacionbeneficiario: documentType, numidentificacionbeneficiario: documentNumber };
-  const { contrato: shared = [] } = await dataOf((callback) => consultarContratosMP('B', asBeneficiary, callback));
+  const { contrato: shared = [] } = await dataOrThrow((callback) => consultarContratosMP('B', asBeneficiary, callback));
   const sharedPlans: PrepaidContract[] = shared.filter(isFamilyPlanInForce);
   if (sharedPlans.length > 0) return withPlans(sharedPlans);
 

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { fillHtml } from '@/core/constants';
 import { callService, getFullParams, type ServiceCallback } from '@/core/requests';
 import { listParameter, parameter } from '@/core/store';
-import { gatewayAddress } from '@/services/addresses';
+import { gatewayUrl } from '@/services/addresses';
 import { answer } from '@/services/answer';
 import { enviarCorreo } from '@/services/notificationEmail';
 
@@ -30,7 +30,7 @@ export async function consultarFactura(valores: InvoiceQuery, callback: ServiceC
   const result = await callService({
     token: 'general',
     method: 'GET',
-    url: gatewayAddress('URL_CONSULTAR_FACTURA') + getFullParams(names, { ...valores }),
+    url: gatewayUrl('URL_CONSULTAR_FACTURA') + getFullParams(names, { ...valores }),
     headers: (authorization) => ({ Authorization: authorization }),
   });
   answer(callback, result, result.status);

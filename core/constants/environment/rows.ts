@@ -1,10 +1,10 @@
 import { settings } from '@/core/environment';
 
 import { validationMessages } from '../common';
-import { lastDefaults } from '../lastDefaults';
 import { accessTexts } from '../local/accessTexts';
 import { requests } from '../local/requests';
 import { texts } from '../local/texts';
+import { remoteParameterFallbacks } from '../remoteParameterFallbacks';
 
 const olderTaxCertificates = 'Los certificados anteriores al año 2018 pueden ser solicitados al correo ';
 
@@ -19,9 +19,9 @@ export const rows = {
     MSG_CONSULTA_PERIODO_MORA_INFO_3: 'no se afectará la prestación de los servicios de salud este mes. ',
 
     LAST_DAYS: 7,
-    MSG_PASSWORD_REMEMBER: lastDefaults.MSG_PASSWORD_REMEMBER,
-    MSG_PASSWORD_RECOMMENDATIONS: lastDefaults.MSG_PASSWORD_RECOMMENDATIONS,
-    MSG_MAIL_REQUERIDO: lastDefaults.MSG_MAIL_REQUERIDO,
+    MSG_PASSWORD_REMEMBER: remoteParameterFallbacks.MSG_PASSWORD_REMEMBER,
+    MSG_PASSWORD_RECOMMENDATIONS: remoteParameterFallbacks.MSG_PASSWORD_RECOMMENDATIONS,
+    MSG_MAIL_REQUERIDO: remoteParameterFallbacks.MSG_MAIL_REQUERIDO,
     URL_UPDATE_SECURE_DEVICE: requests.URL_REGISTER_SECURE_DEVICE,
     URL_SERVICE_BUKEALA_CUSTOMER_HASH_NEW: requests.URL_SERVICE_BUKEALA_CUSTOMER_HASH_NEW,
     URL_IMAGE_MICARNE: requests.URL_IMAGE_MICARNE,

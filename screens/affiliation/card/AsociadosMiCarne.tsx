@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { ButtonPersonalized } from '@/app/buttons';
 import { documentText, MemberCard } from '@/app/cards';
 import { CheckBox, toggled } from '@/app/forms';
-import { InnerScreen } from '@/app/frame';
-import { controlName } from '@/app/look';
+import { InnerScreen } from '@/app/layout';
 import type { ScreenProps } from '@/app/routes';
-import { useOneTap } from '@/app/look';
 import { goBackOr, useParameters } from '@/app/screen';
+import { accessibilityLabelFor } from '@/app/ui';
+import { usePreventDoubleTap } from '@/app/ui';
 import { Text } from '@/design-system';
 import { PressArea } from '@/design-system/PressArea';
 import { documentTypeLetters } from '@/services/labels';
@@ -25,7 +25,7 @@ export function AsociadosMiCarne({ navigation, route }: ScreenProps<'AsociadosMi
     ([, one], [, other]) => Number(one.numUsuario) - Number(other.numUsuario),
   );
 
-  const once = useOneTap();
+  const once = usePreventDoubleTap();
 
   const clickCheckBox = (member: ContractBeneficiaryEntry) =>
     once(() => setSelect((last) => toggled(last, member)), member);
@@ -40,7 +40,7 @@ export function AsociadosMiCarne({ navigation, route }: ScreenProps<'AsociadosMi
       {members.map(([key, member]) => (
         <View key={key} style={styles.row}>
           <CheckBox
-            label={controlName(
+            label={accessibilityLabelFor(
               memberName(member),
               documentText(member.tipoidentificacionbeneficiario, member.numidentificacionbeneficiario),
             )}

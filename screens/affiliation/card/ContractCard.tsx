@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { card } from '@/app/cards';
-import { colores } from '@/app/look';
+import { colores } from '@/app/ui';
 import { CaseTypes, Icon, IconTypes, Text, VariantText } from '@/design-system';
 import type { ContractRecord } from '@/services/types';
 

@@ -1,8 +1,8 @@
-import { InnerScreen } from '@/app/frame';
+import { InnerScreen } from '@/app/layout';
 import { accessRefusal } from '@/app/message';
 import { ObserverContracts } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
-import { useBusy, useMessage, useOnOpen, useParameters } from '@/app/screen';
+import { useBusy, useMessage, useOnMount, useParameters } from '@/app/screen';
 import { Text } from '@/design-system';
 import { personKey } from '@/services/labels';
 import { signedInPerson } from '@/services/signedInPerson';
@@ -14,12 +14,12 @@ import { ContractCard } from './ContractCard';
 /** Leads to the cards of a contract. Its holder sees those of all members, everybody else their own. */
 export function InicioMiCarne({ navigation }: ScreenProps<'InicioMiCarne'>) {
   const parameter = useParameters();
-  const { message, leaveAfter } = useMessage();
+  const { message, showMessageAndLeave } = useMessage();
   const { isBusy, run } = useBusy();
   const contracts = ObserverContracts.contracts.filter(getStateEnableContrato);
   const goHome = () => navigation.replace('Home');
 
-  const refuse = () => leaveAfter('sin_autorización_de_acceso', goHome, accessRefusal());
+  const refuse = () => showMessageAndLeave('sin_autorización_de_acceso', goHome, accessRefusal());
 
   async function open(contrato: ContractRecord, move: 'push' | 'replace') {
     const person = (await signedInPerson())?.datosBasicosGenericos;
@@ -36,7 +36,7 @@ export function InicioMiCarne({ navigation }: ScreenProps<'InicioMiCarne'>) {
     else refuse();
   }
 
-  useOnOpen(() => {
+  useOnMount(() => {
     const [first, ...others] = contracts;
     if (!first) refuse();
     else if (others.length === 0) void open(first, 'replace');

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import { ButtonPersonalized } from '@/app/buttons';
-import { InnerScreen } from '@/app/frame';
+import { InnerScreen } from '@/app/layout';
 import type { ScreenProps } from '@/app/routes';
-import { goBackOr, useDownload, useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
+import { goBackOr, useDownload, useLoad, useMessage, useOnMount, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { Image, Text } from '@/design-system';
 import { type MemberCardImage, memberCardImages, memberCardPdf } from '@/services/memberCards';
@@ -22,19 +22,19 @@ function cardLabel({ identification }: MemberCardImage, persons: ContractBenefic
 export function MiCarne({ navigation, route }: ScreenProps<'MiCarne'>) {
   const { contrato, contratosSeleccionados } = route.params;
   const parameter = useParameters();
-  const { message, showMessage, leaveAfter, hasNetwork } = useMessage();
-  const { isDownloading, download } = useDownload({ hasNetwork, showMessage });
+  const { message, showMessage, showMessageAndLeave, requireNetwork } = useMessage();
+  const { isDownloading, download } = useDownload({ requireNetwork, showMessage });
   const goHome = () => navigation.replace('Home');
 
-  useOnOpen(() => void ReportEvent.reportarFirebase(57));
+  useOnMount(() => void ReportEvent.reportarFirebase(57));
 
   const { data, isLoading } = useLoad(
     async () => {
-      if (!(await hasNetwork(goHome))) return undefined;
+      if (!(await requireNetwork(goHome))) return undefined;
       const query = { contract: contrato, holder: await cardHolder(contrato), persons: contratosSeleccionados };
       return { query, carneList: await memberCardImages(query) };
     },
-    () => leaveAfter('error_carnet', goHome),
+    () => showMessageAndLeave('error_carnet', goHome),
   );
 
   const handleDownload = async ({ query }: NonNullable<typeof data>) => {

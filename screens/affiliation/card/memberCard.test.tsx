@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 
 import { ObserverContracts } from '@/app/observers';
-import { openScreen, pass, press, routeInFront } from '@/app/screen/openScreen';
+import { advanceTimers, press, renderScreen, routeInFront } from '@/app/screen/renderScreen';
 import { ReportEvent } from '@/core/analytics';
 import { setMultiValuesFromAsyncStorage } from '@/core/store';
 import * as network from '@/platform/network';
@@ -76,8 +76,8 @@ test.each([
 ])('%s', async (_case, persons, answer, route, chosen) => {
   askPremium.mockImplementation(async (_kind, _query, callback) => callback(answer, answer === null));
   ObserverContracts.contracts = [contract(persons), contract([self], { nameProduct: 'OTRO' })];
-  openScreen('InicioMiCarne', InicioMiCarne);
-  await pass(0);
+  renderScreen('InicioMiCarne', InicioMiCarne);
+  await advanceTimers(0);
   expect(routeInFront().name).toBe(route);
   const { contratosSeleccionados } = routeInFront().params as { contratosSeleccionados?: ContractBeneficiaryEntry[] };
   expect(contratosSeleccionados?.map(({ numidentificacionbeneficiario: number }) => number)).toEqual(chosen);
@@ -88,17 +88,17 @@ test.each([
   ['a card in it', contract([entry('124', 'TITULAR'), entry('123', '', 'RETIRADO')])],
 ])('without %s the member is told whom to call', async (_case, only) => {
   ObserverContracts.contracts = [only];
-  openScreen('InicioMiCarne', InicioMiCarne);
-  await pass(0);
+  renderScreen('InicioMiCarne', InicioMiCarne);
+  await advanceTimers(0);
   expect(screen.getByText(/no tiene permisos/)).toBeTruthy();
   await press('ACEPTAR');
-  await pass(400);
+  await advanceTimers(400);
   expect(routeInFront().name).toBe('Home');
 });
 
 async function openCards() {
-  openScreen('MiCarne', MiCarne, { params: { contrato: contract([holder]), contratosSeleccionados: [holder] } });
-  await pass(0);
+  renderScreen('MiCarne', MiCarne, { params: { contrato: contract([holder]), contratosSeleccionados: [holder] } });
+  await advanceTimers(0);
 }
 
 test('cards that were had once stay, however their download ends', async () => {
@@ -132,6 +132,6 @@ test('without its pictures the screen leads home', async () => {
   await openCards();
   expect(screen.queryByRole('button', { name: 'DESCARGAR' })).toBeNull();
   await press('CERRAR');
-  await pass(400);
+  await advanceTimers(400);
   expect(routeInFront().name).toBe('Home');
 });

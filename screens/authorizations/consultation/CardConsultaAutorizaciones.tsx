@@ -1,4 +1,4 @@
-import { Field } from '@/app/look';
+import { LabeledValue } from '@/app/ui';
 import type { AuthorizedServiceRecord } from '@/services/authorizations';
 
 import { RequestCard, ServiceRow } from '../RequestCard';
@@ -14,20 +14,22 @@ export const CardConsultaAutorizaciones = ({ entry, onPress }: CardConsultaAutor
   <RequestCard
     fields={
       <>
-        <Field label="No. de solicitud" value={entry.numeroSolicitud} />
-        {entry.fechaSolicitud && <Field label="Fecha de solicitud" value={entry.fechaSolicitud.format('DD/MM/YYYY')} />}
+        <LabeledValue label="No. de solicitud" value={entry.numeroSolicitud} />
+        {entry.fechaSolicitud && (
+          <LabeledValue label="Fecha de solicitud" value={entry.fechaSolicitud.format('DD/MM/YYYY')} />
+        )}
       </>
     }
   >
     {entry.estadoSolicitud && (
       <ServiceRow>
-        <Field label="Estado de solicitud" value={entry.estadoSolicitud} />
+        <LabeledValue label="Estado de solicitud" value={entry.estadoSolicitud} />
       </ServiceRow>
     )}
     {entry.servicios.map((service, index) => (
       <ServiceRow key={index} onPress={() => onPress(service)}>
-        <Field accessible={false} label="Servicio:" value={service.descripcionServicio} />
-        <Field accessible={false} label="Estado:" value={service.estado} />
+        <LabeledValue accessible={false} label="Servicio:" value={service.descripcionServicio} />
+        <LabeledValue accessible={false} label="Estado:" value={service.estado} />
       </ServiceRow>
     ))}
   </RequestCard>

@@ -1,8 +1,8 @@
-import { InnerScreen } from '@/app/frame';
+import { InnerScreen } from '@/app/layout';
 import type { ScreenProps } from '@/app/routes';
-import { useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
+import { useLoad, useMessage, useOnMount, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
-import { dataOf } from '@/services/answer';
+import { dataOrThrow } from '@/services/answer';
 import { type AuthorizationRequestRecord, consultarAutorizaciones } from '@/services/authorizations';
 
 import { RequestList } from '../RequestList';
@@ -15,24 +15,24 @@ const isForMedicines = ({ tipoAutorizacion }: AuthorizationRequestRecord) => tip
 export function ConsultaAutorizaciones({ navigation, route }: ScreenProps<'ConsultaAutorizaciones'>) {
   const { userSel, backView } = route.params;
   const parameter = useParameters();
-  const { message, leaveAfter, hasNetwork } = useMessage();
+  const { message, showMessageAndLeave, requireNetwork } = useMessage();
   const close = () => navigation.replace('InicioAutorizaciones');
   const back = () =>
     backView === 'ListaBeneficiarios' ? navigation.replace(backView, { action: 'ConsultaAutorizaciones' }) : close();
 
-  useOnOpen(() => ReportEvent.reportarFirebase(12));
+  useOnMount(() => ReportEvent.reportarFirebase(12));
 
   const { data: entries, isLoading } = useLoad(
     async () => {
-      if (!(await hasNetwork())) return undefined;
+      if (!(await requireNetwork())) return undefined;
       const { tipDoc, numDoc } = userSel;
-      const { autorizacion } = await dataOf((callback) => consultarAutorizaciones(tipDoc, numDoc, callback));
+      const { autorizacion } = await dataOrThrow((callback) => consultarAutorizaciones(tipDoc, numDoc, callback));
       const requests: AuthorizationRequestRecord[] = autorizacion.solicitudes ?? [];
-      if (requests.length === 0) leaveAfter('no_resultados', back);
-      else if (entriesOf(requests).length === 0) leaveAfter('no_resultados', close);
+      if (requests.length === 0) showMessageAndLeave('no_resultados', back);
+      else if (entriesOf(requests).length === 0) showMessageAndLeave('no_resultados', close);
       return entriesOf(requests.filter((request) => !isForMedicines(request)));
     },
-    () => leaveAfter('error_interno', close),
+    () => showMessageAndLeave('error_interno', close),
   );
 
   return (

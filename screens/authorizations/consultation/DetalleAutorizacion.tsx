@@ -1,7 +1,7 @@
-import { InnerScreen } from '@/app/frame';
-import { Field } from '@/app/look';
+import { InnerScreen } from '@/app/layout';
 import type { ScreenProps } from '@/app/routes';
-import { goBackOr, useOnOpen } from '@/app/screen';
+import { goBackOr, useOnMount } from '@/app/screen';
+import { LabeledValue } from '@/app/ui';
 import type { AuthorizedServiceRecord } from '@/services/authorizations';
 import { labelEstadoAutoriza } from '@/services/labels';
 import { signedInPerson } from '@/services/signedInPerson';
@@ -20,7 +20,7 @@ const providerText = ({ prestador }: AuthorizedServiceRecord, part: 'Ordena' | '
 export function DetalleAutorizacion({ navigation, route }: ScreenProps<'DetalleAutorizacion'>) {
   const { detalleServicio: service, informacionGeneral, datosUser, backView } = route.params;
 
-  useOnOpen(async () => {
+  useOnMount(async () => {
     if (!(await signedInPerson())) navigation.replace('Login');
   });
 
@@ -30,13 +30,13 @@ export function DetalleAutorizacion({ navigation, route }: ScreenProps<'DetalleA
       onBack={() => goBackOr(navigation, 'ConsultaAutorizaciones', { userSel: datosUser, backView })}
       onClose={() => navigation.replace('InicioAutorizaciones')}
     >
-      <Field label="Estado de solicitud" value={labelEstadoAutoriza(service.estado ?? '')} isStrong />
-      <Field label="Vigencia" value={service.fechaVigencia} />
-      <Field label="Plan" value={informacionGeneral.plan} />
-      <Field label="Detalle de la autorización" value={`Bilateralidad: ${service.bilateralidad || 'N'}`} />
-      <Field label="Prestador que ordena" value={providerText(service, 'Ordena')} />
-      <Field label="Prestador que practica" value={providerText(service, 'Practica')} />
-      <Field label="Observaciones" value={String(service.observacion?.observacion ?? '').toLowerCase()} />
+      <LabeledValue label="Estado de solicitud" value={labelEstadoAutoriza(service.estado ?? '')} isStrong />
+      <LabeledValue label="Vigencia" value={service.fechaVigencia} />
+      <LabeledValue label="Plan" value={informacionGeneral.plan} />
+      <LabeledValue label="Detalle de la autorización" value={`Bilateralidad: ${service.bilateralidad || 'N'}`} />
+      <LabeledValue label="Prestador que ordena" value={providerText(service, 'Ordena')} />
+      <LabeledValue label="Prestador que practica" value={providerText(service, 'Practica')} />
+      <LabeledValue label="Observaciones" value={String(service.observacion?.observacion ?? '').toLowerCase()} />
     </InnerScreen>
   );
 }

@@ -1,11 +1,11 @@
 import dayjs, { type Dayjs } from 'dayjs';
 
-import { InnerScreen } from '@/app/frame';
+import { InnerScreen } from '@/app/layout';
 import type { RenewalServiceDetail, ScreenProps } from '@/app/routes';
-import { useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
+import { useLoad, useMessage, useOnMount, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { numberParameter } from '@/core/store';
-import { dataOf } from '@/services/answer';
+import { dataOrThrow } from '@/services/answer';
 import { consultarAutorizacionesNew } from '@/services/authorizations';
 import { patientIdentifier } from '@/services/patientIdentifier';
 
@@ -19,22 +19,22 @@ const time = (moment: Dayjs) => moment.format('YYYY-MM-DDTHH:mm:ss');
 export function ConsultaRenovarAutorizaciones({ navigation, route }: ScreenProps<'ConsultaRenovarAutorizaciones'>) {
   const { userSel, backView } = route.params;
   const parameter = useParameters();
-  const { message, leaveAfter, hasNetwork } = useMessage();
+  const { message, showMessageAndLeave, requireNetwork } = useMessage();
   const close = () => navigation.replace('InicioAutorizaciones');
   const back = () =>
     backView === 'ListaBeneficiarios'
       ? navigation.replace(backView, { action: 'ConsultaRenovarAutorizaciones' })
       : close();
 
-  useOnOpen(() => ReportEvent.reportarFirebase(59));
+  useOnMount(() => ReportEvent.reportarFirebase(59));
 
   const { data: entries, isLoading } = useLoad(
     async () => {
-      if (!(await hasNetwork(back))) return undefined;
+      if (!(await requireNetwork(back))) return undefined;
       const months = numberParameter('MESES_BUSQUEDA_DESDE_CONSULTA_RENOVACION_AUTORIZACIONES');
       const days = numberParameter('DIAS_BUSQUEDA_HASTA_CONSULTA_RENOVACION_AUTORIZACIONES');
       const now = dayjs();
-      const { code, authorization } = await dataOf((callback) =>
+      const { code, authorization } = await dataOrThrow((callback) =>
         consultarAutorizacionesNew(
           {
             subject: { patient: { identifier: patientIdentifier(userSel.tipDoc, userSel.numDoc) } },
@@ -45,14 +45,14 @@ export function ConsultaRenovarAutorizaciones({ navigation, route }: ScreenProps
         ),
       );
       if (code !== 'RAU02' && authorization.length > 0) return entriesOf(authorization);
-      leaveAfter('no_resultados_renovaciones', back);
+      showMessageAndLeave('no_resultados_renovaciones', back);
       return undefined;
     },
-    () => leaveAfter('error_interno', close),
+    () => showMessageAndLeave('error_interno', close),
   );
 
   async function open({ plan, numeroSolicitud }: RenewalEntry, detalleServicio: RenewalServiceDetail) {
-    if (!(await hasNetwork())) return;
+    if (!(await requireNetwork())) return;
     const informacionGeneral = { plan, usuario: userSel, idSolicitud: numeroSolicitud };
     navigation.push('DetalleRenovarAutorizacion', { detalleServicio, informacionGeneral });
   }

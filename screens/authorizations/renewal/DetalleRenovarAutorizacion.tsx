@@ -1,12 +1,12 @@
 import { ButtonPersonalized } from '@/app/buttons';
-import { InnerScreen } from '@/app/frame';
-import { Field, Heading } from '@/app/look';
-import { changeFailure, MessageText } from '@/app/message';
+import { InnerScreen } from '@/app/layout';
+import { failedChangeMessage, MessageText } from '@/app/message';
 import type { ScreenProps } from '@/app/routes';
 import { goBackOr, useBusy, useMessage, useParameters } from '@/app/screen';
+import { Heading, LabeledValue } from '@/app/ui';
 import { ReportEvent } from '@/core/analytics';
 import { fillText } from '@/core/constants';
-import { dataOf, type ServiceFailure } from '@/services/answer';
+import { dataOrThrow, type ServiceFailure } from '@/services/answer';
 import { renovarAutorizacion } from '@/services/authorizations';
 import { datosFecha } from '@/services/labels';
 import { patientIdentifier } from '@/services/patientIdentifier';
@@ -16,14 +16,14 @@ export function DetalleRenovarAutorizacion({ navigation, route }: ScreenProps<'D
   const { detalleServicio: service, informacionGeneral } = route.params;
   const { plan, usuario, idSolicitud } = informacionGeneral;
   const parameter = useParameters();
-  const { message, leaveAfter, hasNetwork } = useMessage();
+  const { message, showMessageAndLeave, requireNetwork } = useMessage();
   const { isBusy, run } = useBusy();
   const list = ['ConsultaRenovarAutorizaciones', { userSel: usuario, backView: 'InicioAutorizaciones' }] as const;
   /** Once a renewal was tried, the list is loaded anew. */
   const leave = () => navigation.replace(...list);
 
   async function renew() {
-    const { authorizationNumber, period, listServices } = await dataOf((callback) =>
+    const { authorizationNumber, period, listServices } = await dataOrThrow((callback) =>
       renovarAutorizacion(
         {
           patient: { identifier: patientIdentifier(usuario.tipDoc, usuario.numDoc) },
@@ -46,14 +46,15 @@ export function DetalleRenovarAutorizacion({ navigation, route }: ScreenProps<'D
             ['{3}', end],
           ]);
     void ReportEvent.reportarFirebase(60);
-    leaveAfter('', leave, { children: <MessageText>{text}</MessageText> });
+    showMessageAndLeave('', leave, { children: <MessageText>{text}</MessageText> });
   }
 
-  const tellFailure = ({ data }: Partial<ServiceFailure>) => leaveAfter(changeFailure(data, 'error_renovacion'), leave);
+  const tellFailure = ({ data }: Partial<ServiceFailure>) =>
+    showMessageAndLeave(failedChangeMessage(data, 'error_renovacion'), leave);
 
   const press = () =>
     run(async () => {
-      if (await hasNetwork()) await renew().catch(tellFailure);
+      if (await requireNetwork()) await renew().catch(tellFailure);
     });
 
   return (
@@ -65,15 +66,15 @@ export function DetalleRenovarAutorizacion({ navigation, route }: ScreenProps<'D
       isSending={isBusy}
     >
       <Heading>Detalle Solicitud</Heading>
-      <Field label="Servicio" value={service.descripcionServicio} />
-      <Field label="Estado" value={service.estado} />
-      <Field label="Vigencia" value={service.fechaVigencia} />
-      <Field label="Plan" value={plan} />
-      <Field label="Detalle de la autorización" value={`Bilateralidad ${service.bilateralidad ?? ''}`} />
-      <Field label="Prestador que ordena" value={service.prestadores.prestadorOrdena} />
-      <Field label="Prestador que practica" value={service.prestadores.prestadorPractica} />
-      <Field label="Dirección y teléfono" value={service.prestadores.prestadorPracticaContacto} />
-      <Field label="Observaciones" value={service.observacion.toLowerCase()} />
+      <LabeledValue label="Servicio" value={service.descripcionServicio} />
+      <LabeledValue label="Estado" value={service.estado} />
+      <LabeledValue label="Vigencia" value={service.fechaVigencia} />
+      <LabeledValue label="Plan" value={plan} />
+      <LabeledValue label="Detalle de la autorización" value={`Bilateralidad ${service.bilateralidad ?? ''}`} />
+      <LabeledValue label="Prestador que ordena" value={service.prestadores.prestadorOrdena} />
+      <LabeledValue label="Prestador que practica" value={service.prestadores.prestadorPractica} />
+      <LabeledValue label="Dirección y teléfono" value={service.prestadores.prestadorPracticaContacto} />
+      <LabeledValue label="Observaciones" value={service.observacion.toLowerCase()} />
       {service.estadoRenovacion === 'RENOVABLE' && <ButtonPersonalized title="RENOVAR" onPress={press} />}
     </InnerScreen>
   );

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Field } from '@/app/look';
 import type { RenewalServiceDetail } from '@/app/routes';
+import { LabeledValue } from '@/app/ui';
 
 import { RequestCard, ServiceRow } from '../RequestCard';
 import type { RenewalEntry } from './entries';
@@ -16,17 +16,17 @@ export const ItemRenovarAutorizacion = ({ entry, onPress }: ItemRenovarAutorizac
   <RequestCard
     fields={
       <>
-        <Field label="No. de solicitud" value={entry.numeroSolicitud} />
+        <LabeledValue label="No. de solicitud" value={entry.numeroSolicitud} />
         <View style={styles.period}>
-          <Field label="Fecha inicio" value={entry.fechaInicio} />
-          <Field label="Fecha fin" value={entry.fechaFin} />
+          <LabeledValue label="Fecha inicio" value={entry.fechaInicio} />
+          <LabeledValue label="Fecha fin" value={entry.fechaFin} />
         </View>
       </>
     }
   >
     {entry.servicios.map((service, index) => (
       <ServiceRow key={index} onPress={() => onPress(service)}>
-        <Field accessible={false} label="Servicio/Prestación" value={service.descripcionServicio} />
+        <LabeledValue accessible={false} label="Servicio/Prestación" value={service.descripcionServicio} />
       </ServiceRow>
     ))}
   </RequestCard>

@@ -2,11 +2,11 @@ import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { MessageButton } from '@/app/buttons';
-import { colores, outlineOf, SvgImage } from '@/app/look';
 import { DialogWindow } from '@/app/message';
+import { colores, svgFromPath, SvgImage } from '@/app/ui';
 import { Text, VariantText } from '@/design-system';
 
-const icon = (lines: string) => outlineOf(lines, colores.coloresPrimarios.azulArvelia3);
+const icon = (lines: string) => svgFromPath(lines, colores.coloresPrimarios.azulArvelia3);
 
 // The lines are from Lucide (design-system/icons/drawings/LICENSE).
 const steps = [

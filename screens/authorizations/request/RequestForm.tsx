@@ -3,9 +3,9 @@ import { View } from 'react-native';
 
 import { ButtonPersonalized } from '@/app/buttons';
 import { AttachedFiles, type useAttachments } from '@/app/files';
-import { InputForm, onWhite, useFields } from '@/app/forms';
-import { colores, Heading, outline } from '@/app/look';
+import { fieldColorsOnWhite, InputForm, useFields } from '@/app/forms';
 import { useParameters } from '@/app/screen';
+import { colores, Heading, svgIcon } from '@/app/ui';
 import { Text } from '@/design-system';
 
 import { type Contact, contactErrors, fieldInNeed } from './contact';
@@ -23,32 +23,32 @@ export function RequestForm({ initialContact, portabilidad, attachments, onSend 
   const parameter = useParameters();
   const [contact, setContact] = useState(initialContact);
   const errors = contactErrors(initialContact, contact, portabilidad);
-  const { field, fieldRef, review, isInOrder } = useFields({ ...errors, files: '' });
+  const { field, fieldRef, markTouched, validateForm } = useFields({ ...errors, files: '' });
 
   const textField = (name: keyof Contact) => ({
-    ...onWhite,
+    ...fieldColorsOnWhite,
     ...field(name),
     verticalMargin: 0,
     textInput: initialContact[name],
     setValueToUpdate: (text: string) => {
       setContact((last) => ({ ...last, [name]: text }));
-      review(name);
+      markTouched(name);
     },
     validateInput: false,
   });
 
   function send() {
     const missing = attachments.validarFiles() ? null : 'files';
-    if (isInOrder(fieldInNeed(contact, errors, portabilidad) ?? missing)) onSend(contact);
+    if (validateForm(fieldInNeed(contact, errors, portabilidad) ?? missing)) onSend(contact);
   }
 
   return (
     <>
-      <InputForm defaultText="Celular" icon={outline('Mobile', BLUE)} autoComplete="tel" {...textField('celular')} />
+      <InputForm defaultText="Celular" icon={svgIcon('Mobile', BLUE)} autoComplete="tel" {...textField('celular')} />
       <InputForm
         defaultText="Teléfono fijo"
         optional
-        icon={outline('Phone', BLUE)}
+        icon={svgIcon('Phone', BLUE)}
         autoComplete="tel"
         {...textField('telefonoFijo')}
         // As "0" the insurer keeps that there is none.
@@ -56,7 +56,7 @@ export function RequestForm({ initialContact, portabilidad, attachments, onSend 
       />
       <InputForm
         defaultText="Correo electrónico"
-        icon={outline('Envelope', BLUE)}
+        icon={svgIcon('Envelope', BLUE)}
         autoComplete="email"
         {...textField('correoElectronico')}
       />

@@ -3,19 +3,19 @@ import { StyleSheet, Text as PlainText } from 'react-native';
 
 import { MemberCard } from '@/app/cards';
 import { CargarArchivo, useAttachments } from '@/app/files';
-import { InnerScreen } from '@/app/frame';
-import { colores } from '@/app/look';
+import { InnerScreen } from '@/app/layout';
 import { MessageText } from '@/app/message';
 import type { ScreenProps } from '@/app/routes';
-import { useBusy, useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
+import { useBusy, useLoad, useMessage, useOnMount, useParameters } from '@/app/screen';
+import { colores } from '@/app/ui';
 import { ReportEvent } from '@/core/analytics';
 import { fillText } from '@/core/constants';
-import { NoAnswer } from '@/core/requests';
+import { NoResponseError } from '@/core/requests';
 import { pressOnEnter } from '@/design-system/pressOnKey';
 import { refreshSignedInPerson } from '@/services/signedInPerson';
 
 import { contactOf } from './contact';
-import { type AuthorizationForm, fileRequest } from './filing';
+import { type AuthorizationForm, submitAuthorizationRequest } from './filing';
 import { filingContract } from './filingContract';
 import { RequestForm } from './RequestForm';
 
@@ -28,7 +28,7 @@ export function SolicitudAutorizacion({ navigation, route }: ScreenProps<'Solici
   const isServiciosSelected = type.isServiciosSelected ?? type.tipoAutorizacion === 'P';
   const tipoAutorizacion = isServiciosSelected ? 'P' : 'M';
   const parameter = useParameters();
-  const { message, showMessage, leaveAfter, hasNetwork } = useMessage();
+  const { message, showMessage, showMessageAndLeave, requireNetwork } = useMessage();
   const { isBusy, run } = useBusy();
   const attachments = useAttachments(showMessage, files);
 
@@ -52,7 +52,7 @@ export function SolicitudAutorizacion({ navigation, route }: ScreenProps<'Solici
 
   const { data: persona, isLoading } = useLoad(
     (_query, isCurrent) => refreshSignedInPerson(isCurrent),
-    () => leaveAfter('error_interno', back),
+    () => showMessageAndLeave('error_interno', back),
   );
 
   const search = useRef<ReturnType<typeof filingContract>>(undefined);
@@ -62,10 +62,10 @@ export function SolicitudAutorizacion({ navigation, route }: ScreenProps<'Solici
     return search.current;
   }
   // As a rule it is found by the time that the form is filled in.
-  useOnOpen(() => void findContract().catch(() => {}));
+  useOnMount(() => void findContract().catch(() => {}));
 
   async function file(form: AuthorizationForm) {
-    const [number, day, time] = await fileRequest(form, findContract());
+    const [number, day, time] = await submitAuthorizationRequest(form, findContract());
     void ReportEvent.reportarFirebase(9);
     attachments.clearFiles();
     const text = fillText(parameter('MSG_SUCCESSFULLY_DISPATCHED_REQUEST_BODY'), [
@@ -73,17 +73,17 @@ export function SolicitudAutorizacion({ navigation, route }: ScreenProps<'Solici
       ['{2}', day],
       ['{3}', time],
     ]);
-    leaveAfter('', close, { messageButtonDefault: 'ACEPTAR', children: <MessageText>{text}</MessageText> });
+    showMessageAndLeave('', close, { messageButtonDefault: 'ACEPTAR', children: <MessageText>{text}</MessageText> });
   }
 
   const tellFailure = (error: unknown) =>
-    error instanceof NoAnswer
+    error instanceof NoResponseError
       ? showMessage('', undefined, { children: <MessageText>{MAYBE_FILED}</MessageText> })
       : showMessage('error_interno');
 
   const send = (form: AuthorizationForm) =>
     run(async () => {
-      if (await hasNetwork()) await file(form).catch(tellFailure);
+      if (await requireNetwork()) await file(form).catch(tellFailure);
     });
 
   const [before, after] = parameter('MSG_ACTUALIZAR_DATOS').split('{1}');

@@ -3,12 +3,12 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 
 import { ButtonPersonalized } from '@/app/buttons';
 import { MemberCard } from '@/app/cards';
-import { CircularCheckInput, cityList, InputForm, onWhite, SelectorField } from '@/app/forms';
-import { InnerScreen } from '@/app/frame';
-import { colores, leadTo } from '@/app/look';
+import { CircularCheckInput, cityPickerHeading, fieldColorsOnWhite, InputForm, SelectorField } from '@/app/forms';
+import { InnerScreen } from '@/app/layout';
 import { ObserverContracts } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
-import { useBusy, useLoad, useMessage, useNetworkReturn, useParameters } from '@/app/screen';
+import { useBusy, useLoad, useMessage, useParameters, useReloadOnReconnect } from '@/app/screen';
+import { colores, moveFocusTo } from '@/app/ui';
 import { parsedParameter } from '@/core/store';
 import { Text } from '@/design-system';
 import { residenceOf } from '@/services/personalData';
@@ -24,7 +24,7 @@ const ownTown = async () => residenceOf(await signedInPerson())?.descCiudadDir?.
 export function TipoSolicitud({ navigation, route }: ScreenProps<'TipoSolicitud'>) {
   const { userSel, backView, ...before } = route.params;
   const parameter = useParameters();
-  const { message, showMessage, leaveAfter, hasNetwork } = useMessage();
+  const { message, showMessage, showMessageAndLeave, requireNetwork } = useMessage();
   const [isServiciosSelected, setServiciosSelected] = useState(before.isServiciosSelected ?? true);
   const [chosenCity, setChosenCity] = useState(before.ciudad);
   const [direccion, setDireccion] = useState(before.direccion ?? '');
@@ -42,13 +42,13 @@ export function TipoSolicitud({ navigation, route }: ScreenProps<'TipoSolicitud'
   const { data, isLoading, reload } = useLoad(
     async () => {
       const residence = await ownTown();
-      if (!(await hasNetwork())) return { residence };
+      if (!(await requireNetwork())) return { residence };
       const portabilidad = await findPortability().catch(() => void showMessage('error_interno'));
       return { residence, portabilidad };
     },
-    () => leaveAfter('error_interno', back),
+    () => showMessageAndLeave('error_interno', back),
   );
-  useNetworkReturn(Boolean(data && data.portabilidad === undefined), reload);
+  useReloadOnReconnect(Boolean(data && data.portabilidad === undefined), reload);
 
   // Few members choose another town than their own, and the list of all of them takes its time.
   const {
@@ -58,7 +58,7 @@ export function TipoSolicitud({ navigation, route }: ScreenProps<'TipoSolicitud'
   } = useLoad<DaneTownRow[], 'asked'>(
     async (asked) => {
       const isNeeded = asked || !(before.ciudad || (await ownTown()));
-      if (!isNeeded || !(await hasNetwork())) return undefined;
+      if (!isNeeded || !(await requireNetwork())) return undefined;
       return loadTowns(() => showMessage('no_resultados_centros_medicos'));
     },
     () => showMessage('error_interno'),
@@ -76,8 +76,8 @@ export function TipoSolicitud({ navigation, route }: ScreenProps<'TipoSolicitud'
 
   async function goOn() {
     setGoneOn(true);
-    if (!ciudad) return leadTo(cityField.current);
-    if (isAddressMissing) return leadTo(addressField.current);
+    if (!ciudad) return moveFocusTo(cityField.current);
+    if (isAddressMissing) return moveFocusTo(addressField.current);
     await run(async () => {
       const portabilidad = data?.portabilidad ?? (await findPortability().catch(() => false));
       navigation.replace('SolicitudAutorizacion', {
@@ -108,7 +108,7 @@ export function TipoSolicitud({ navigation, route }: ScreenProps<'TipoSolicitud'
       <SelectorField
         ref={cityField}
         label="Ciudad"
-        {...cityList}
+        {...cityPickerHeading}
         description="Elige tu ciudad de residencia."
         listItems={areTownsLoading ? undefined : chosenFirst(towns ?? [], ciudad)}
         fetchItems={towns?.length ? undefined : () => fetchTowns('asked')}
@@ -121,8 +121,8 @@ export function TipoSolicitud({ navigation, route }: ScreenProps<'TipoSolicitud'
         <InputForm
           ref={addressField}
           defaultText="Dirección"
-          icon={cityList.icon}
-          {...onWhite}
+          icon={cityPickerHeading.icon}
+          {...fieldColorsOnWhite}
           autoComplete="street-address"
           verticalMargin={0}
           textInput={direccion}

@@ -1,4 +1,4 @@
-import { isProvenMail, isProvenPhone, mailError, phoneError, requiredError } from '@/app/forms';
+import { isUnchangedValidEmail, isUnchangedValidPhone, mailError, phoneError, requiredError } from '@/app/forms';
 import { landlineOf, residenceOf } from '@/services/personalData';
 import type { Persona } from '@/services/types';
 
@@ -18,8 +18,8 @@ export const contactOf = (person: Persona): Contact => ({
 /** What is wrong with each field. */
 export function contactErrors(recorded: Contact, typed: Contact, portabilidad: boolean): Contact {
   const { celular, telefonoFijo, correoElectronico: address } = typed;
-  const isPhoneProven = isProvenPhone(recorded.celular, celular);
-  const isMailProven = isProvenMail(recorded.correoElectronico, address);
+  const isPhoneProven = isUnchangedValidPhone(recorded.celular, celular);
+  const isMailProven = isUnchangedValidEmail(recorded.correoElectronico, address);
   const isMailLeftOut = address === '' && celular !== '' && !portabilidad;
   return {
     celular: isPhoneProven ? '' : phoneError(celular) || (address === '' ? requiredError(celular) : ''),

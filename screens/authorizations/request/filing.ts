@@ -1,7 +1,7 @@
 import type { PickedFile } from '@/app/files';
 import type { RequestChoices } from '@/app/routes';
-import { NoAnswer, withNulls } from '@/core/requests';
-import { answerTo, ServiceFailure } from '@/services/answer';
+import { NoResponseError, undefinedToNull } from '@/core/requests';
+import { ServiceFailure, toPromise } from '@/services/answer';
 import { type AuthorizationFilingRequest, radicarSolicitud } from '@/services/authorizations';
 import { datosFecha } from '@/services/labels';
 import type { Persona } from '@/services/types';
@@ -41,7 +41,7 @@ async function filingRequest(
     rol: 'Usuario',
     login: `${tipoIdentificacion} ${numIdentificacion}`,
     estadoRadicacion: '3',
-    persona: withNulls({
+    persona: undefinedToNull({
       nombre: userSel.nombre,
       genero: userSel.sexo,
       numeroUsuario: contract.numUsuario,
@@ -60,16 +60,16 @@ async function filingRequest(
 
 /**
  * Files the request under the contract that was found for the person. Answers its number, with the day and the time;
- * throws a `NoAnswer` when it may have been filed or not, and anything else when it was not.
+ * throws a `NoResponseError` when it may have been filed or not, and anything else when it was not.
  */
-export async function fileRequest(
+export async function submitAuthorizationRequest(
   form: AuthorizationForm,
   found = filingContract(form.userSel),
 ): Promise<[number: string, day: string, time: string]> {
   const request = await filingRequest(form, found);
-  const [answer, isError] = await answerTo((callback) => radicarSolicitud(request, callback));
+  const [answer, isError] = await toPromise((callback) => radicarSolicitud(request, callback));
   if (isError) throw answer ?? new ServiceFailure(answer);
   const { radicacion } = answer;
-  if (!radicacion?.numeroRadicacion) throw new NoAnswer();
+  if (!radicacion?.numeroRadicacion) throw new NoResponseError();
   return [String(radicacion.numeroRadicacion), ...datosFecha(String(radicacion.fechaRadicacion ?? ''))];
 }

@@ -1,6 +1,6 @@
 import type { ChosenMember } from '@/app/routes';
 import { EXPEDIDO, LIQUIDADO, PREMIUM } from '@/core/constants';
-import { dataOf } from '@/services/answer';
+import { dataOrThrow } from '@/services/answer';
 import { consultarContratosMP } from '@/services/contracts';
 import { epsRecords } from '@/services/epsRecords';
 import { isEnabled } from '@/services/familyGroup';
@@ -48,7 +48,7 @@ export async function filingContract(member: ChosenMember): Promise<{ contract: 
     tipoidentificacionbeneficiario: member.tipoDocumento,
     numidentificacionbeneficiario: member.numDoc,
   };
-  const { contrato } = await dataOf((callback) => consultarContratosMP('B', person, callback));
+  const { contrato } = await dataOrThrow((callback) => consultarContratosMP('B', person, callback));
   const records: PremiumRecord[] = contrato ?? [];
   const inForce = records.filter(isInForce);
   const ofPlan = (plan: number) =>

@@ -1,11 +1,11 @@
 import type { ChosenMember } from '@/app/routes';
-import { NoAnswer } from '@/core/requests';
+import { NoResponseError } from '@/core/requests';
 import * as authorizations from '@/services/authorizations';
 import * as contracts from '@/services/contracts';
 import type { Persona } from '@/services/types';
 
 import { contactErrors, contactOf, fieldInNeed } from './contact';
-import { fileRequest } from './filing';
+import { submitAuthorizationRequest } from './filing';
 
 const REQUIRED = 'Campo requerido. ';
 const EMAIL = 'El formato de correo es incorrecto. ';
@@ -82,7 +82,7 @@ test.each([
   ['no list', undefined, 'E2', 'CALI'],
 ])('with premium contracts of %s, a request is filed under %s', async (_case, contrato, number, provider) => {
   askPremium.mockImplementation(async (_kind, _person, callback) => callback({ contrato }, false));
-  expect(await fileRequest(form())).toEqual(['77', '05/03/2026', '14:07:09']);
+  expect(await submitAuthorizationRequest(form())).toEqual(['77', '05/03/2026', '14:07:09']);
   expect(askPremium.mock.lastCall![1].tipoidentificacionbeneficiario).toBe('CC');
   expect(file.mock.lastCall![0]).toMatchObject({
     prestadorPractica: provider,
@@ -94,19 +94,19 @@ test.each([
 });
 
 test('an address can not pass for the mark of a premium request', async () => {
-  await fileRequest(form('Calle 5%Premium'));
+  await submitAuthorizationRequest(form('Calle 5%Premium'));
   expect(file.mock.lastCall![0].prestadorPractica).toBe('CALI%Calle 5 Premium');
 });
 
 test.each([
-  ['the premium contracts are not told', () => askPremium.mockImplementation(async (_kind, _person, callback) => callback(new NoAnswer(), true)), false],
+  ['the premium contracts are not told', () => askPremium.mockImplementation(async (_kind, _person, callback) => callback(new NoResponseError(), true)), false],
   ['there is no contract in force', () => askEps.mockImplementation(async (_person, callback) => callback({ beneficiario: [] }, false)), false],
   ['the insurer refuses', () => file.mockImplementation(async (_body, callback) => callback(null, true)), false],
-  ['the insurer does not answer', () => file.mockImplementation(async (_body, callback) => callback(new NoAnswer(), true)), true],
+  ['the insurer does not answer', () => file.mockImplementation(async (_body, callback) => callback(new NoResponseError(), true)), true],
   ['the answer has no number', () => file.mockImplementation(async (_body, callback) => callback({}, false)), true],
 ])('when %s, the request may have been filed: %s', async (_case, prepare, mayBeFiled) => {
   prepare();
-  const failure = await fileRequest(form()).catch((error) => error);
+  const failure = await submitAuthorizationRequest(form()).catch((error) => error);
   expect(failure).toBeInstanceOf(Error);
-  expect(failure instanceof NoAnswer).toBe(mayBeFiled);
+  expect(failure instanceof NoResponseError).toBe(mayBeFiled);
 });

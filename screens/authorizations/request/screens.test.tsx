@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { ObserverContracts } from '@/app/observers';
 import type { ChosenMember } from '@/app/routes';
-import { openScreen, pass, press, routeInFront } from '@/app/screen/openScreen';
+import { advanceTimers, press, renderScreen, routeInFront } from '@/app/screen/renderScreen';
 import * as network from '@/platform/network';
 import * as contracts from '@/services/contracts';
 import * as signedIn from '@/services/signedInPerson';
@@ -19,11 +19,11 @@ test('without the record of the member there is no form, and the way back keeps 
   jest.useFakeTimers();
   jest.spyOn(signedIn, 'refreshSignedInPerson').mockRejectedValue(new Error());
   const datosTipoSolicitud = { ciudad: 'CALI', direccion: 'Calle 5' };
-  openScreen('SolicitudAutorizacion', SolicitudAutorizacion, { params: { userSel, datosTipoSolicitud, tipoAutorizacion: 'M' } });
-  await pass(0);
+  renderScreen('SolicitudAutorizacion', SolicitudAutorizacion, { params: { userSel, datosTipoSolicitud, tipoAutorizacion: 'M' } });
+  await advanceTimers(0);
   expect(screen.queryByText('ENVIAR')).toBeNull();
   await press('CERRAR');
-  await pass(400);
+  await advanceTimers(400);
   expect(routeInFront()).toEqual({
     name: 'TipoSolicitud',
     params: { userSel, isServiciosSelected: false, ...datosTipoSolicitud, backView: 'SolicitudAutorizacion' },
@@ -64,11 +64,11 @@ test('portability that could not be found out is asked for once more before the 
     )
     .mockImplementationOnce(async (_person, callback) => callback(null, true));
   await ObserverContracts.notify(eps);
-  openScreen('TipoSolicitud', TipoSolicitud, { params: { userSel, backView: 'InicioAutorizaciones' } });
-  await pass(0);
+  renderScreen('TipoSolicitud', TipoSolicitud, { params: { userSel, backView: 'InicioAutorizaciones' } });
+  await advanceTimers(0);
   await press('CERRAR');
   await press('CONTINUAR');
-  await pass(0);
+  await advanceTimers(0);
   expect(routeInFront()).toMatchObject({
     name: 'SolicitudAutorizacion',
     params: { portabilidad: true, datosTipoSolicitud: { ciudad: 'CALI' } },

@@ -1,34 +1,34 @@
 import { useState } from 'react';
 
-import { StartScreen } from '@/app/frame';
+import { SectionHomeScreen } from '@/app/layout';
 import { ObserverContracts } from '@/app/observers';
 import type { AuthorizationAction, ScreenProps } from '@/app/routes';
-import { useBusy, useIsThere, useMessage, useOnOpen, useSubscription } from '@/app/screen';
+import { useBusy, useIsMounted, useMessage, useOnMount, useSubscription } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
-import { actsAs, isPayerOnly } from '@/services/membership';
+import { isPayerOnly, roleInContract } from '@/services/membership';
 import type { ContractRecord } from '@/services/types';
 
+import { findAccessDenial, useAccessDenialMessage } from './accessDenial';
 import { icons } from './icons';
 import { type Acting, enabledMembers, storedMembers, storeMembers } from './members';
-import { refusalFor, useRefusal } from './refusals';
 
 /** Where members ask for medical services and medicines, see what became of it, and renew what they have. */
 export function InicioAutorizaciones({ navigation }: ScreenProps<'InicioAutorizaciones'>) {
   const [contract, setContract] = useState(ObserverContracts.selectedContract);
-  const { message, hasNetwork, ...messages } = useMessage();
-  const refuse = useRefusal(navigation, messages);
+  const { message, requireNetwork, ...messages } = useMessage();
+  const refuse = useAccessDenialMessage(navigation, messages);
   const { isBusy, run } = useBusy();
-  const isThere = useIsThere();
+  const isThere = useIsMounted();
   const goHome = () => navigation.replace('Home');
 
   function checkRole(selected?: ContractRecord) {
-    if (actsAs(selected)) return;
+    if (roleInContract(selected)) return;
     const code =
       selected && isPayerOnly(selected) ? 'acceso_restringido_no_beneficiario' : 'sin_autorización_de_acceso';
     refuse({ code }, goHome);
   }
 
-  useOnOpen(() => checkRole(contract));
+  useOnMount(() => checkRole(contract));
   useSubscription(
     (listener) => ObserverContracts.subscribe(listener, 'InicioAutorizaciones'),
     (selected: ContractRecord) => {
@@ -39,9 +39,9 @@ export function InicioAutorizaciones({ navigation }: ScreenProps<'InicioAutoriza
 
   async function open(action: AuthorizationAction, selected: ContractRecord, as: Acting) {
     const isRequest = action === 'SolicitudAutorizacion';
-    const refusal = isRequest && (await refusalFor(selected));
+    const refusal = isRequest && (await findAccessDenial(selected));
     if (refusal) return refuse(refusal);
-    if (!(await hasNetwork())) return;
+    if (!(await requireNetwork())) return;
 
     const found = await enabledMembers(selected, as, action);
     // Who has left may have asked for another contract since.
@@ -58,7 +58,7 @@ export function InicioAutorizaciones({ navigation }: ScreenProps<'InicioAutoriza
 
     const backView = 'InicioAutorizaciones';
     if (!isRequest) return navigation.replace(action, { userSel, backView });
-    const obstacle = await refusalFor(selected, userSel);
+    const obstacle = await findAccessDenial(selected, userSel);
     if (obstacle) return refuse(obstacle, goHome);
     reportRequest();
     navigation.replace('TipoSolicitud', { userSel, backView });
@@ -69,13 +69,13 @@ export function InicioAutorizaciones({ navigation }: ScreenProps<'InicioAutoriza
     icon,
     visible: true,
     action: () => {
-      const as = actsAs(contract);
+      const as = roleInContract(contract);
       if (contract && as) void run(() => open(action, contract, as).catch(() => messages.showMessage('error_interno')));
     },
   });
 
   return (
-    <StartScreen
+    <SectionHomeScreen
       navigation={navigation}
       name="InicioAutorizaciones"
       title="Autorizaciones"

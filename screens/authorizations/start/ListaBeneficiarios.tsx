@@ -1,12 +1,12 @@
 import { MemberCard } from '@/app/cards';
-import { InnerScreen } from '@/app/frame';
+import { InnerScreen } from '@/app/layout';
 import { ObserverContracts } from '@/app/observers';
 import type { ChosenMember, ScreenProps } from '@/app/routes';
 import { useBusy, useLoad, useMessage, useParameters } from '@/app/screen';
-import { actsAs } from '@/services/membership';
+import { roleInContract } from '@/services/membership';
 
+import { findAccessDenial, useAccessDenialMessage } from './accessDenial';
 import { storedMembers } from './members';
-import { refusalFor, useRefusal } from './refusals';
 
 const titles = {
   SolicitudAutorizacion: 'Solicitar Autorización',
@@ -18,21 +18,21 @@ const titles = {
 export function ListaBeneficiarios({ navigation, route }: ScreenProps<'ListaBeneficiarios'>) {
   const { action } = route.params;
   const contract = ObserverContracts.selectedContract;
-  const as = actsAs(contract) ?? 'holder';
+  const as = roleInContract(contract) ?? 'holder';
   const parameter = useParameters();
-  const { message, hasNetwork, ...messages } = useMessage();
-  const refuse = useRefusal(navigation, messages);
+  const { message, requireNetwork, ...messages } = useMessage();
+  const refuse = useAccessDenialMessage(navigation, messages);
   const { isBusy, run } = useBusy();
   const back = () => navigation.replace('InicioAutorizaciones');
-  const fail = () => messages.leaveAfter('error_interno', back);
+  const fail = () => messages.showMessageAndLeave('error_interno', back);
 
   const { data: members = [], isLoading } = useLoad(() => storedMembers(as), fail);
 
   async function choose(userSel: ChosenMember) {
-    if (!(await hasNetwork())) return;
+    if (!(await requireNetwork())) return;
     const backView = 'ListaBeneficiarios';
     if (action !== 'SolicitudAutorizacion') return navigation.replace(action, { userSel, backView, action });
-    const refusal = contract && (await refusalFor(contract, userSel));
+    const refusal = contract && (await findAccessDenial(contract, userSel));
     if (refusal) refuse(refusal, back, 'CERRAR');
     else navigation.replace('TipoSolicitud', { userSel, backView });
   }

@@ -2,7 +2,7 @@ import { ObserverPhoto } from '@/app/observers';
 import type { AuthorizationAction, ChosenMember } from '@/app/routes';
 import { constantesLocales, PREMIUM } from '@/core/constants';
 import { getObjectFromAsyncStorage, setObjectFromAsyncStorage } from '@/core/store';
-import { answerTo, listOf, ServiceFailure } from '@/services/answer';
+import { listOf, ServiceFailure, toPromise } from '@/services/answer';
 import {
   type EpsState,
   familyOf,
@@ -13,14 +13,14 @@ import {
   validarBeneficiarioHabilitadoParaEPS,
 } from '@/services/familyGroup';
 import { documentTypeLetters, isKnownDocumentType, tipoDocNumero } from '@/services/labels';
-import type { actsAs } from '@/services/membership';
+import type { roleInContract } from '@/services/membership';
 import { signedInMember } from '@/services/signedInMember';
 import { conversionNombre } from '@/services/texts';
 import type { ContractRecord } from '@/services/types';
 
 const { KEY_BENEFICIARIOS_CONTRATO, URL_PHOTO_DEFAULT } = constantesLocales;
 
-export type Acting = NonNullable<ReturnType<typeof actsAs>>;
+export type Acting = NonNullable<ReturnType<typeof roleInContract>>;
 
 /** Tells the member's own record from those of the family. */
 async function ownRecord() {
@@ -30,7 +30,7 @@ async function ownRecord() {
 
 /** What keeps somebody from being served by the EPS, or by one contract of it. Undefined when nothing does. */
 export async function epsObstacle(member: FamilyMemberRecord, contractNumber?: string): Promise<EpsState | undefined> {
-  const [state, isError] = await answerTo((callback) =>
+  const [state, isError] = await toPromise((callback) =>
     validarBeneficiarioHabilitadoParaEPS(member, callback, contractNumber),
   );
   if (!isError) return undefined;

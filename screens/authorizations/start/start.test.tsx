@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { ObserverContracts } from '@/app/observers';
-import { openScreen, pass, press, pressBack, routeInFront } from '@/app/screen/openScreen';
+import { advanceTimers, press, pressBack, renderScreen, routeInFront } from '@/app/screen/renderScreen';
 import { clearAllAsyncStorage, getObjectFromAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/store';
 import * as network from '@/platform/network';
 import * as contracts from '@/services/contracts';
@@ -41,8 +41,8 @@ const epsStates = (states: Record<string, [string, string?]> = {}, numContrato =
 
 async function open(selected: ContractRecord) {
   await ObserverContracts.notify(selected);
-  openScreen('InicioAutorizaciones', InicioAutorizaciones);
-  await pass(0);
+  renderScreen('InicioAutorizaciones', InicioAutorizaciones);
+  await advanceTimers(0);
 }
 
 const ask = () => press('Solicitar Autorización');
@@ -63,7 +63,7 @@ test('another contract decides anew whether the member may be here', async () =>
   await act(() => ObserverContracts.notify(contract('31', '1')));
   screen.getByText('Lo sentimos');
   pressBack();
-  await pass(400);
+  await advanceTimers(400);
   expect(routeInFront().name).toBe('Home');
 });
 
@@ -84,7 +84,7 @@ test.each([
   await ask();
   screen.getByText(new RegExp(text));
   await press(button);
-  await pass(400);
+  await advanceTimers(400);
   expect(routeInFront().name).toBe(route);
   if (route === 'ConsultaPeriodosMora') expect(routeInFront().params).toEqual({ backView: 'InicioAutorizaciones' });
 });
@@ -144,14 +144,14 @@ test.each([
     await setMultiValuesFromAsyncStorage({ beneficiariosContrato: [holder, person('2')] });
     ObserverContracts.contracts = [contract('31', '3'), contract('30', '6', arrears)];
     await ObserverContracts.notify(contract('31', '3'));
-    openScreen('ListaBeneficiarios', ListaBeneficiarios, { params: { action: 'SolicitudAutorizacion' } });
-    await pass(0);
+    renderScreen('ListaBeneficiarios', ListaBeneficiarios, { params: { action: 'SolicitudAutorizacion' } });
+    await advanceTimers(0);
     screen.getByText('Selecciona el usuario que deseas solicitar.');
     fireEvent.press(screen.getByText('N2 Rojas Pardo'));
-    await pass(0);
+    await advanceTimers(0);
     screen.getByText(text);
     await press(button);
-    await pass(400);
+    await advanceTimers(400);
     expect(routeInFront().name).toBe(route);
   },
 );

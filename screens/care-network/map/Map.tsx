@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { Platform } from 'react-native';
 
 import type { ScreenProps } from '@/app/routes';
-import { useOnOpen } from '@/app/screen';
+import { useOnMount } from '@/app/screen';
 import { MapView, type MapPoint } from '@/platform/map';
-import { findWay } from '@/services/directions';
+import { fetchDirections } from '@/services/directions';
 import { getLocation } from '@/services/location';
 
 import { directionsAddress, placeOf } from './destination';
@@ -21,9 +21,9 @@ export function Map({ navigation, route }: ScreenProps<'Map'>) {
   const place = placeOf(destination);
   const [isLoading, setLoading] = useState(true);
   const [member, setMember] = useState<MapPoint>();
-  const [way, setWay] = useState<{ line?: MapPoint[]; inSight: MapPoint[] }>();
+  const [way, setWay] = useState<{ line?: MapPoint[]; fitToPoints: MapPoint[] }>();
 
-  useOnOpen(() => {
+  useOnMount(() => {
     const endLoading = () => setLoading(false);
     void getLocation(async ({ coords: { latitude, longitude } }) => {
       const from = { latitude, longitude };
@@ -31,9 +31,9 @@ export function Map({ navigation, route }: ScreenProps<'Map'>) {
       endLoading();
       if (!place || isReached(place, from)) return;
       const ends = [from, place];
-      setWay({ inSight: ends });
-      const line = await findWay(from, place);
-      if (line) setWay({ line, inSight: line });
+      setWay({ fitToPoints: ends });
+      const line = await fetchDirections(from, place);
+      if (line) setWay({ line, fitToPoints: line });
     }, endLoading);
   });
 
@@ -59,8 +59,8 @@ export function Map({ navigation, route }: ScreenProps<'Map'>) {
           latitudeDelta={place ? closeUp : 0.922}
           markers={markers}
           {...way}
-          findsMember={Boolean(member)}
-          coveredTop={COVERED_TOP}
+          hasMyLocationButton={Boolean(member)}
+          topPadding={COVERED_TOP}
         />
       )}
     </MapFrame>

@@ -2,13 +2,13 @@ import { type ReactNode, use } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { InnerScreen } from '@/app/frame';
-import { colores, Loading } from '@/app/look';
+import { InnerScreen } from '@/app/layout';
 import type { MapParams } from '@/app/map';
 import type { Navigation } from '@/app/routes';
 import { useTimers } from '@/app/screen';
+import { colores, Loading } from '@/app/ui';
 import { Icon, IconTypes } from '@/design-system';
-import { openAddress } from '@/platform/links';
+import { openUrl } from '@/platform/links';
 
 interface MapFrameProps {
   navigation: Navigation;
@@ -21,12 +21,12 @@ interface MapFrameProps {
 
 /** What both maps have around them. */
 export function MapFrame({ navigation, backScreen, directions, isLoading, children }: MapFrameProps) {
-  const { iosWait } = useTimers();
+  const { delayOnIos } = useTimers();
   const insets = use(SafeAreaInsetsContext);
 
   const back = () => {
-    if (navigation.canGoBack()) iosWait(() => navigation.goBack(), 500);
-    else iosWait(() => navigation.replace(backScreen ?? 'Home'));
+    if (navigation.canGoBack()) delayOnIos(() => navigation.goBack(), 500);
+    else delayOnIos(() => navigation.replace(backScreen ?? 'Home'));
   };
 
   return (
@@ -39,14 +39,14 @@ export function MapFrame({ navigation, backScreen, directions, isLoading, childr
     >
       {isLoading ? (
         // The phone may look for its position for a quarter of a minute. The way back stays open.
-        <Loading behindMessage />
+        <Loading isInline />
       ) : (
         <>
           {children}
           <Pressable
             role="button"
             aria-label="Cómo llegar"
-            onPress={() => void openAddress(directions)}
+            onPress={() => void openUrl(directions)}
             style={({ pressed }) => [styles.button, pressed && styles.pressed]}
           >
             <Icon name="Rightdirection" type={IconTypes.solid} width={30} height={30} fill="#0098da" />

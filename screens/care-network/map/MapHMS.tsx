@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
 import type { ScreenProps } from '@/app/routes';
-import { useOnOpen } from '@/app/screen';
+import { useOnMount } from '@/app/screen';
 import { settings } from '@/core/environment';
-import { OwnPage } from '@/platform/ownPage';
+import { HtmlPage } from '@/platform/htmlPage';
 import { getLocation } from '@/services/location';
 
 import { directionsAddress, placeOf } from './destination';
@@ -16,7 +16,7 @@ export function MapHMS({ navigation, route }: ScreenProps<'MapHMS'>) {
   const place = placeOf(destination);
   const [isLoading, setLoading] = useState(true);
 
-  useOnOpen(() => {
+  useOnMount(() => {
     const endLoading = () => setLoading(false);
     void getLocation(endLoading, endLoading);
   });
@@ -28,7 +28,7 @@ export function MapHMS({ navigation, route }: ScreenProps<'MapHMS'>) {
       directions={directionsAddress(destination, false)}
       isLoading={isLoading && !place}
     >
-      {place && <OwnPage html={mapPage(place)} baseUrl={settings.HUAWEI_MAPS_URL} title={destination.nombre} />}
+      {place && <HtmlPage html={mapPage(place)} baseUrl={settings.HUAWEI_MAPS_URL} title={destination.nombre} />}
     </MapFrame>
   );
 }

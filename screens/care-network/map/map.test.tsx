@@ -2,10 +2,10 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 
 import type { MapDestination } from '@/app/map';
-import { openScreen, pass, press, pressBack, routeInFront } from '@/app/screen/openScreen';
-import { openAddress } from '@/platform/links';
+import { advanceTimers, press, pressBack, renderScreen, routeInFront } from '@/app/screen/renderScreen';
+import { openUrl } from '@/platform/links';
 import { MapView } from '@/platform/map';
-import { findWay } from '@/services/directions';
+import { fetchDirections } from '@/services/directions';
 import { getLocation } from '@/services/location';
 
 import { Map } from './Map';
@@ -13,11 +13,11 @@ import { MapHMS } from './MapHMS';
 
 jest.mock('@/platform/map', () => ({ MapView: 'MapView' }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
-jest.mock('@/platform/links', () => ({ openAddress: jest.fn() }));
-jest.mock('@/services/directions', () => ({ findWay: jest.fn() }));
+jest.mock('@/platform/links', () => ({ openUrl: jest.fn() }));
+jest.mock('@/services/directions', () => ({ fetchDirections: jest.fn() }));
 jest.mock('@/services/location', () => ({ getLocation: jest.fn() }));
 
-const way = jest.mocked(findWay);
+const way = jest.mocked(fetchDirections);
 const look = jest.mocked(getLocation);
 
 const member = { latitude: 4.65, longitude: -74.06 };
@@ -31,8 +31,8 @@ const map = () => screen.UNSAFE_queryByType(MapView as never)?.props;
 const markers = () => map()?.markers.map((marker: { place: object }) => marker.place);
 
 async function open(to: MapDestination) {
-  openScreen('Map', Map, { params: { destination: to } });
-  await pass(0);
+  renderScreen('Map', Map, { params: { destination: to } });
+  await advanceTimers(0);
 }
 
 beforeEach(() => {
@@ -46,13 +46,13 @@ afterEach(() => jest.restoreAllMocks);
 test('the whole way comes into sight, or both its ends when none is known', async () => {
   await open(destination);
   expect(markers()).toEqual([member, place]);
-  expect(map()).toMatchObject({ center: place, inSight: [member, place] });
+  expect(map()).toMatchObject({ center: place, fitToPoints: [member, place] });
   screen.unmount();
 
   const line = [member, { latitude: 4.68, longitude: -74.1 }, place];
   way.mockResolvedValue(line);
   await open(destination);
-  expect(map()).toMatchObject({ line, inSight: line });
+  expect(map()).toMatchObject({ line, fitToPoints: line });
 });
 
 test.each([
@@ -64,7 +64,7 @@ test.each([
   await open(destination);
   expect(markers()).toEqual([place]);
   expect(map()).toMatchObject({ center: place, latitudeDelta });
-  expect(findWay).not.toHaveBeenCalled();
+  expect(fetchDirections).not.toHaveBeenCalled();
 });
 
 test('a place without a position is on no map, and can be asked for all the same', async () => {
@@ -76,7 +76,7 @@ test('a place without a position is on no map, and can be asked for all the same
   await open({ nombre: 'Centro' });
   expect(map()).toBeUndefined();
   await press('Cómo llegar');
-  expect(openAddress).toHaveBeenCalledWith('maps:0,0?q=Centro');
+  expect(openUrl).toHaveBeenCalledWith('maps:0,0?q=Centro');
 });
 
 const unknown = { nombre: 'Centro & Cía', direccion: 'CALLE 53 # 13', latitude: 0, longitude: 0 };
@@ -92,11 +92,11 @@ test.each([
 ] as const)('%s hands over what "%s" shows (%#)', async (system, name, to, address) => {
   jest.replaceProperty(Platform, 'OS', system);
   const params = { destination: to };
-  if (name === 'Map') openScreen(name, Map, { params });
-  else openScreen(name, MapHMS, { params });
-  await pass(0);
+  if (name === 'Map') renderScreen(name, Map, { params });
+  else renderScreen(name, MapHMS, { params });
+  await advanceTimers(0);
   fireEvent.press(screen.getByRole('button', { name: 'Cómo llegar' }));
-  expect(openAddress).toHaveBeenCalledWith(address);
+  expect(openUrl).toHaveBeenCalledWith(address);
 });
 
 test('while the phone looks for its position a known place is shown, and the way back stays open', async () => {
@@ -105,10 +105,10 @@ test('while the phone looks for its position a known place is shown, and the way
   expect(markers()).toEqual([place]);
   screen.unmount();
 
-  openScreen('Map', Map, { params: { destination: unknown, backScreen: 'RedAtencion' }, beneath: ['Ayuda'] });
-  await pass(0);
+  renderScreen('Map', Map, { params: { destination: unknown, backScreen: 'RedAtencion' }, beneath: ['Ayuda'] });
+  await advanceTimers(0);
   expect(screen.getByRole('progressbar')).toBeTruthy();
   pressBack();
-  await pass(500);
+  await advanceTimers(500);
   expect(routeInFront().name).toBe('Ayuda');
 });

@@ -1,4 +1,4 @@
-import { colores } from '@/app/look';
+import { colores } from '@/app/ui';
 import { settings } from '@/core/environment';
 import { withQuery } from '@/core/requests';
 import { parameter } from '@/core/store';

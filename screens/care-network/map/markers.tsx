@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { colores, SvgImage } from '@/app/look';
+import { colores, SvgImage } from '@/app/ui';
 
 const { azulArvelia3 } = colores.coloresPrimarios;
 

@@ -1,12 +1,12 @@
 import { AssignedCentres, CardBeneficiario } from '@/app/cards';
-import { InnerScreen } from '@/app/frame';
+import { InnerScreen } from '@/app/layout';
 import { openMap } from '@/app/map';
 import { accessRefusal } from '@/app/message';
 import { ObserverContracts, ObserverPhoto } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
 import { useLoad, useMessage } from '@/app/screen';
 import type { AssignedCentres as Centres } from '@/services/assignedCentres';
-import { actsAs, isOver } from '@/services/membership';
+import { isOver, roleInContract } from '@/services/membership';
 import { signedInPerson } from '@/services/signedInPerson';
 import type { ContractRecord, Persona } from '@/services/types';
 
@@ -23,7 +23,7 @@ interface Shown {
 /** Where the signed-in member goes for a doctor and for a dentist. */
 export function MiCentroMedicoYOdontologico({ navigation, route }: ScreenProps<'MiCentroMedicoYOdontologico'>) {
   const { backScreen = 'Home' } = route.params ?? {};
-  const { message, showMessage, leaveAfter, hasNetwork } = useMessage();
+  const { message, showMessage, showMessageAndLeave, requireNetwork } = useMessage();
   const back = () => navigation.replace(backScreen);
 
   const { data, isLoading } = useLoad(
@@ -32,7 +32,7 @@ export function MiCentroMedicoYOdontologico({ navigation, route }: ScreenProps<'
       const person = await signedInPerson();
       if (!person) throw new Error('Nobody is signed in.');
       const member = { contract, person, photo: await ObserverPhoto.getPhoto() };
-      if (!(await hasNetwork(back))) return member;
+      if (!(await requireNetwork(back))) return member;
       if (!contract || isOver(contract, person)) {
         if (isCurrent()) showMessage('sin_autorización_de_acceso', undefined, accessRefusal());
         return member;
@@ -44,7 +44,7 @@ export function MiCentroMedicoYOdontologico({ navigation, route }: ScreenProps<'
       if (!centres.medico && !centres.odontologico && isCurrent()) showMessage('no_resultados_centros_medicos');
       return { ...member, relationship, centres };
     },
-    () => leaveAfter('error_interno', () => navigation.replace('Home')),
+    () => showMessageAndLeave('error_interno', () => navigation.replace('Home')),
   );
 
   return (
@@ -56,14 +56,14 @@ export function MiCentroMedicoYOdontologico({ navigation, route }: ScreenProps<'
             nombre={data.person.datosBasicosGenericos.nombreCompleto ?? ''}
             tipoIdentificacion={data.person.datosBasicosGenericos.tipoIdentificacion}
             identificacion={data.person.datosBasicosGenericos.numIdentificacion}
-            isBeneficiario={actsAs(data.contract) === 'beneficiary'}
+            isBeneficiario={roleInContract(data.contract) === 'beneficiary'}
             parentesco={data.relationship}
             contratoSeleccionado={data.contract}
           />
           <AssignedCentres
             {...data.centres}
             onMap={async (destination) => {
-              if (await hasNetwork()) await openMap(navigation, { destination, backScreen });
+              if (await requireNetwork()) await openMap(navigation, { destination, backScreen });
             }}
           />
         </>

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 
 import { ObserverContracts } from '@/app/observers';
-import { openScreen, pass, press, routeInFront } from '@/app/screen/openScreen';
+import { advanceTimers, press, renderScreen, routeInFront } from '@/app/screen/renderScreen';
 import { setMultiValuesFromAsyncStorage } from '@/core/store';
 import * as network from '@/platform/network';
 import * as assignedCentres from '@/services/assignedCentres';
@@ -23,8 +23,8 @@ const centre = (nombreIPS: string) => ({ nombreIPS, latitud: 0, longitud: 0 }) a
 async function open(selected: ContractRecord) {
   ObserverContracts.contracts = [premium, eps];
   ObserverContracts.selectedContract = selected;
-  openScreen('MiCentroMedicoYOdontologico', MiCentroMedicoYOdontologico);
-  await pass(0);
+  renderScreen('MiCentroMedicoYOdontologico', MiCentroMedicoYOdontologico);
+  await advanceTimers(0);
 }
 
 beforeEach(async () => {
@@ -62,7 +62,7 @@ test('without the EPS contract the screen leads home', async () => {
   affiliation.mockImplementation(async (_query, callback) => callback(null, true));
   await open(eps);
   await press('CERRAR');
-  await pass(400);
+  await advanceTimers(400);
   expect(routeInFront().name).toBe('Home');
 });
 

@@ -1,12 +1,12 @@
 import type { ScreenProps } from '@/app/routes';
 import { servicioCentrosMedicos } from '@/services/careNetwork';
 
-import type { Network } from './Network';
 import { PlaceDetail } from './PlaceDetail';
 import { PlaceFinder } from './PlaceFinder';
 import { PlaceList } from './PlaceList';
+import type { PlaceTypeConfig } from './PlaceTypeConfig';
 
-const centres: Network = {
+const centres: PlaceTypeConfig = {
   routes: { finder: 'CentrosMedicos', list: 'ListadoCentrosMedicos', detail: 'DetalleCentroMedico' },
   titles: { finder: 'Centros Medicos', list: 'Listado de resultados' },
   introduction: 'MSG_CONSULTA_RED_CENTROS_MEDICOS',
@@ -23,13 +23,13 @@ const centres: Network = {
 };
 
 export const CentrosMedicos = ({ navigation }: ScreenProps<'CentrosMedicos'>) => (
-  <PlaceFinder navigation={navigation} network={centres} />
+  <PlaceFinder navigation={navigation} placeType={centres} />
 );
 
 export const ListadoCentrosMedicos = (props: ScreenProps<'ListadoCentrosMedicos'>) => (
-  <PlaceList {...props} network={centres} />
+  <PlaceList {...props} placeType={centres} />
 );
 
 export const DetalleCentroMedico = (props: ScreenProps<'DetalleCentroMedico'>) => (
-  <PlaceDetail {...props} network={centres} />
+  <PlaceDetail {...props} placeType={centres} />
 );

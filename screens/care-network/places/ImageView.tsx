@@ -2,7 +2,7 @@ import { use } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { colores, ScreenWindow } from '@/app/look';
+import { AppModal, colores } from '@/app/ui';
 import { Icon, IconTypes, Image } from '@/design-system';
 import { PressArea } from '@/design-system/PressArea';
 
@@ -17,13 +17,13 @@ interface ImageViewProps {
 export function ImageView({ foto, name, btnClose }: ImageViewProps) {
   const insets = use(SafeAreaInsetsContext);
   return (
-    <ScreenWindow transparent animationType="fade" onRequestClose={btnClose} aria-label={`Foto de ${name}`}>
+    <AppModal transparent animationType="fade" onRequestClose={btnClose} aria-label={`Foto de ${name}`}>
       <PressArea aria-hidden onPress={btnClose} style={styles.backdrop} />
       <Image src={{ uri: foto }} alt={name} style={styles.photo} />
       <Pressable role="button" aria-label="Cerrar" onPress={btnClose} style={[styles.close, { top: insets?.top }]}>
         <Icon name="Close" type={IconTypes.regular} width={24} height={24} fill={colores.blanco.blanco100} />
       </Pressable>
-    </ScreenWindow>
+    </AppModal>
   );
 }
 

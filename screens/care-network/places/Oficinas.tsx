@@ -2,12 +2,12 @@ import type { ScreenProps } from '@/app/routes';
 import { servicioOficinas } from '@/services/careNetwork';
 
 import { byText } from './byText';
-import type { Network } from './Network';
 import { PlaceDetail } from './PlaceDetail';
 import { PlaceFinder } from './PlaceFinder';
 import { PlaceList } from './PlaceList';
+import type { PlaceTypeConfig } from './PlaceTypeConfig';
 
-const offices: Network = {
+const offices: PlaceTypeConfig = {
   routes: { finder: 'Oficinas', list: 'ListadoOficinas', detail: 'DetalleOficina' },
   titles: { finder: 'Oficinas', list: 'Listado de Oficinas' },
   introduction: 'MSG_CONSULTA_RED_OFICINAS',
@@ -22,9 +22,9 @@ const offices: Network = {
 };
 
 export const Oficinas = ({ navigation }: ScreenProps<'Oficinas'>) => (
-  <PlaceFinder navigation={navigation} network={offices} />
+  <PlaceFinder navigation={navigation} placeType={offices} />
 );
 
-export const ListadoOficinas = (props: ScreenProps<'ListadoOficinas'>) => <PlaceList {...props} network={offices} />;
+export const ListadoOficinas = (props: ScreenProps<'ListadoOficinas'>) => <PlaceList {...props} placeType={offices} />;
 
-export const DetalleOficina = (props: ScreenProps<'DetalleOficina'>) => <PlaceDetail {...props} network={offices} />;
+export const DetalleOficina = (props: ScreenProps<'DetalleOficina'>) => <PlaceDetail {...props} placeType={offices} />;

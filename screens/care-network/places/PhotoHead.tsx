@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
-import { colores, useWayBack } from '@/app/look';
+import { colores, useReturnFocus } from '@/app/ui';
 import { Text, VariantText } from '@/design-system';
 import type { CarePlace } from '@/services/careNetwork';
 
@@ -11,7 +11,7 @@ import { WidePhoto } from './WidePhoto';
 /** The wide photo of a place, which fills the screen when it is pressed, over its name. */
 export function PhotoHead({ place: { nombre, foto } }: { place: CarePlace }) {
   const [isOpen, setOpen] = useState(false);
-  const opener = useWayBack(isOpen);
+  const opener = useReturnFocus(isOpen);
   const photo = <WidePhoto foto={foto} height={84} />;
   return (
     <>

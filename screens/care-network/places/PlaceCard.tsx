@@ -5,11 +5,11 @@ import { CallButton } from '@/app/buttons';
 import { card, CardRow } from '@/app/cards';
 import type { CarePlace } from '@/services/careNetwork';
 
-import type { Network } from './Network';
+import type { PlaceTypeConfig } from './PlaceTypeConfig';
 
 interface PlaceCardProps {
   place: CarePlace;
-  network: Network;
+  placeType: PlaceTypeConfig;
   /** What the card begins with. */
   head?: ReactNode;
   /** What else it tells, and where it leads to. */
@@ -19,7 +19,7 @@ interface PlaceCardProps {
 /** An office or a medical centre: where it is, and when it is open. */
 export const PlaceCard = ({
   place: { nombre, direccion, telefono, horarios },
-  network,
+  placeType,
   head,
   children,
 }: PlaceCardProps) => (
@@ -28,11 +28,11 @@ export const PlaceCard = ({
     <CardRow icon="Locationdot" label="Dirección:" text={direccion} />
     {telefono ? (
       <CardRow icon="Phone" label="Teléfono:" text={telefono}>
-        <CallButton phone={telefono} whose={nombre} />
+        <CallButton phone={telefono} labelContext={nombre} />
       </CardRow>
     ) : null}
     {horarios.length > 0 &&
-      network.hours(horarios).map(([label, text]) => <CardRow key={label} icon="Clock" label={label} text={text} />)}
+      placeType.hours(horarios).map(([label, text]) => <CardRow key={label} icon="Clock" label={label} text={text} />)}
     {children}
   </View>
 );

@@ -2,32 +2,32 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { CardAction } from '@/app/buttons';
 import { CardRow, PlaceHead } from '@/app/cards';
-import { InnerScreen } from '@/app/frame';
-import { colores, Heading } from '@/app/look';
+import { InnerScreen } from '@/app/layout';
 import { openMap } from '@/app/map';
 import type { Navigation } from '@/app/routes';
 import { goBackOr, useLoad, useMessage } from '@/app/screen';
+import { colores, Heading } from '@/app/ui';
 import type { CarePlace } from '@/services/careNetwork';
 
-import type { Network } from './Network';
 import { PlaceCard } from './PlaceCard';
+import type { PlaceTypeConfig } from './PlaceTypeConfig';
 import { WidePhoto } from './WidePhoto';
 
 interface PlaceDetailProps {
   navigation: Navigation;
   route: { params: CarePlace };
-  network: Network;
+  placeType: PlaceTypeConfig;
 }
 
 /** One place, with what it offers and the way to its map. */
-export function PlaceDetail({ navigation, route: { params: place }, network }: PlaceDetailProps) {
-  const { hasWidePhoto, prestaciones, tellsOfNoServices } = network;
-  const { message, showMessage, hasNetwork } = useMessage();
-  const back = () => goBackOr(navigation, network.routes.finder);
+export function PlaceDetail({ navigation, route: { params: place }, placeType }: PlaceDetailProps) {
+  const { hasWidePhoto, prestaciones, tellsOfNoServices } = placeType;
+  const { message, showMessage, requireNetwork } = useMessage();
+  const back = () => goBackOr(navigation, placeType.routes.finder);
 
   const { data: services = [], isLoading } = useLoad(
     async (_query, isCurrent) => {
-      if (!(await hasNetwork(back))) return undefined;
+      if (!(await requireNetwork(back))) return undefined;
       const found = (await prestaciones(place.id)).filter(({ nombre }) => nombre);
       if (found.length === 0 && tellsOfNoServices && isCurrent()) showMessage('no_resultados_centros_medicos');
       return found;
@@ -36,7 +36,7 @@ export function PlaceDetail({ navigation, route: { params: place }, network }: P
   );
 
   async function irMapa() {
-    if (!(await hasNetwork())) return;
+    if (!(await requireNetwork())) return;
     const { nombre, ciudad, latitud: latitude, longitud: longitude } = place;
     const direccion = [place.direccion, ciudad].filter(Boolean).join(', ');
     await openMap(navigation, { destination: { nombre, direccion, latitude, longitude }, backScreen: 'RedAtencion' });
@@ -54,7 +54,7 @@ export function PlaceDetail({ navigation, route: { params: place }, network }: P
       <View style={hasWidePhoto && styles.sheet}>
         <PlaceCard
           place={place}
-          network={network}
+          placeType={placeType}
           head={!hasWidePhoto && <PlaceHead photo={place.foto} name={place.nombre} />}
         >
           <View style={styles.heading}>

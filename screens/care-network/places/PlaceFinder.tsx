@@ -1,42 +1,42 @@
 import { ButtonPersonalized } from '@/app/buttons';
-import { cityList, departmentList, greyBand, SelectorField } from '@/app/forms';
-import { InnerScreen } from '@/app/frame';
-import { colores, outline, outlineOf, placeLines, SvgImage } from '@/app/look';
+import { cityPickerHeading, departmentPickerHeading, greyFieldColors, SelectorField } from '@/app/forms';
+import { InnerScreen } from '@/app/layout';
 import type { Navigation } from '@/app/routes';
 import { useParameters } from '@/app/screen';
+import { colores, placeIconPaths, svgFromPath, svgIcon, SvgImage } from '@/app/ui';
 import { parsedParameter } from '@/core/store';
 import { Text } from '@/design-system';
 
-import type { Network } from './Network';
+import type { PlaceTypeConfig } from './PlaceTypeConfig';
 import { useSearch } from './useSearch';
 
 /** Asks where to look for places, and for which service. */
-export function PlaceFinder({ navigation, network }: { navigation: Navigation; network: Network }) {
+export function PlaceFinder({ navigation, placeType }: { navigation: Navigation; placeType: PlaceTypeConfig }) {
   const parameter = useParameters();
-  const { choice, isMissing, ...search } = useSearch(network, navigation);
+  const { choice, isMissing, ...search } = useSearch(placeType, navigation);
   const errorOf = (field: keyof typeof choice) =>
     isMissing(field) ? parsedParameter('MSG_VALIDATE_REQUIRED_FIELD').required : '';
 
   return (
     <InnerScreen
-      title={network.titles.finder}
+      title={placeType.titles.finder}
       onBack={search.leave}
-      notice={{ subtitle: parameter(network.introduction), icon: <SvgImage fileSvg={skyline} /> }}
+      notice={{ subtitle: parameter(placeType.introduction), icon: <SvgImage fileSvg={skyline} /> }}
       message={search.message}
       isLoading={search.isLoading}
     >
-      {network.guide && (
+      {placeType.guide && (
         <Text>
-          {parameter(network.guide.text)}
+          {parameter(placeType.guide.text)}
           {'\n'}
-          <Text bold>{network.guide.call}</Text>
+          <Text bold>{placeType.guide.call}</Text>
         </Text>
       )}
       <SelectorField
         ref={search.fieldRef('department')}
         label="Departamento"
-        {...greyBand}
-        {...departmentList}
+        {...greyFieldColors}
+        {...departmentPickerHeading}
         listItems={search.departments}
         field_label="nombreDpto"
         currentSelected={choice.department?.nombreDpto}
@@ -46,8 +46,8 @@ export function PlaceFinder({ navigation, network }: { navigation: Navigation; n
       <SelectorField
         ref={search.fieldRef('city')}
         label="Ciudad"
-        {...greyBand}
-        {...cityList}
+        {...greyFieldColors}
+        {...cityPickerHeading}
         listItems={search.cities}
         field_label="nombreCiudad"
         currentSelected={choice.city?.nombreCiudad}
@@ -58,11 +58,11 @@ export function PlaceFinder({ navigation, network }: { navigation: Navigation; n
       <SelectorField
         label="Tipo de Servicio"
         optional
-        {...greyBand}
+        {...greyFieldColors}
         title="Servicios"
         subTitle="Selecciona tu servicio"
         description="Escoje el servicio de tu preferencia"
-        icon={outline('Circleplus', BLUE)}
+        icon={svgIcon('Circleplus', BLUE)}
         listItems={search.serviceTypes}
         fetchItems={search.fetchServiceTypes}
         field_label="label"
@@ -76,4 +76,4 @@ export function PlaceFinder({ navigation, network }: { navigation: Navigation; n
 }
 
 const BLUE = colores.coloresPrimarios.azulArvelia4;
-const skyline = outlineOf(placeLines.skyline, BLUE);
+const skyline = svgFromPath(placeIconPaths.skyline, BLUE);

@@ -1,22 +1,22 @@
 import { DetailFoot, PagedList, PlaceHead } from '@/app/cards';
-import { InnerScreen } from '@/app/frame';
+import { InnerScreen } from '@/app/layout';
 import type { Navigation } from '@/app/routes';
 import type { CarePlace } from '@/services/careNetwork';
 
 import { byText } from './byText';
-import type { Network } from './Network';
 import { PhotoHead } from './PhotoHead';
 import { PlaceCard } from './PlaceCard';
+import type { PlaceTypeConfig } from './PlaceTypeConfig';
 
 interface PlaceListProps {
   navigation: Navigation;
   route: { params: { listado: CarePlace[] } };
-  network: Network;
+  placeType: PlaceTypeConfig;
 }
 
 /** The places that a search has found. */
-export function PlaceList({ navigation, route, network }: PlaceListProps) {
-  const { routes, titles, hasWidePhoto } = network;
+export function PlaceList({ navigation, route, placeType }: PlaceListProps) {
+  const { routes, titles, hasWidePhoto } = placeType;
   return (
     <InnerScreen
       title={titles.list}
@@ -30,10 +30,10 @@ export function PlaceList({ navigation, route, network }: PlaceListProps) {
         renderItem={({ item }) => (
           <PlaceCard
             place={item}
-            network={network}
+            placeType={placeType}
             head={hasWidePhoto ? <PhotoHead place={item} /> : <PlaceHead photo={item.foto} name={item.nombre} />}
           >
-            <DetailFoot whose={item.nombre} onOpen={() => navigation.push(routes.detail, item)} />
+            <DetailFoot labelContext={item.nombre} onOpen={() => navigation.push(routes.detail, item)} />
           </PlaceCard>
         )}
       />

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 
-import { openScreen, pass, press, routeInFront } from '@/app/screen/openScreen';
+import { advanceTimers, press, renderScreen, routeInFront } from '@/app/screen/renderScreen';
 import { fakeNetwork } from '@/core/requests/network.fixture';
 import { setMultiValuesFromAsyncStorage } from '@/core/store';
 import * as network from '@/platform/network';
@@ -55,20 +55,20 @@ beforeEach(async () => {
 
 describe('a search', () => {
   async function open(name: 'Oficinas' | 'CentrosMedicos') {
-    if (name === 'Oficinas') openScreen(name, Oficinas);
-    else openScreen(name, CentrosMedicos);
-    await pass(0);
+    if (name === 'Oficinas') renderScreen(name, Oficinas);
+    else renderScreen(name, CentrosMedicos);
+    await advanceTimers(0);
   }
   const field = (label: string) => screen.getByRole('button', { name: new RegExp(`^${label}`) });
   const openField = (label: string) => act(async () => void fireEvent.press(field(label)));
   async function choose(label: string, choice: string) {
     await openField(label);
     fireEvent.press(screen.getByRole('radio', { name: choice }));
-    await pass(0);
+    await advanceTimers(0);
   }
   async function search() {
     await press('BUSCAR');
-    await pass(0);
+    await advanceTimers(0);
   }
 
   test('of a department with one city needs no more than that', async () => {
@@ -131,7 +131,7 @@ describe('a search', () => {
     answers.consultaCiudadXDpto = cities('BOGOTA D.C.');
     await choose('Departamento', 'BOGOTA');
     answerLate();
-    await pass(0);
+    await advanceTimers(0);
     await openField('Ciudad');
     screen.getByRole('radio', { name: 'BOGOTA D.C.', checked: true });
     expect(screen.queryByText('MEDELLIN')).toBeNull();
@@ -157,7 +157,7 @@ describe('a search', () => {
     if (!isTold()) await search();
     expect(isTold()).toBe(true);
     await press('CERRAR');
-    await pass(400);
+    await advanceTimers(400);
     expect(routeInFront().name).toBe(next);
     if (query === 'consultaCentroMedicoXCiudadXCia') screen.getByText('BOGOTA D.C.');
   });
@@ -184,7 +184,7 @@ describe('what is found', () => {
 
   test('is sorted by name, and each card opens its own place', async () => {
     const listado = [found('1', 'Ábaco'), found('1', 'alfa'), found('2', 'Zeta')];
-    openScreen('ListadoCentrosMedicos', ListadoCentrosMedicos, { params: { listado } });
+    renderScreen('ListadoCentrosMedicos', ListadoCentrosMedicos, { params: { listado } });
     expect(names()).toEqual(['Zeta', 'alfa', 'Ábaco']);
     fireEvent.press(screen.getAllByText('VER DETALLE')[1]!);
     expect(routeInFront()).toEqual({ name: 'DetalleCentroMedico', params: listado[1] });
@@ -195,9 +195,9 @@ describe('what is found', () => {
     answers.consultaPrestacionesXOficina = offered;
     answers.consultaPrestacionesXCentroMedico = offered;
     const params = found('012', 'Norte', { horarios: ['mañana', 'tarde'] });
-    if (name === 'DetalleOficina') openScreen(name, DetalleOficina, { params, beneath: ['ListadoOficinas'] });
-    else openScreen(name, DetalleCentroMedico, { params, beneath: ['ListadoCentrosMedicos'] });
-    await pass(0);
+    if (name === 'DetalleOficina') renderScreen(name, DetalleOficina, { params, beneath: ['ListadoOficinas'] });
+    else renderScreen(name, DetalleCentroMedico, { params, beneath: ['ListadoCentrosMedicos'] });
+    await advanceTimers(0);
   }
   const textsAfter = (first: string) => {
     const texts = screen.getAllByText(/./).map(({ props }) => props.children);
@@ -228,7 +228,7 @@ describe('what is found', () => {
     if (text) {
       screen.getByText(text);
       await press('CERRAR');
-      await pass(400);
+      await advanceTimers(400);
     }
     expect(textsAfter('Servicios')).toEqual(['VER MAPA']);
   });

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 
-import { type FormField, leadTo } from '@/app/look';
 import type { Navigation } from '@/app/routes';
 import { useBusy, useLoad, useMessage } from '@/app/screen';
+import { type FormField, moveFocusTo } from '@/app/ui';
 import {
   type CareNetworkQuery,
   type CityRecord,
@@ -12,7 +12,7 @@ import {
   type ServiceTypeItem,
 } from '@/services/careNetwork';
 
-import type { Network } from './Network';
+import type { PlaceTypeConfig } from './PlaceTypeConfig';
 
 interface Choice {
   department?: DepartmentRecord;
@@ -27,25 +27,28 @@ const queryOf = ({ department, city, serviceType }: Choice): CareNetworkQuery | 
 const itemsOf = <Item>({ data, isLoading }: { data?: Item[]; isLoading: boolean }) => (isLoading ? undefined : data);
 
 /** The way from a department to its places. Each choice decides what there is for the next one. */
-export function useSearch({ routes, listaTipoServicio, buscar, isLeftAfterFailure }: Network, navigation: Navigation) {
-  const { message, showMessage, leaveAfter, hasNetwork } = useMessage();
+export function useSearch(
+  { routes, listaTipoServicio, buscar, isLeftAfterFailure }: PlaceTypeConfig,
+  navigation: Navigation,
+) {
+  const { message, showMessage, showMessageAndLeave, requireNetwork } = useMessage();
   const { isBusy, run } = useBusy();
   const [choice, setChoice] = useState<Choice>({});
   const [missing, setMissing] = useState<(keyof Choice)[]>([]);
   const shown = useRef<Partial<Record<keyof Choice, FormField | null>>>({});
 
   const leave = () => navigation.replace('RedAtencion');
-  const fail = () => leaveAfter('error_interno', leave);
+  const fail = () => showMessageAndLeave('error_interno', leave);
 
   function tellNone<Found>(found: Found[], isCurrent = () => true) {
     if (found.length === 0 && isCurrent()) showMessage('no_resultados_centros_medicos');
     return found;
   }
 
-  const departments = useLoad(async () => (await hasNetwork(leave)) && tellNone(await listaDepartamentos()), fail);
+  const departments = useLoad(async () => (await requireNetwork(leave)) && tellNone(await listaDepartamentos()), fail);
 
   const serviceTypes = useLoad(async (city: CareNetworkQuery | undefined, isCurrent) => {
-    if (!city || !(await hasNetwork())) return [];
+    if (!city || !(await requireNetwork())) return [];
     return tellNone(await listaTipoServicio(city), isCurrent);
   }, fail);
 
@@ -66,7 +69,7 @@ export function useSearch({ routes, listaTipoServicio, buscar, isLeftAfterFailur
   function hasChosen(...fields: (keyof Choice)[]) {
     const empty = fields.filter((field) => !choice[field]);
     setMissing(empty);
-    if (empty[0]) leadTo(shown.current[empty[0]]);
+    if (empty[0]) moveFocusTo(shown.current[empty[0]]);
     return empty.length === 0;
   }
 
@@ -97,7 +100,7 @@ export function useSearch({ routes, listaTipoServicio, buscar, isLeftAfterFailur
     search: () =>
       run(async () => {
         const query = queryOf(choice);
-        if (!hasChosen('department', 'city') || !query || !(await hasNetwork())) return;
+        if (!hasChosen('department', 'city') || !query || !(await requireNetwork())) return;
         const ciudad = choice.city?.nombreCiudad;
         const listado = tellNone(await buscar(query)).map((place) => ({ ...place, ciudad }));
         if (listado.length > 0) navigation.replace(routes.list, { listado });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { card } from '@/app/cards';
-import { colores, RadioRow } from '@/app/look';
+import { colores, RadioRow } from '@/app/ui';
 import { constantesLocales } from '@/core/constants';
 import { modificarNombre } from '@/core/requests';
 import { CaseTypes, Text, VariantText } from '@/design-system';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { ButtonPersonalized } from '@/app/buttons';
 import { CircularCheckInput } from '@/app/forms';
-import { InnerScreen } from '@/app/frame';
+import { InnerScreen } from '@/app/layout';
 import type { ScreenProps } from '@/app/routes';
 import { useMessage } from '@/app/screen';
 import { parameter } from '@/core/store';

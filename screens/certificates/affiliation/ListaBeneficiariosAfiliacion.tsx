@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ButtonPersonalized } from '@/app/buttons';
-import { InnerScreen } from '@/app/frame';
+import { InnerScreen } from '@/app/layout';
 import type { ScreenProps } from '@/app/routes';
 import { useMessage } from '@/app/screen';
 import { parameter } from '@/core/store';

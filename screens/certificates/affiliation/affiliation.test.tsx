@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { openScreen, press, pressBack, routeInFront } from '@/app/screen/openScreen';
+import { press, pressBack, renderScreen, routeInFront } from '@/app/screen/renderScreen';
 import { clearAllAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/store';
 import * as certificates from '@/services/affiliationCertificates';
 import type { FamilyMemberRecord } from '@/services/familyGroup';
@@ -38,7 +38,7 @@ test.each([
   ['Titular del contrato', 'affiliateCertificatesPOS1'],
   ['Todos los usuarios del contrato', 'affiliateCertificatesPOS2'],
 ])('a certificate for "%s" names the holder', async (kind, template) => {
-  openScreen('CertificadoAfiliacion', CertificadoAfiliacion, { params: group() });
+  renderScreen('CertificadoAfiliacion', CertificadoAfiliacion, { params: group() });
   expect(screen.getByRole('button', { name: 'GENERAR' })).toBeDisabled();
   choose(kind);
   await press('GENERAR');
@@ -46,18 +46,18 @@ test.each([
 });
 
 test('who only pays for others is no holder to certify', () => {
-  openScreen('CertificadoAfiliacion', CertificadoAfiliacion, { params: group('1') });
+  renderScreen('CertificadoAfiliacion', CertificadoAfiliacion, { params: group('1') });
   expect(screen.getAllByRole('radio')).toHaveLength(2);
 });
 
 test('one user is chosen out of those who have a document, beside the holder', async () => {
-  openScreen('CertificadoAfiliacion', CertificadoAfiliacion, { params: group() });
+  renderScreen('CertificadoAfiliacion', CertificadoAfiliacion, { params: group() });
   choose('Un usuario específico del contrato');
   await press('CONTINUAR');
   expect(routeInFront()).toEqual({ name: 'ListaBeneficiariosAfiliacion', params: group() });
   screen.unmount();
 
-  openScreen('ListaBeneficiariosAfiliacion', ListaBeneficiariosAfiliacion, { params: group() });
+  renderScreen('ListaBeneficiariosAfiliacion', ListaBeneficiariosAfiliacion, { params: group() });
   expect(screen.getAllByRole('radio')).toHaveLength(2);
   expect(screen.getByText('Segundo Cotizante Conyuge')).toBeTruthy();
   choose(/Eva Diaz/);

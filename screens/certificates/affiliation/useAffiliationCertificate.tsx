@@ -6,7 +6,7 @@ import { ReportEvent } from '@/core/analytics';
 import { EPS, PREMIUM } from '@/core/constants';
 import { parameter } from '@/core/store';
 import { descargarCertificadoPremium, generarCertificadoAfiliacion } from '@/services/affiliationCertificates';
-import { dataOf } from '@/services/answer';
+import { dataOrThrow } from '@/services/answer';
 import { signedInPerson } from '@/services/signedInPerson';
 
 import { MailText } from '../MailText';
@@ -25,13 +25,13 @@ const SEPARATOR = '|';
 /** Orders affiliation certificates: those of an EPS contract come by e-mail, the others as a PDF. */
 export function useAffiliationCertificate(navigation: Navigation, messages: ReturnType<typeof useMessage>) {
   const { showMessage, hideMessage } = messages;
-  const { iosWait } = useTimers();
+  const { delayOnIos } = useTimers();
   const { isDownloading, download } = useDownload(messages);
   const { askForMail } = useMailNotice(navigation, messages);
 
   const openMyData = () => {
     hideMessage();
-    iosWait(() => navigation.replace('MisDatos', { backScreen: 'Certificados' }));
+    delayOnIos(() => navigation.replace('MisDatos', { backScreen: 'Certificados' }));
   };
   const confirm = (email: string) =>
     showMessage('email_certificate_afiliate', undefined, {
@@ -54,7 +54,7 @@ export function useAffiliationCertificate(navigation: Navigation, messages: Retu
     return download({
       name: certificateName(order),
       fetch: async () => {
-        await dataOf((callback) => generarCertificadoAfiliacion(form, callback));
+        await dataOrThrow((callback) => generarCertificadoAfiliacion(form, callback));
         return () => confirm(email);
       },
     });
@@ -65,7 +65,7 @@ export function useAffiliationCertificate(navigation: Navigation, messages: Retu
       name: certificateName(order),
       fetch: async () => {
         const request = premiumCertificateRequest(order);
-        const { dataBody } = await dataOf((callback) => descargarCertificadoPremium(request, callback));
+        const { dataBody } = await dataOrThrow((callback) => descargarCertificadoPremium(request, callback));
         if (dataBody.codigoEjecucion !== 'OK') return undefined;
         void ReportEvent.reportarFirebase(5);
         return dataBody.certificadoBase64;

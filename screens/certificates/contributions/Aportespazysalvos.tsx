@@ -2,14 +2,14 @@ import { useState } from 'react';
 
 import { ButtonPersonalized } from '@/app/buttons';
 import { CardBeneficiario } from '@/app/cards';
-import { InnerScreen } from '@/app/frame';
+import { InnerScreen } from '@/app/layout';
 import { ObserverContracts } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
 import { useDownload, useLoad, useMessage } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { dateParameter, parameter } from '@/core/store';
 import { Text } from '@/design-system';
-import { dataOf } from '@/services/answer';
+import { dataOrThrow } from '@/services/answer';
 import { consultarListaEmpresas } from '@/services/employers';
 import { ownEntry } from '@/services/membership';
 import { generarCertificado, MAILED } from '@/services/obtainFileRequest';
@@ -33,7 +33,7 @@ function olderCertificates(oldest: string): string {
 /** What the member has paid in contributions, by employer and year, or that all of them are paid. */
 export function Aportespazysalvos({ navigation }: ScreenProps<'Aportespazysalvos'>) {
   const messages = useMessage();
-  const { message, showMessage, leaveAfter } = messages;
+  const { message, showMessage, showMessageAndLeave } = messages;
   const { isDownloading, download } = useDownload(messages);
   const { askForMail, confirmMail } = useMailNotice(navigation, messages, 'Aportespazysalvos');
   const [choice, setChoice] = useState<Choice>({});
@@ -48,10 +48,10 @@ export function Aportespazysalvos({ navigation }: ScreenProps<'Aportespazysalvos
         navigation.replace('Login');
         return undefined;
       }
-      const { employers } = await dataOf((callback) => consultarListaEmpresas(member, callback));
+      const { employers } = await dataOrThrow((callback) => consultarListaEmpresas(member, callback));
       return { member, records: employmentOf(employers, oldest) };
     },
-    () => leaveAfter('error_mv005', close),
+    () => showMessageAndLeave('error_mv005', close),
   );
 
   const form = formOf(data?.records ?? [], choice);
@@ -84,7 +84,7 @@ export function Aportespazysalvos({ navigation }: ScreenProps<'Aportespazysalvos
     return download({
       name: `CERTIFICADO_${certificate.valor.toUpperCase().replaceAll(' ', '_')}_${member.numDoc}`,
       fetch: async () => {
-        const { data: answer } = await dataOf((callback) => generarCertificado(request, callback));
+        const { data: answer } = await dataOrThrow((callback) => generarCertificado(request, callback));
         const isMailed = answer.message === MAILED;
         if (!isMailed && !isDocument(answer.message)) return () => showMessage('error_mv071');
         // The next certificate is about all employers again.

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { DatePickerComponent, DropdownSelector, greyBand } from '@/app/forms';
+import { DatePickerComponent, DropdownSelector, greyFieldColors } from '@/app/forms';
 import { capitalizeLetters } from '@/core/requests';
 import { parameter } from '@/core/store';
 import { Text } from '@/design-system';
@@ -42,7 +42,7 @@ export function ContributionsFields({ form, choice, onChange, isChecked, oldest 
         isValid={!isMissing}
         textInvalid={isMissing ? parameter('MSG_ERROR_MV001') : help}
         onDateChange={(picked) => onChange({ ...choice, ...change(picked) })}
-        {...greyBand}
+        {...greyFieldColors}
       />
     );
   };

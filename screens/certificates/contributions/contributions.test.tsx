@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { ObserverContracts } from '@/app/observers';
-import { openScreen, pass, press, routeInFront } from '@/app/screen/openScreen';
+import { advanceTimers, press, renderScreen, routeInFront } from '@/app/screen/renderScreen';
 import { clearAllAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/store';
 import type { SystemDatePickerProps } from '@/platform/datePicker';
 import * as documents from '@/services/documents';
@@ -88,12 +88,12 @@ async function open(entries: unknown, mail = 'ana@example.com') {
   list.mockImplementation(async (_member, callback) => callback({ employers: entries }, false));
   const datosBasicosGenericos = { tipoIdentificacion: 'CC', numIdentificacion: '70', mail };
   await setMultiValuesFromAsyncStorage({ persona: { datosBasicosGenericos } });
-  openScreen('Aportespazysalvos', Aportespazysalvos);
-  await pass(0);
+  renderScreen('Aportespazysalvos', Aportespazysalvos);
+  await advanceTimers(0);
 }
 async function generate() {
   await press('GENERAR');
-  await pass(500);
+  await advanceTimers(500);
 }
 async function pick(field: string | RegExp, day: Date) {
   fireEvent.press(screen.getByRole('button', { name: field }));
@@ -163,7 +163,7 @@ test('without an address nothing is asked for, and its form leads back here', as
   await generate();
   expect(request).not.toHaveBeenCalled();
   await press('IR A MIS DATOS');
-  await pass(400);
+  await advanceTimers(400);
   expect(routeInFront()).toEqual({ name: 'EditarContacto', params: { backScreen: 'Aportespazysalvos' } });
 });
 
@@ -179,7 +179,7 @@ test('without contributions, and with those of an unknown kind, the member hears
 test('without an answer the only way is back', async () => {
   await open(undefined);
   await press('CERRAR');
-  await pass(400);
+  await advanceTimers(400);
   expect(routeInFront().name).toBe('InicioCertificados');
 });
 

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 
 import type { ScreenProps } from '@/app/routes';
-import { openScreen, pass, press, routeInFront } from '@/app/screen/openScreen';
+import { advanceTimers, press, renderScreen, routeInFront } from '@/app/screen/renderScreen';
 import { clearAllAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/store';
 import * as documents from '@/services/documents';
 import type { FamilyMemberRecord } from '@/services/familyGroup';
@@ -26,12 +26,12 @@ const Screen = ({ navigation }: ScreenProps<'InfoAPP'>) => (
 async function open(answer: unknown, isError = false) {
   const told = isError ? answer : { body_response: answer };
   check.mockImplementation(async (_person, callback) => callback(told, isError));
-  openScreen('InfoAPP', Screen);
-  await pass(0);
+  renderScreen('InfoAPP', Screen);
+  await advanceTimers(0);
 }
 async function close() {
   await press('CERRAR');
-  await pass(500);
+  await advanceTimers(500);
   return routeInFront().name;
 }
 

@@ -1,21 +1,22 @@
 import { ButtonPersonalized } from '@/app/buttons';
 import { CardBeneficiario } from '@/app/cards';
-import { InnerScreen } from '@/app/frame';
+import { InnerScreen } from '@/app/layout';
 import type { Navigation } from '@/app/routes';
 import { useDownload, useLoad, useMessage, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { TITULO_CONDICION_MEDICA_DE_RIESGO } from '@/core/constants';
 import { modificarNombre } from '@/core/requests';
 import { Text } from '@/design-system';
-import { dataOf, listOf } from '@/services/answer';
+import { dataOrThrow, listOf } from '@/services/answer';
 import type { FamilyMemberRecord } from '@/services/familyGroup';
-import { consultarCondicionMedica, descargarCertificadoCondicionMedica } from '@/services/medicalCondition';
 import { documentTypeLetters } from '@/services/labels';
+import { consultarCondicionMedica, descargarCertificadoCondicionMedica } from '@/services/medicalCondition';
 import { signedInPerson } from '@/services/signedInPerson';
 import type { ContractRecord } from '@/services/types';
 
 /** What the services answer is JSON within a record. */
-const readAnswer = async (call: Parameters<typeof dataOf>[0]) => JSON.parse((await dataOf(call)).body_response);
+const readAnswer = async (call: Parameters<typeof dataOrThrow>[0]) =>
+  JSON.parse((await dataOrThrow(call)).body_response);
 
 interface CondicionMedicaDeRiesgoProps {
   navigation: Navigation;
@@ -33,10 +34,10 @@ export function CondicionMedicaDeRiesgo({ navigation, route }: CondicionMedicaDe
   const { titularActual: person, contratoActual: contract } = route.params;
   const parameter = useParameters();
   const messages = useMessage();
-  const { message, leaveAfter } = messages;
+  const { message, showMessageAndLeave } = messages;
   const { isDownloading, download } = useDownload(messages);
   const close = () => navigation.replace('InicioCertificados');
-  const fail = () => leaveAfter('error_interno', close);
+  const fail = () => showMessageAndLeave('error_interno', close);
 
   const request = { tipoDocumento: person.tipDoc, numDocumento: person.numDoc };
   const { data: hasCondition, isLoading } = useLoad(async () => {
@@ -48,7 +49,7 @@ export function CondicionMedicaDeRiesgo({ navigation, route }: CondicionMedicaDe
     // An empty one would count as 0.
     if (codigo === undefined || codigo === null || codigo === '') throw new Error('The answer has no code.');
     if (Number(codigo) === 0) return true;
-    leaveAfter('no_medical_condition_no_title', close, { withHeader: false });
+    showMessageAndLeave('no_medical_condition_no_title', close, { withHeader: false });
     return false;
   }, fail);
 

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 
 import { ObserverContracts } from '@/app/observers';
-import { openScreen, pass, press, routeInFront } from '@/app/screen/openScreen';
+import { advanceTimers, press, renderScreen, routeInFront } from '@/app/screen/renderScreen';
 import { clearAllAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/store';
 import * as network from '@/platform/network';
 import * as certificates from '@/services/affiliationCertificates';
@@ -48,13 +48,13 @@ async function open({ selected = contract('6'), others = [], users = [holder], e
     identificacion: '72',
     contratoSeleccionado: selected,
   });
-  openScreen('InicioCertificados', InicioCertificados);
-  await pass(0);
+  renderScreen('InicioCertificados', InicioCertificados);
+  await advanceTimers(0);
 }
 /** Presses a button of a message, with the time that iOS takes to close it. */
 async function answer(name: string) {
   await press(name);
-  await pass(500);
+  await advanceTimers(500);
 }
 const affiliation = () => press('Certificado de afiliación');
 const isOffered = (name: string) => screen.queryByRole('button', { name }) !== null;

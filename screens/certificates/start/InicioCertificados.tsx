@@ -1,11 +1,11 @@
-import { StartScreen } from '@/app/frame';
+import { SectionHomeScreen } from '@/app/layout';
 import { ObserverContracts } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
 import { useLoad, useMessage, useSubscription, useTimers } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { EPS, PREMIUM } from '@/core/constants';
-import { inTime } from '@/core/inTime';
 import { numberParameter, parameter } from '@/core/store';
+import { withTimeout } from '@/core/withTimeout';
 import { tipoRegimen } from '@/services/contracts';
 import { familyOf } from '@/services/familyGroup';
 import { isHolder, isSecondContributor } from '@/services/membership';
@@ -24,7 +24,7 @@ import { icons } from './icons';
 const EVENTS: Record<number, number> = { [EPS]: 2, [PREMIUM]: 3 };
 
 /** How long a premium contract alone may wait for the EPS, in milliseconds. */
-const PATIENCE = 3000;
+const REGIME_TIMEOUT_MS = 3000;
 
 /** Whether the member pays for the contract, or did. */
 const isContributor = (contract: ContractRecord) => isHolder(contract) || isSecondContributor(contract);
@@ -36,15 +36,15 @@ async function regimeOfContributor(selected: ContractRecord): Promise<string | n
     return tipoRegimen(true).catch(() => undefined);
   }
   // An EPS contract that isn't listed any more may stand behind a premium one. Most have none, and don't wait for it.
-  return isContributor(selected) ? inTime(tipoRegimen(), PATIENCE, undefined).catch(() => null) : null;
+  return isContributor(selected) ? withTimeout(tipoRegimen(), REGIME_TIMEOUT_MS, undefined).catch(() => null) : null;
 }
 
 /** What certificates the member can have of the selected contract. */
 export function InicioCertificados({ navigation }: ScreenProps<'InicioCertificados'>) {
   const messages = useMessage();
-  const { showMessage, leaveAfter, hasNetwork } = messages;
+  const { showMessage, showMessageAndLeave, requireNetwork } = messages;
   const { isDownloading, descargarCertificado } = useAffiliationCertificate(navigation, messages);
-  const { iosWait } = useTimers();
+  const { delayOnIos } = useTimers();
   const home = () => navigation.replace('Home');
 
   const { data, isLoading, reload } = useLoad(
@@ -53,7 +53,7 @@ export function InicioCertificados({ navigation }: ScreenProps<'InicioCertificad
       if (!contrato) throw new Error('No contract is selected.');
       const event = EVENTS[Number(contrato.idProduct)];
       if (event) void ReportEvent.reportarFirebase(event, person);
-      if (!(await hasNetwork(home))) return undefined;
+      if (!(await requireNetwork(home))) return undefined;
 
       const self = { tipDoc: member.documentType, numDoc: String(member.documentNumber) };
       const family = familyOf(contrato);
@@ -67,7 +67,7 @@ export function InicioCertificados({ navigation }: ScreenProps<'InicioCertificad
       if ((!contratosMp || regime === undefined) && isCurrent()) showMessage('error_interno');
       return { self, group: { contrato, titular, listaBeneficiarios }, contratosMp: contratosMp ?? [], regime };
     },
-    () => leaveAfter('error_interno', home),
+    () => showMessageAndLeave('error_interno', home),
   );
   useSubscription(
     (listener) => ObserverContracts.subscribe(listener, 'InicioCertificados-iuahd8732qedu'),
@@ -77,14 +77,14 @@ export function InicioCertificados({ navigation }: ScreenProps<'InicioCertificad
   async function openAffiliation({ group, self }: NonNullable<typeof data>) {
     const order = onlyCertificate(group, self);
     if (order) return descargarCertificado(order);
-    if (await hasNetwork()) navigation.replace('CertificadoAfiliacion', group);
+    if (await requireNetwork()) navigation.replace('CertificadoAfiliacion', group);
   }
 
   function openTax(contracts: HeldContract[]) {
     const contratosMp = sinceCutOff(contracts, numberParameter('ANIO_INICIO_CERT'));
     const open = () => navigation.replace('Tributario', { contratosMp });
     if (contratosMp.length === contracts.length) return open();
-    showMessage('cert_tributario_no_title', () => contratosMp.length > 0 && iosWait(open), {
+    showMessage('cert_tributario_no_title', () => contratosMp.length > 0 && delayOnIos(open), {
       messageButtonDefault: 'ACEPTAR',
       children: (
         <MailText
@@ -117,7 +117,7 @@ export function InicioCertificados({ navigation }: ScreenProps<'InicioCertificad
   ];
 
   return (
-    <StartScreen
+    <SectionHomeScreen
       navigation={navigation}
       name="InicioCertificados"
       title="Certificados"

@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { ButtonPersonalized } from '@/app/buttons';
 import { CardBeneficiario } from '@/app/cards';
 import { DropdownSelector } from '@/app/forms';
-import { InnerScreen } from '@/app/frame';
+import { InnerScreen } from '@/app/layout';
 import { CallLink, MessageText } from '@/app/message';
 import type { ScreenProps } from '@/app/routes';
-import { useDownload, useLoad, useMessage, useOnOpen } from '@/app/screen';
+import { useDownload, useLoad, useMessage, useOnMount } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { TITULO_CERTIFICADO_TRIBUTARIO } from '@/core/constants';
 import { numberParameter, parameter } from '@/core/store';
@@ -43,21 +43,21 @@ const CallUs = () => (
 export function Tributario({ navigation, route }: ScreenProps<'Tributario'>) {
   const { contratosMp } = route.params;
   const messages = useMessage();
-  const { message, showMessage, leaveAfter } = messages;
+  const { message, showMessage, showMessageAndLeave } = messages;
   const { isDownloading, download } = useDownload(messages);
   const { askForMail } = useMailNotice(navigation, messages);
   const [chosenYear, setChosenYear] = useState('');
   const [showsContracts, setShowsContracts] = useState(false);
   const close = () => navigation.replace('InicioCertificados');
 
-  useOnOpen(() => ReportEvent.reportarFirebase(52));
+  useOnMount(() => ReportEvent.reportarFirebase(52));
   const { data: member, isLoading } = useLoad(
     async () => {
       const stored = await storedMember();
       if (!stored) navigation.replace('Login');
       return stored;
     },
-    () => leaveAfter('error_interno', close),
+    () => showMessageAndLeave('error_interno', close),
   );
 
   const years = taxYears(contratosMp, {

@@ -1,4 +1,4 @@
-import { answerTo } from '@/services/answer';
+import { toPromise } from '@/services/answer';
 import type { HeldContract } from '@/services/types';
 import { descargarCertificadoTributario } from '@/services/obtainFileRequest';
 
@@ -27,4 +27,4 @@ const taxForm = ({ caratula, titularFamilia }: HeldContract, email: string, year
 
 /** What a contract has cost in a year, for the tax office. Without an e-mail address it can come as a PDF alone. */
 export const descargarCertificado = (contract: HeldContract, email: string, year: number) =>
-  answerTo((callback) => descargarCertificadoTributario(taxForm(contract, email, year), callback));
+  toPromise((callback) => descargarCertificadoTributario(taxForm(contract, email, year), callback));

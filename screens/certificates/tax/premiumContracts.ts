@@ -1,5 +1,5 @@
 import { PREMIUM } from '@/core/constants';
-import { dataOf } from '@/services/answer';
+import { dataOrThrow } from '@/services/answer';
 import { consultarContratosMP } from '@/services/contracts';
 import { signedInMember } from '@/services/signedInMember';
 import type { HeldContract } from '@/services/types';
@@ -15,7 +15,7 @@ export async function premiumContracts(): Promise<HeldContract[]> {
     tipoidentificacioncontratantetitfamilia: documentType,
     numidentificacioncontratantetitfamilia: documentNumber,
   };
-  const { contratos } = await dataOf((callback) => consultarContratosMP('A', holder, callback));
+  const { contratos } = await dataOrThrow((callback) => consultarContratosMP('A', holder, callback));
   const contracts: HeldContract[] = contratos ?? [];
   return contracts.filter(
     ({ caratula, titularFamilia }) =>

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
-import { openScreen, pass, press, pressBack, routeInFront } from '@/app/screen/openScreen';
+import { advanceTimers, press, pressBack, renderScreen, routeInFront } from '@/app/screen/renderScreen';
 import { clearAllAsyncStorage, GlobalData, setMultiValuesFromAsyncStorage } from '@/core/store';
 import type { HeldContract } from '@/services/types';
 import * as documents from '@/services/documents';
@@ -56,8 +56,8 @@ async function openCertificate(mail = 'ana@example.com') {
   const datosBasicosGenericos = { tipoIdentificacion: 'CC', numIdentificacion: '70', mail };
   await setMultiValuesFromAsyncStorage({ persona: { datosBasicosGenericos } });
   const contratosMp = [contract(2021, 2026), contract(2018, 2019, '400')];
-  openScreen('Tributario', Tributario, { params: { contratosMp } });
-  await pass(0);
+  renderScreen('Tributario', Tributario, { params: { contratosMp } });
+  await advanceTimers(0);
   await press('Año', '2022', 'CONSULTAR');
   await press('Descargar, Plan Familiar Arvelia, Contrato 500, Rol Titular sin beneficios');
 }

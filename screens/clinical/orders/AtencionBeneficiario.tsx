@@ -1,14 +1,14 @@
 import dayjs from 'dayjs';
 
 import { type Period, PeriodFilter } from '@/app/forms';
-import { InnerScreen } from '@/app/frame';
-import { EmptyText } from '@/app/look';
+import { InnerScreen } from '@/app/layout';
 import type { ScreenProps } from '@/app/routes';
-import { useBusy, useLoad, useMessage, useNetworkReturn, useParameters } from '@/app/screen';
+import { useBusy, useLoad, useMessage, useParameters, useReloadOnReconnect } from '@/app/screen';
+import { EmptyText } from '@/app/ui';
 import { constantesAmbiente } from '@/core/constants';
 import { numberParameter } from '@/core/store';
 import { Text } from '@/design-system';
-import { dataOf } from '@/services/answer';
+import { dataOrThrow } from '@/services/answer';
 import { patientIdentifier } from '@/services/patientIdentifier';
 
 import { PersonList } from '../PersonList';
@@ -36,7 +36,7 @@ const time = ({ startDate }: EncounterRecord) => Date.parse(startDate ?? '') || 
 /** When the chosen person was treated, the newest first. */
 export function AtencionBeneficiario({ navigation }: ScreenProps<'AtencionBeneficiario'>) {
   const parameter = useParameters();
-  const { message, showMessage, leaveAfter, hasNetwork } = useMessage();
+  const { message, showMessage, showMessageAndLeave, requireNetwork } = useMessage();
   const { isBusy, run } = useBusy();
   const months = numberParameter('CANTIDAD_MESES_FILTRO');
 
@@ -53,7 +53,7 @@ export function AtencionBeneficiario({ navigation }: ScreenProps<'AtencionBenefi
     async (change, isCurrent) => {
       const choice = change ?? { person: await chosenPerson(), period: await chosenPeriod() };
       // What is shown stays when it can't be changed.
-      if (!(await hasNetwork())) return change ? undefined : choice;
+      if (!(await requireNetwork())) return change ? undefined : choice;
 
       const { person, period } = choice;
       const now = dayjs();
@@ -62,17 +62,17 @@ export function AtencionBeneficiario({ navigation }: ScreenProps<'AtencionBenefi
         period: periodTexts(period ?? { start: now.subtract(months, 'month'), end: now }),
         months: String(months),
       };
-      const body = await dataOf((callback) => obtenerOrdenesMedicas(request, callback));
+      const body = await dataOrThrow((callback) => obtenerOrdenesMedicas(request, callback));
       const encounters: EncounterRecord[] = body.encounter ?? [];
       encounters.sort((one, other) => time(other) - time(one));
       if (!isCurrent()) return undefined;
       if (change) await choosePeriod(period);
-      if (encounters.length === 0 && !period) leaveAfter('no_resultados_atenciones', back);
+      if (encounters.length === 0 && !period) showMessageAndLeave('no_resultados_atenciones', back);
       return { ...choice, encounters };
     },
-    () => leaveAfter('error_interno', back),
+    () => showMessageAndLeave('error_interno', back),
   );
-  useNetworkReturn(Boolean(data && !data.encounters), reload);
+  useReloadOnReconnect(Boolean(data && !data.encounters), reload);
 
   const open = (encounter: EncounterRecord) =>
     run(async () => {

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
 import { DownloadCard } from '@/app/cards';
-import { InnerScreen } from '@/app/frame';
-import { colores, Field, Heading } from '@/app/look';
+import { InnerScreen } from '@/app/layout';
 import type { ScreenProps } from '@/app/routes';
-import { goBackOr, useDownload, useLoad, useMessage, useNetworkReturn, useParameters } from '@/app/screen';
+import { goBackOr, useDownload, useLoad, useMessage, useParameters, useReloadOnReconnect } from '@/app/screen';
+import { colores, Heading, LabeledValue } from '@/app/ui';
 import { ReportEvent } from '@/core/analytics';
 import { constantesAmbiente, constantesLocales } from '@/core/constants';
 import { removeValue, setObjectFromAsyncStorage } from '@/core/store';
 import { Text } from '@/design-system';
-import { dataOf } from '@/services/answer';
+import { dataOrThrow } from '@/services/answer';
 
 import { PersonList } from '../PersonList';
 import { shownDate } from '../shownDate';
@@ -49,7 +49,7 @@ async function reportVisit(encounter: EncounterRecord) {
 }
 
 async function ordersOf({ identifier, codAplicacion }: EncounterRecord): Promise<MedicalOrder[]> {
-  const { serviceRequest: found = [] } = await dataOf((callback) =>
+  const { serviceRequest: found = [] } = await dataOrThrow((callback) =>
     obtenerOrdenesMedicas({ identifier, codAplicacion }, callback, true),
   );
   // A lone order may come without the list around it.
@@ -62,7 +62,7 @@ async function ordersOf({ identifier, codAplicacion }: EncounterRecord): Promise
 /** What was ordered when the chosen person was treated. */
 export function DetalleAtencion({ navigation }: ScreenProps<'DetalleAtencion'>) {
   const parameter = useParameters();
-  const { message, leaveAfter, hasNetwork } = useMessage();
+  const { message, showMessageAndLeave, requireNetwork } = useMessage();
   const back = () => goBackOr(navigation, 'AtencionBeneficiario');
   const close = () => {
     void eliminarFechasFiltro();
@@ -74,26 +74,29 @@ export function DetalleAtencion({ navigation }: ScreenProps<'DetalleAtencion'>) 
       const [person, encounter] = await Promise.all([chosenPerson(), chosenEncounter()]);
       // The network can come back in the middle of a visit.
       if (!data) await reportVisit(encounter);
-      if (!(await hasNetwork())) return { person, encounter };
+      if (!(await requireNetwork())) return { person, encounter };
       const orders = await ordersOf(encounter);
-      if (orders.length === 0) leaveAfter('no_ordenes_medicas', back);
+      if (orders.length === 0) showMessageAndLeave('no_ordenes_medicas', back);
       return { person, encounter, orders };
     },
-    () => leaveAfter('error_interno', back),
+    () => showMessageAndLeave('error_interno', back),
   );
-  useNetworkReturn(Boolean(data && !data.orders), reload);
+  useReloadOnReconnect(Boolean(data && !data.orders), reload);
 
-  const { isDownloading, download } = useDownload({ hasNetwork, showMessage: (code) => leaveAfter(code, back) });
+  const { isDownloading, download } = useDownload({
+    requireNetwork,
+    showMessage: (code) => showMessageAndLeave(code, back),
+  });
 
   const open = ({ person, encounter }: Visit, numOrder: string) => {
     const { identifier, codAplicacion } = encounter;
     return download({
       fetch: async () => {
         const request = { identifier, codAplicacion, numOrder };
-        const body = await dataOf((callback) => obtenerArchivoPdf(request, callback));
+        const body = await dataOrThrow((callback) => obtenerArchivoPdf(request, callback));
         const { code, medicalOrderPdf } = body.data?.[0] ?? {};
-        if (Number(code) === 1) return () => leaveAfter('error_informacion', back);
-        return medicalOrderPdf || (() => leaveAfter('error_descarga', back));
+        if (Number(code) === 1) return () => showMessageAndLeave('error_informacion', back);
+        return medicalOrderPdf || (() => showMessageAndLeave('error_descarga', back));
       },
       name: `OrdenNo_${numOrder}_${person.tipoDocumento}${person.numeroDocumento}`,
       onShown: (isShown) =>
@@ -127,11 +130,14 @@ export function DetalleAtencion({ navigation }: ScreenProps<'DetalleAtencion'>) 
               <Heading>Detalle de atención</Heading>
               <OrdersPerson person={data.person} />
               <View style={styles.encounter}>
-                <Field label="Fecha de atención" value={shownDate(data.encounter.startDate, 'DD/MM/YYYY HH:mm')} />
-                <Field label="Tipo de atención" value={data.encounter.class?.[0]?.value} />
-                <Field label="Especialidad" value={specialtyOf(data.encounter)} />
-                <Field label="Sucursal" value={branchOf(data.encounter)} />
-                <Field label="Médico" value={data.encounter.practicionerName} />
+                <LabeledValue
+                  label="Fecha de atención"
+                  value={shownDate(data.encounter.startDate, 'DD/MM/YYYY HH:mm')}
+                />
+                <LabeledValue label="Tipo de atención" value={data.encounter.class?.[0]?.value} />
+                <LabeledValue label="Especialidad" value={specialtyOf(data.encounter)} />
+                <LabeledValue label="Sucursal" value={branchOf(data.encounter)} />
+                <LabeledValue label="Médico" value={data.encounter.practicionerName} />
               </View>
               <Heading>{constantesAmbiente.MSG_RESULTADOS_ORDENES}</Heading>
               <Text>{constantesAmbiente.MSG_ORDENES_MEDICAS_ATENCION}</Text>

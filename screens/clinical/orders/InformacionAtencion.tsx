@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { card } from '@/app/cards';
-import { colores, controlName, Field } from '@/app/look';
+import { accessibilityLabelFor, colores, LabeledValue } from '@/app/ui';
 import { Text } from '@/design-system';
 
 import { shownDate } from '../shownDate';
@@ -19,16 +19,16 @@ export function InformacionAtencion({ encounter, onPress }: InformacionAtencionP
   return (
     <View style={styles.card}>
       <View style={styles.band}>
-        <Field label="Fecha de atención" value={day} />
+        <LabeledValue label="Fecha de atención" value={day} />
       </View>
       <View style={styles.fields}>
-        <Field label="Especialidad" value={specialty} />
-        <Field label="Sucursal" value={branchOf(encounter)} />
+        <LabeledValue label="Especialidad" value={specialty} />
+        <LabeledValue label="Sucursal" value={branchOf(encounter)} />
       </View>
       <View style={[styles.band, styles.foot]}>
         <Pressable
           role="button"
-          aria-label={controlName('CONSULTAR', specialty, day)}
+          aria-label={accessibilityLabelFor('CONSULTAR', specialty, day)}
           onPress={onPress}
           style={({ pressed }) => [styles.button, pressed && styles.pressed]}
         >

@@ -1,7 +1,7 @@
-import { InnerScreen } from '@/app/frame';
+import { InnerScreen } from '@/app/layout';
 import { ObserverContracts } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
-import { useBusy, useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
+import { useBusy, useLoad, useMessage, useOnMount, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { PREMIUM } from '@/core/constants';
 import { Text } from '@/design-system';
@@ -22,17 +22,17 @@ const seesOthers = ({ idProduct, idPlan }: ContractRecord, { tipoUsuario }: Orde
 /** Asks for whom to show medical orders, where there is somebody to choose. */
 export function InicioConsultaOrdenesMedicas({ navigation }: ScreenProps<'InicioConsultaOrdenesMedicas'>) {
   const parameter = useParameters();
-  const { message, leaveAfter, hasNetwork } = useMessage();
+  const { message, showMessageAndLeave, requireNetwork } = useMessage();
   const { isBusy, run } = useBusy();
   const home = () => navigation.replace('Home');
-  const fail = () => leaveAfter('error_interno', home);
+  const fail = () => showMessageAndLeave('error_interno', home);
 
   async function open(person: OrdersPersonRecord, regresaHome: boolean) {
     await choosePerson(person, regresaHome);
     navigation.replace('AtencionBeneficiario');
   }
 
-  useOnOpen(() => ReportEvent.reportarFirebase(54));
+  useOnMount(() => ReportEvent.reportarFirebase(54));
 
   const { data: persons = [], isLoading } = useLoad(async (_query, isCurrent) => {
     const contract = ObserverContracts.selectedContract;
@@ -40,12 +40,12 @@ export function InicioConsultaOrdenesMedicas({ navigation }: ScreenProps<'Inicio
     if (!contract || !member) throw new Error('Nobody is signed in.');
     const self = await ownRecord(contract, member);
     const mayChoose = seesOthers(contract, self);
-    if (mayChoose && !(await hasNetwork())) return undefined;
+    if (mayChoose && !(await requireNetwork())) return undefined;
 
     const found = mayChoose ? await personsInCare(contract, self) : [self];
     if (found.length > 1 || !isCurrent()) return found;
     if (found[0]) await open(found[0], true);
-    else leaveAfter('constrato_no_autorizado', home);
+    else showMessageAndLeave('constrato_no_autorizado', home);
     return undefined;
   }, fail);
 

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 
 import type { Period } from '@/app/forms';
 import { ObserverContracts } from '@/app/observers';
-import { openScreen, pass, press, pressBack, routeInFront } from '@/app/screen/openScreen';
+import { advanceTimers, press, pressBack, renderScreen, routeInFront } from '@/app/screen/renderScreen';
 import { ReportEvent } from '@/core/analytics';
 import {
   clearAllAsyncStorage, getMultipleValuesInAsyncStorage, setMultiValuesFromAsyncStorage,
@@ -69,8 +69,8 @@ describe('whose orders a member may see', () => {
       tipoDocumento: 'CC',
       fechaFiltroDesde: '2026-12-01',
     });
-    openScreen('InicioConsultaOrdenesMedicas', InicioConsultaOrdenesMedicas);
-    await pass(0);
+    renderScreen('InicioConsultaOrdenesMedicas', InicioConsultaOrdenesMedicas);
+    await advanceTimers(0);
   }
 
   /** Each document type as the one query has it and, unless it is "", the other one. The first person is the holder. */
@@ -103,7 +103,7 @@ describe('whose orders a member may see', () => {
     await open(contractOf('TITULAR'));
     expect(screen.getAllByText(/^(Titular|Beneficiario .*)$/)).toHaveLength(2);
     fireEvent.press(screen.getByText('Diecisiete'));
-    await pass(0);
+    await advanceTimers(0);
     expect(routeInFront().name).toBe('AtencionBeneficiario');
     expect(await stored('datosBeneficiarioSeleccionado', 'regresaHome', 'fechaFiltroDesde')).toEqual({
       datosBeneficiarioSeleccionado: expect.objectContaining({ tipoDocumento: 'TI', numeroDocumento: '1020304102' }),
@@ -131,7 +131,7 @@ describe('whose orders a member may see', () => {
     await open(contractOf('TITULAR'));
     expect(screen.getByText('Contrato no autorizado')).toBeTruthy();
     await press('CERRAR');
-    await pass(400);
+    await advanceTimers(400);
     expect(routeInFront().name).toBe('Home');
   });
 
@@ -161,12 +161,12 @@ describe('the encounters of a person', () => {
 
   async function open(values: object = {}) {
     await setMultiValuesFromAsyncStorage({ datosBeneficiarioSeleccionado: ana, regresaHome: false, ...values });
-    openScreen('AtencionBeneficiario', AtencionBeneficiario);
-    await pass(0);
+    renderScreen('AtencionBeneficiario', AtencionBeneficiario);
+    await advanceTimers(0);
   }
   const filter = async (days?: Period) => {
     act(() => void mockFilter.onChange(days));
-    await pass(0);
+    await advanceTimers(0);
   };
 
   test('list, period and what is kept of it change together, once the answer is there', async () => {
@@ -188,7 +188,7 @@ describe('the encounters of a person', () => {
     expect(ask.mock.lastCall![0]).toMatchObject({ period: wholeDay });
     expect([mockFilter.period, (await stored('fechaFiltroDesde')).fechaFiltroDesde]).toEqual([undefined, null]);
     answer();
-    await pass(0);
+    await advanceTimers(0);
     expect([mockFilter.period, days()]).toEqual([period, ['01/12/2026']]);
 
     isOnline.mockResolvedValue(false);
@@ -211,7 +211,7 @@ describe('the encounters of a person', () => {
     ask.mockImplementation(async (_body, callback) => callback(null, true));
     await open({ regresaHome: true, fechaFiltroDesde: '2026-12-01T00:00:00' });
     await press('CERRAR');
-    await pass(400);
+    await advanceTimers(400);
     expect(routeInFront().name).toBe('Home');
     expect(await stored('fechaFiltroDesde')).toEqual({ fechaFiltroDesde: null });
   });
@@ -228,8 +228,8 @@ describe('an encounter', () => {
   async function open(orders: object[], chosen: object = encounter) {
     ask.mockImplementation(async (_body, callback) => callback({ serviceRequest: orders }, false));
     await setMultiValuesFromAsyncStorage({ datosBeneficiarioSeleccionado: ana, ordenMedicaSeleccionada: chosen });
-    openScreen('DetalleAtencion', DetalleAtencion);
-    await pass(0);
+    renderScreen('DetalleAtencion', DetalleAtencion);
+    await advanceTimers(0);
   }
 
   test('shows its orders by number, and reports each visit that has a specialty', async () => {
@@ -268,7 +268,7 @@ describe('an encounter', () => {
     if (!title) return expect(view.mock.lastCall![0]).toMatch(/OrdenNo_7_CC1/);
     expect(screen.getByText(title)).toBeTruthy();
     pressBack();
-    await pass(400);
+    await advanceTimers(400);
     expect(routeInFront().name).toBe('AtencionBeneficiario');
   });
 });

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import { constantesLocales } from '@/core/constants';
 import { configuracionAmbiente, settings } from '@/core/environment';
-import { callService, type Headers, type ServiceCallback, withNulls } from '@/core/requests';
+import { callService, type Headers, type ServiceCallback, undefinedToNull } from '@/core/requests';
 import { removeValue } from '@/core/store';
 import { answer, listOf } from '@/services/answer';
 import type { PatientIdentifier } from '@/services/patientIdentifier';
@@ -69,7 +69,7 @@ const ask = (path: string, body: object, ownHeaders = headers) =>
     method: 'POST',
     url: configuracionAmbiente.URL_TRABENZA_API + path,
     headers: ownHeaders,
-    body: withNulls(body),
+    body: undefinedToNull(body),
     timeLimit: '90000',
     lists: ['encounter', 'class', 'serviceType', 'serviceRequest', 'data'],
   });

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 
-import { dataOf } from '@/services/answer';
+import { dataOrThrow } from '@/services/answer';
 import { consultarContratosEPS } from '@/services/contracts';
 import { familyOf } from '@/services/familyGroup';
 import { documentTypeLetters, isKnownDocumentType, personKey } from '@/services/labels';
@@ -66,7 +66,7 @@ export async function personsInCare(contract: ContractRecord, holder: OrdersPers
     numIdentificacionCotizante: holder.numeroDocumento,
   };
   const [body, family = []] = await Promise.all([
-    dataOf((callback) => consultarContratosEPS(query, callback, true)),
+    dataOrThrow((callback) => consultarContratosEPS(query, callback, true)),
     familyOf(contract),
   ]);
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { card } from '@/app/cards';
 import { CheckBox } from '@/app/forms';
-import { colores, Field } from '@/app/look';
+import { colores, LabeledValue } from '@/app/ui';
 import { Text, VariantText } from '@/design-system';
 
 import { shownDate } from '../shownDate';
@@ -25,8 +25,8 @@ export function CardCovid({ report, isSelected, onPress }: CardCovidProps) {
         </Text>
       </View>
       <View style={styles.fields}>
-        <Field label="Fecha toma de muestra" value={shownDate(report.effective)} />
-        <Field label="Fecha resultado de la prueba" value={shownDate(report.issued)} />
+        <LabeledValue label="Fecha toma de muestra" value={shownDate(report.effective)} />
+        <LabeledValue label="Fecha resultado de la prueba" value={shownDate(report.issued)} />
       </View>
     </View>
   );

@@ -1,15 +1,15 @@
-import { StartScreen } from '@/app/frame';
-import { outlineOf } from '@/app/look';
+import { SectionHomeScreen } from '@/app/layout';
 import { accessRefusal } from '@/app/message';
 import { ObserverContracts } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
 import { useLoad, useMessage, useSubscription } from '@/app/screen';
+import { svgFromPath } from '@/app/ui';
 import { familyOf, type NamedMember } from '@/services/familyGroup';
 import { signedInMember } from '@/services/signedInMember';
 
 import { resultsPersons, showsResults } from './resultsPersons';
 
-const microscope = outlineOf(
+const microscope = svgFromPath(
   'M6 18h8M3 22h18M14 22a7 7 0 1 0 0-14h-1M9 14h2M9 12a2 2 0 0 1-2-2V6h6v4a2 2 0 0 1-2 2ZM12 6V3a1 1 0 0 0-1-1H9a1 1 0 0 0-1 1v3',
   '#fff',
 );
@@ -27,10 +27,10 @@ async function findPersons(): Promise<NamedMember[]> {
 
 /** The way to medical results. */
 export function InicioResultadosMedicos({ navigation }: ScreenProps<'InicioResultadosMedicos'>) {
-  const { message, leaveAfter, hasNetwork } = useMessage();
+  const { message, showMessageAndLeave, requireNetwork } = useMessage();
   const home = () => navigation.replace('Home');
 
-  const refuse = () => leaveAfter('sin_autorización_de_acceso', home, accessRefusal());
+  const refuse = () => showMessageAndLeave('sin_autorización_de_acceso', home, accessRefusal());
 
   const {
     data: persons = [],
@@ -38,12 +38,12 @@ export function InicioResultadosMedicos({ navigation }: ScreenProps<'InicioResul
     reload,
   } = useLoad(
     async (_query, isCurrent) => {
-      if (!(await hasNetwork(home))) return undefined;
+      if (!(await requireNetwork(home))) return undefined;
       const found = await findPersons();
       if (found.length === 0 && isCurrent()) refuse();
       return found;
     },
-    () => leaveAfter('error_interno', home),
+    () => showMessageAndLeave('error_interno', home),
   );
   useSubscription(
     (listener) => ObserverContracts.subscribe(listener, 'InicioResultadosMedicos-usha8wye82qwsa'),
@@ -51,7 +51,7 @@ export function InicioResultadosMedicos({ navigation }: ScreenProps<'InicioResul
   );
 
   const open = async () => {
-    if (!(await hasNetwork())) return;
+    if (!(await requireNetwork())) return;
     const [beneficiario, ...others] = persons;
     if (others.length > 0) {
       navigation.replace('ListaBeneficiariosResultadosMedicos', {
@@ -62,7 +62,7 @@ export function InicioResultadosMedicos({ navigation }: ScreenProps<'InicioResul
   };
 
   return (
-    <StartScreen
+    <SectionHomeScreen
       navigation={navigation}
       name="InicioResultadosMedicos"
       title="Resultados Médicos"

@@ -4,13 +4,13 @@ import type { FlatList } from 'react-native';
 
 import { CardBeneficiario, Paginador } from '@/app/cards';
 import { type Period, PeriodFilter } from '@/app/forms';
-import { InnerScreen } from '@/app/frame';
-import { EmptyText } from '@/app/look';
+import { InnerScreen } from '@/app/layout';
 import type { ScreenProps } from '@/app/routes';
-import { goBackOr, useDownload, useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
+import { goBackOr, useDownload, useLoad, useMessage, useOnMount, useParameters } from '@/app/screen';
+import { EmptyText } from '@/app/ui';
 import { ReportEvent } from '@/core/analytics';
 import { Text } from '@/design-system';
-import { dataOf } from '@/services/answer';
+import { dataOrThrow } from '@/services/answer';
 import type { NamedMember } from '@/services/familyGroup';
 
 import { PersonList } from '../PersonList';
@@ -23,7 +23,7 @@ const dayOf = ({ Fecha }: LabOrderRecord) => dayjs(Fecha ?? '').startOf('day');
 
 /** Those of the last two years, in the insurer's order. */
 async function recentOrders(person: NamedMember): Promise<LabOrderRecord[]> {
-  const orders: LabOrderRecord[] = await dataOf((callback) => obtenerLaboratorios(person, callback));
+  const orders: LabOrderRecord[] = await dataOrThrow((callback) => obtenerLaboratorios(person, callback));
   const oldest = dayjs().subtract(2, 'year');
   // An unreadable day is after none.
   return orders.filter((order) => dayOf(order).isAfter(oldest));
@@ -33,23 +33,23 @@ async function recentOrders(person: NamedMember): Promise<LabOrderRecord[]> {
 export function Laboratorios({ navigation, route }: ScreenProps<'Laboratorios'>) {
   const { beneficiario } = route.params;
   const parameter = useParameters();
-  const { message, showMessage, leaveAfter, hasNetwork } = useMessage();
-  const { isDownloading, download } = useDownload({ hasNetwork, showMessage });
+  const { message, showMessage, showMessageAndLeave, requireNetwork } = useMessage();
+  const { isDownloading, download } = useDownload({ requireNetwork, showMessage });
   const list = useRef<FlatList>(null);
   const [period, setPeriod] = useState<Period>();
   const [page, setPage] = useState(0);
   const back = () => goBackOr(navigation, 'InicioResultadosMedicos');
 
-  useOnOpen(() => void ReportEvent.reportarFirebase(46));
+  useOnMount(() => void ReportEvent.reportarFirebase(46));
 
   const { data: orders = [], isLoading } = useLoad(
     async () => {
-      if (!(await hasNetwork())) return undefined;
+      if (!(await requireNetwork())) return undefined;
       const found = await recentOrders(beneficiario);
-      if (found.length === 0) leaveAfter('no_laboratorios', back, { withHeader: false });
+      if (found.length === 0) showMessageAndLeave('no_laboratorios', back, { withHeader: false });
       return found;
     },
-    () => leaveAfter('error_interno', back),
+    () => showMessageAndLeave('error_interno', back),
   );
   const shown = period
     ? orders.filter((order) => !dayOf(order).isBefore(period.start) && !dayOf(order).isAfter(period.end))
@@ -58,7 +58,7 @@ export function Laboratorios({ navigation, route }: ScreenProps<'Laboratorios'>)
   const open = ({ year_orden, modulo }: LabOrderRecord) =>
     download({
       fetch: async () => {
-        const document = await dataOf((callback) => descargarOrden(year_orden, modulo, callback));
+        const document = await dataOrThrow((callback) => descargarOrden(year_orden, modulo, callback));
         void ReportEvent.reportarFirebase(47);
         return document;
       },

@@ -1,5 +1,5 @@
 import { CardBeneficiario } from '@/app/cards';
-import { InnerScreen } from '@/app/frame';
+import { InnerScreen } from '@/app/layout';
 import type { ScreenProps } from '@/app/routes';
 import { goBackOr, useMessage, useParameters } from '@/app/screen';
 import { TITULO_RESULTADOS_COVID_19 } from '@/core/constants';
@@ -20,7 +20,7 @@ export function ListaBeneficiariosResultadosMedicos({
 }: ScreenProps<'ListaBeneficiariosResultadosMedicos'>) {
   const { listaBeneficiarios, opcion } = route.params;
   const parameter = useParameters();
-  const { message, hasNetwork } = useMessage();
+  const { message, requireNetwork } = useMessage();
 
   const holder = listaBeneficiarios.find(isHolder);
   const persons = holder ? [holder, ...listaBeneficiarios.filter((person) => person !== holder)] : listaBeneficiarios;
@@ -39,7 +39,7 @@ export function ListaBeneficiariosResultadosMedicos({
           beneficiario={beneficiario}
           formatearNombre
           onPress={async () => {
-            if (await hasNetwork()) navigation.push(opcion as 'Laboratorios', { beneficiario });
+            if (await requireNetwork()) navigation.push(opcion as 'Laboratorios', { beneficiario });
           }}
         />
       ))}

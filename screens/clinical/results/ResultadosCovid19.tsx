@@ -3,14 +3,14 @@ import { useState } from 'react';
 
 import { ButtonPersonalized } from '@/app/buttons';
 import { CheckBoxRow, toggled } from '@/app/forms';
-import { InnerScreen } from '@/app/frame';
-import { ScreenList } from '@/app/look';
+import { InnerScreen } from '@/app/layout';
 import type { ScreenProps } from '@/app/routes';
-import { goBackOr, useDownload, useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
+import { goBackOr, useDownload, useLoad, useMessage, useOnMount, useParameters } from '@/app/screen';
+import { ScreenList } from '@/app/ui';
 import { ReportEvent } from '@/core/analytics';
 import { TITULO_RESULTADOS_COVID_19 } from '@/core/constants';
 import { Text } from '@/design-system';
-import { dataOf } from '@/services/answer';
+import { dataOrThrow } from '@/services/answer';
 
 import { CardCovid } from './CardCovid';
 import { consultarResultadosCovid, type CovidReportRecord, descargarResultadosCovid } from './resultsService';
@@ -24,21 +24,23 @@ const day = ({ effective }: CovidReportRecord) =>
 export function ResultadosCovid19({ navigation, route }: ScreenProps<'Laboratorios'>) {
   const { beneficiario } = route.params;
   const parameter = useParameters();
-  const { message, showMessage, leaveAfter, hasNetwork } = useMessage();
-  const { isDownloading, download } = useDownload({ hasNetwork, showMessage });
+  const { message, showMessage, showMessageAndLeave, requireNetwork } = useMessage();
+  const { isDownloading, download } = useDownload({ requireNetwork, showMessage });
   /** The numbers of tests, in the order in which they were chosen. */
   const [selected, setSelected] = useState<string[]>([]);
   const back = () => goBackOr(navigation, 'InicioResultadosMedicos');
 
-  useOnOpen(() => void ReportEvent.reportarFirebase(48));
+  useOnMount(() => void ReportEvent.reportarFirebase(48));
 
   const { data: reports = [], isLoading } = useLoad(
     async () => {
-      const found: CovidReportRecord[] = await dataOf((callback) => consultarResultadosCovid(beneficiario, callback));
-      if (found.length === 0) leaveAfter('no_resultados_covid', back);
+      const found: CovidReportRecord[] = await dataOrThrow((callback) =>
+        consultarResultadosCovid(beneficiario, callback),
+      );
+      if (found.length === 0) showMessageAndLeave('no_resultados_covid', back);
       return found.sort((one, other) => day(other) - day(one));
     },
-    () => leaveAfter('error_interno', back),
+    () => showMessageAndLeave('error_interno', back),
   );
   const isAllSelected = selected.length === reports.length;
 
@@ -47,7 +49,7 @@ export function ResultadosCovid19({ navigation, route }: ScreenProps<'Laboratori
   const open = () =>
     download({
       fetch: async () => {
-        const body = await dataOf((callback) => descargarResultadosCovid(selected, callback));
+        const body = await dataOrThrow((callback) => descargarResultadosCovid(selected, callback));
         void ReportEvent.reportarFirebase(49);
         return body.diagnosticReportPdf;
       },

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 
 import type { Period } from '@/app/forms';
 import { ObserverContracts } from '@/app/observers';
-import { openScreen, pass, press, pressBack, routeInFront } from '@/app/screen/openScreen';
+import { advanceTimers, press, pressBack, renderScreen, routeInFront } from '@/app/screen/renderScreen';
 import { ReportEvent } from '@/core/analytics';
 import { fakeNetwork } from '@/core/requests/network.fixture';
 import { clearAllAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/store';
@@ -66,8 +66,8 @@ describe('the way to results', () => {
   async function open(contract: ContractRecord, family: familyGroup.FamilyMemberRecord[]) {
     ObserverContracts.selectedContract = contract;
     familyOf.mockResolvedValue(family);
-    openScreen('InicioResultadosMedicos', InicioResultadosMedicos);
-    await pass(0);
+    renderScreen('InicioResultadosMedicos', InicioResultadosMedicos);
+    await advanceTimers(0);
   }
 
   const holder = person('1', 'T', 40);
@@ -87,7 +87,7 @@ describe('the way to results', () => {
     if (numbers.length === 0) {
       expect(screen.getByText(/no tiene permisos para ingresar/)).toBeTruthy();
       await press('ACEPTAR');
-      await pass(400);
+      await advanceTimers(400);
       return expect(routeInFront().name).toBe('Home');
     }
     await press('Laboratorios');
@@ -102,12 +102,12 @@ describe('the way to results', () => {
     let answerFirst!: (family: familyGroup.FamilyMemberRecord[]) => void;
     ObserverContracts.selectedContract = eps;
     familyOf.mockReturnValueOnce(new Promise((resolve) => (answerFirst = resolve)));
-    openScreen('InicioResultadosMedicos', InicioResultadosMedicos);
-    await pass(0);
+    renderScreen('InicioResultadosMedicos', InicioResultadosMedicos);
+    await advanceTimers(0);
     familyOf.mockResolvedValue([holder]);
     await act(() => ObserverContracts.notify(premium));
     answerFirst([holder, child]);
-    await pass(0);
+    await advanceTimers(0);
     await press('Laboratorios');
     expect(routeInFront().name).toBe('Laboratorios');
   });
@@ -116,7 +116,7 @@ describe('the way to results', () => {
 test('the holder is the first to choose from, whatever the results', async () => {
   const child = asNamed(person('2', 'HI', 9));
   const open = (opcion: 'Laboratorios' | 'ResultadosCovid19') =>
-    openScreen('ListaBeneficiariosResultadosMedicos', ListaBeneficiariosResultadosMedicos, {
+    renderScreen('ListaBeneficiariosResultadosMedicos', ListaBeneficiariosResultadosMedicos, {
       params: { listaBeneficiarios: [child, ana], opcion },
     });
   open('ResultadosCovid19');
@@ -126,7 +126,7 @@ test('the holder is the first to choose from, whatever the results', async () =>
   open('Laboratorios');
   expect(screen.getAllByText(/^Persona/).map(({ props }) => props.children)).toEqual(['Persona 1', 'Persona 2']);
   fireEvent.press(screen.getByText('Persona 2'));
-  await pass(0);
+  await advanceTimers(0);
   expect(routeInFront()).toEqual({ name: 'Laboratorios', params: { beneficiario: child } });
 });
 
@@ -145,8 +145,8 @@ describe('lab results', () => {
     const sent = fakeNetwork(({ url }) => ({
       body: url.includes('/orden/') ? { data: [{ laboratoryResultDocument: 'AA' }] } : { Ordenes: orders },
     }));
-    openScreen('Laboratorios', Laboratorios, { params: { beneficiario: ana }, beneath: ['Home'] });
-    await pass(0);
+    renderScreen('Laboratorios', Laboratorios, { params: { beneficiario: ana }, beneath: ['Home'] });
+    await advanceTimers(0);
     return sent;
   }
   const filter = (...days: string[]) => {
@@ -179,7 +179,7 @@ describe('lab results', () => {
     expect(screen.getByText(/^No hay resultados en los últimos dos \(2\) años/)).toBeTruthy();
     expect(screen.getAllByRole('heading', { includeHiddenElements: true })).toHaveLength(1);
     pressBack();
-    await pass(400);
+    await advanceTimers(400);
     expect(routeInFront().name).toBe('Home');
   });
 });
@@ -194,8 +194,8 @@ describe('COVID tests', () => {
   async function open(answer: object) {
     const document = { body: { diagnosticReportPdf: 'AA' } };
     const sent = fakeNetwork(({ url }) => (url.includes('/get-result/') ? document : answer));
-    openScreen('Laboratorios', ResultadosCovid19, { params: { beneficiario: ana } });
-    await pass(0);
+    renderScreen('Laboratorios', ResultadosCovid19, { params: { beneficiario: ana } });
+    await advanceTimers(0);
     return sent;
   }
   const box = (name: string) => screen.getByRole('checkbox', { name });
@@ -222,7 +222,7 @@ describe('COVID tests', () => {
     await open({ status: 204 });
     expect(screen.getByText('No hay resultados')).toBeTruthy();
     await press('CERRAR');
-    await pass(400);
+    await advanceTimers(400);
     expect(routeInFront().name).toBe('InicioResultadosMedicos');
   });
 });

@@ -1,13 +1,13 @@
 import { constantesLocales } from '@/core/constants';
 import {
-  addressSegment,
   callService,
+  encodePathSegment,
   type Headers,
   obtenerFecha,
   type ServiceCallback,
   type ServiceResult,
 } from '@/core/requests';
-import { gatewayAddress } from '@/services/addresses';
+import { gatewayUrl } from '@/services/addresses';
 import { patientIdentifier } from '@/services/patientIdentifier';
 
 /** What a laboratory has examined for a person. */
@@ -64,7 +64,7 @@ export async function obtenerLaboratorios(
   const result = await callService({
     token: 'general',
     method: 'POST',
-    url: gatewayAddress('URL_LABORATORIOS_RESULTADOS'),
+    url: gatewayUrl('URL_LABORATORIOS_RESULTADOS'),
     headers: labHeaders,
     body: {
       opcion: '1',
@@ -87,11 +87,11 @@ export async function descargarOrden(
   modulo: string | undefined,
   callback: ServiceCallback,
 ): Promise<void> {
-  const [order, module] = [yearOrden, modulo || 'LAB'].map(addressSegment);
+  const [order, module] = [yearOrden, modulo || 'LAB'].map(encodePathSegment);
   const result = await callService({
     token: 'general',
     method: 'GET',
-    url: `${gatewayAddress('URL_LABORATORIOS')}/orden/${order}/modulo/${module}/usuario/consu`,
+    url: `${gatewayUrl('URL_LABORATORIOS')}/orden/${order}/modulo/${module}/usuario/consu`,
     headers: labHeaders,
     lists: ['data'],
   });
@@ -106,7 +106,7 @@ export async function consultarResultadosCovid(
   const result = await callService({
     token: 'general',
     method: 'POST',
-    url: gatewayAddress('URL_CONSULTAR_RESULTADOS_COVID'),
+    url: gatewayUrl('URL_CONSULTAR_RESULTADOS_COVID'),
     headers: (authorization) => ({ Authorization: authorization, 'Content-Type': JSON_TYPE }),
     body: { patient: { identifier: patientIdentifier(tipoDocumento, numDoc) } },
     lists: ['DiagnosticReport'],
@@ -121,7 +121,7 @@ export async function descargarResultadosCovid(identifiers: string[], callback: 
   const result = await callService({
     token: 'general',
     method: 'GET',
-    url: gatewayAddress('URL_DESCARGAR_RESULTADOS_COVID') + identifiers.map(addressSegment).join(','),
+    url: gatewayUrl('URL_DESCARGAR_RESULTADOS_COVID') + identifiers.map(encodePathSegment).join(','),
     headers: (authorization) => ({ Authorization: authorization }),
   });
   answerWith(callback, result, result.dataBody.diagnosticReportPdf && result.dataBody);

@@ -1,5 +1,5 @@
 import { FirebaseEventLogger } from '@/core/analytics';
-import { dataOf } from '@/services/answer';
+import { dataOrThrow } from '@/services/answer';
 import { consultarDirectorioPersonalizado, type ProviderRecord } from '@/services/directory';
 import { signedInMember } from '@/services/signedInMember';
 
@@ -12,7 +12,7 @@ export async function findProviders(choice: Choice, name: string): Promise<Provi
   const { documentType, documentNumber } = await signedInMember();
   const nombrePrestador = removerAcentos(name.trim()) || undefined;
   const query = { ...queryOf(choice), tipoId: documentType, numeroId: documentNumber, nombrePrestador };
-  const answer = await dataOf((callback) => consultarDirectorioPersonalizado(query, callback));
+  const answer = await dataOrThrow((callback) => consultarDirectorioPersonalizado(query, callback));
   const code = String(answer.codigoRespuesta);
   if (code !== '0' && code !== '1') throw new Error('The answer has an unknown code.');
 

@@ -1,5 +1,5 @@
 import { PREMIUM } from '@/core/constants';
-import { dataOf } from '@/services/answer';
+import { dataOrThrow } from '@/services/answer';
 import type { DirectoryOption, ProviderRecord } from '@/services/directory';
 import { getDynamicListData } from '@/services/dynamicLists';
 import type { ContractRecord } from '@/services/types';
@@ -40,7 +40,7 @@ export async function orderSpecialties(
 ): Promise<DirectoryOption[]> {
   if (Number(idProduct) !== PREMIUM || Number(idPlan) !== ORDERED_PLAN) return alphabetical(specialties);
 
-  const lists = await dataOf((callback) => getDynamicListData('TipoOdenamientoPremium', callback));
+  const lists = await dataOrThrow((callback) => getDynamicListData('TipoOdenamientoPremium', callback));
   const order: Rank[] | undefined = lists.TipoOdenamientoPremium;
   if (!order) throw new Error('The order is missing.');
   const ranks = order.filter(({ IdServicio }) => String(IdServicio) === String(service.cod));

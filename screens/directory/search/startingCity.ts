@@ -1,4 +1,4 @@
-import { inTime } from '@/core/inTime';
+import { withTimeout } from '@/core/withTimeout';
 import type { Position } from '@/platform/position';
 import type { DirectoryOption } from '@/services/directory';
 import { getLocation, getLocationDetail } from '@/services/location';
@@ -21,7 +21,7 @@ const NAME_LIMIT = 5000;
 async function cityAt(position?: Position): Promise<string | null | undefined> {
   if (!position) return undefined;
   const place = getLocationDetail(position.coords.latitude, position.coords.longitude);
-  return inTime(place, NAME_LIMIT, undefined).then(
+  return withTimeout(place, NAME_LIMIT, undefined).then(
     ({ city }) => city,
     () => undefined,
   );

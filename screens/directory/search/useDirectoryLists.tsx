@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { PermisoDenegado } from '@/app/message';
 import type { Navigation } from '@/app/routes';
 import { useLoad, type useMessage } from '@/app/screen';
-import { dataOf, listOf } from '@/services/answer';
+import { dataOrThrow, listOf } from '@/services/answer';
 import {
   consultarCiudades,
   consultarEspecialidades,
@@ -38,7 +38,7 @@ export const queryOf = ({ contract, city, service, specialty }: Choice): Directo
 });
 
 async function optionsOf(query: typeof consultarCiudades, choice: Choice): Promise<DirectoryOption[]> {
-  const answer = await dataOf((callback) => query(queryOf(choice), callback));
+  const answer = await dataOrThrow((callback) => query(queryOf(choice), callback));
   return listOf<DirectoryOption>(answer).filter(({ cod }) => cod);
 }
 
@@ -48,11 +48,11 @@ async function optionsOf(query: typeof consultarCiudades, choice: Choice): Promi
  */
 export function useDirectoryLists(
   navigation: Navigation,
-  { showMessage, leaveAfter, hasNetwork }: ReturnType<typeof useMessage>,
+  { showMessage, showMessageAndLeave, requireNetwork }: ReturnType<typeof useMessage>,
 ) {
   const [choice, setChoice] = useState<Choice>({});
   const back = () => navigation.replace('RedAtencion');
-  const fail = () => leaveAfter('error_interno', back);
+  const fail = () => showMessageAndLeave('error_interno', back);
 
   const specialties = useLoad<DirectoryOption[], Choice>(async (next, isCurrent) => {
     if (!next?.service) return [];
@@ -80,7 +80,7 @@ export function useDirectoryLists(
 
   const cities = useLoad<DirectoryOption[]>(async (_query, isCurrent) => {
     if (!(await verificarPermisoVista('directorioMedico'))) {
-      leaveAfter('permiso_denegado_directorio', back, { children: <PermisoDenegado /> });
+      showMessageAndLeave('permiso_denegado_directorio', back, { children: <PermisoDenegado /> });
       return undefined;
     }
     const [contract, person, member] = await Promise.all([selectedContract(), signedInPerson(), signedInMember()]);
@@ -88,7 +88,7 @@ export function useDirectoryLists(
       navigation.replace('Login');
       return undefined;
     }
-    if (!(await hasNetwork(back))) return undefined;
+    if (!(await requireNetwork(back))) return undefined;
     // Android pauses the app while it asks for the location, so the first query waits for the answer.
     const { names } = await lookForCities(contract);
     const [found, wanted] = await Promise.all([optionsOf(consultarCiudades, { contract }), names]);
@@ -105,9 +105,9 @@ export function useDirectoryLists(
     specialties: shown(specialties),
     isLoading: cities.isLoading,
     // Without a network the lists stay those of the choice that was made before.
-    chooseCity: async (next: DirectoryOption) => (await hasNetwork()) && chooseCity({ contract, city: next }),
+    chooseCity: async (next: DirectoryOption) => (await requireNetwork()) && chooseCity({ contract, city: next }),
     chooseService: async (next: DirectoryOption) =>
-      (await hasNetwork()) && chooseService({ contract, city, service: next }),
+      (await requireNetwork()) && chooseService({ contract, city, service: next }),
     chooseSpecialty: (specialty: DirectoryOption) => setChoice({ ...choice, specialty }),
     forgetService: () => chooseService({ contract, city }),
   };

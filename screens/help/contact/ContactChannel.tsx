@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Badge } from '@/app/cards';
-import { colores, outline, SvgImage } from '@/app/look';
+import { colores, svgIcon, SvgImage } from '@/app/ui';
 import { Text, VariantText } from '@/design-system';
 import { pressOnEnter } from '@/design-system/pressOnKey';
 
@@ -30,7 +30,7 @@ export function ContactChannel({ heading, number, text, open, logo }: ContactCha
         {...pressOnEnter(open)}
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       >
-        {logo ? <SvgImage fileSvg={logo} width={42} height={42} /> : <Badge icon={outline('Phone')} />}
+        {logo ? <SvgImage fileSvg={logo} width={42} height={42} /> : <Badge icon={svgIcon('Phone')} />}
         <Text variant={VariantText.h4} bold style={styles.number}>
           {text}
         </Text>

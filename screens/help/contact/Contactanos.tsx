@@ -2,9 +2,9 @@ import { Platform } from 'react-native';
 
 import { llamar, numberToDial } from '@/app/buttons';
 import { openURLButton } from '@/app/cards';
-import { InnerScreen } from '@/app/frame';
+import { InnerScreen } from '@/app/layout';
 import type { ScreenProps } from '@/app/routes';
-import { useOnOpen, useParameters } from '@/app/screen';
+import { useOnMount, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { settings } from '@/core/environment';
 import { Text, VariantText } from '@/design-system';
@@ -18,7 +18,7 @@ const dialShortCode = (code: string) => openURLButton(`${Platform.OS === 'ios' ?
 /** How members reach the insurer by phone and by chat. */
 export function Contactanos({ navigation }: ScreenProps<'Contactanos'>) {
   const parameter = useParameters();
-  useOnOpen(() => void ReportEvent.reportarFirebase(32));
+  useOnMount(() => void ReportEvent.reportarFirebase(32));
 
   const chat = parameter('TXT_CONTACTANOS_WHATSAPP');
   const shortCode = parameter('TXT_CONTACTANOS_CELULAR');

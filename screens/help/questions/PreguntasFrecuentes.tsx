@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
 import { Pager } from '@/app/carousel';
-import { InnerScreen } from '@/app/frame';
-import { BannerInformativo, estilosGenerales, InformationMark, shieldScreen } from '@/app/look';
+import { InnerScreen } from '@/app/layout';
 import type { ScreenProps } from '@/app/routes';
-import { useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
+import { useLoad, useMessage, useOnMount, useParameters } from '@/app/screen';
+import { BannerInformativo, blockTouches, estilosGenerales, InformationMark } from '@/app/ui';
 import { ReportEvent } from '@/core/analytics';
-import { dataOf, listOf } from '@/services/answer';
+import { dataOrThrow, listOf } from '@/services/answer';
 import { getDynamicListData } from '@/services/dynamicLists';
 
 import { type Question, TopicPage } from './TopicPage';
@@ -18,7 +18,7 @@ interface Topic {
 }
 
 async function loadTopics(): Promise<Topic[]> {
-  const { PreguntasFrecuentes } = await dataOf((callback) => getDynamicListData('PreguntasFrecuentes', callback));
+  const { PreguntasFrecuentes } = await dataOrThrow((callback) => getDynamicListData('PreguntasFrecuentes', callback));
   if (!PreguntasFrecuentes) throw new Error('There is no list of questions.');
   return PreguntasFrecuentes;
 }
@@ -26,20 +26,20 @@ async function loadTopics(): Promise<Topic[]> {
 /** Questions and their answers, one page for each topic. */
 export function PreguntasFrecuentes({ navigation }: ScreenProps<'PreguntasFrecuentes'>) {
   const parameter = useParameters();
-  const { message, leaveAfter, hasNetwork } = useMessage();
+  const { message, showMessageAndLeave, requireNetwork } = useMessage();
   const [page, setPage] = useState(0);
   const [openQuestion, setOpenQuestion] = useState<Question>();
 
   const back = () => navigation.replace('Ayuda');
-  useOnOpen(() => void ReportEvent.reportarFirebase(30));
+  useOnMount(() => void ReportEvent.reportarFirebase(30));
   const { data: topics, isLoading } = useLoad(
-    async () => (await hasNetwork(back)) && loadTopics(),
-    () => leaveAfter('error_interno', back),
+    async () => (await requireNetwork(back)) && loadTopics(),
+    () => showMessageAndLeave('error_interno', back),
   );
 
   const followSwipe = (next: number) => {
     // The topics above are about to move under the member's finger.
-    shieldScreen();
+    blockTouches();
     setPage(next);
   };
 

@@ -2,7 +2,7 @@ import { use } from 'react';
 import { LayoutAnimation, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { colores, column, useOneTap, useReducedMotion } from '@/app/look';
+import { colores, column, usePreventDoubleTap, useReducedMotion } from '@/app/ui';
 import { Icon, IconTypes, Text } from '@/design-system';
 
 export interface Question {
@@ -36,7 +36,7 @@ export function TopicPage({ name, questions, openQuestion, onToggle }: TopicPage
 
 function TopicQuestion({ pregunta, respuesta, isOpen, onPress }: Question & { isOpen: boolean; onPress: () => void }) {
   const isReduced = useReducedMotion();
-  const once = useOneTap();
+  const once = usePreventDoubleTap();
 
   const toggle = () => {
     if (!isReduced) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);

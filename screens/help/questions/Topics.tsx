@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { type LayoutRectangle, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { colores, outline, SvgImage } from '@/app/look';
+import { colores, svgIcon, SvgImage } from '@/app/ui';
 import { Text } from '@/design-system';
 import { pressOnSpace } from '@/design-system/pressOnKey';
 
@@ -67,7 +67,7 @@ export function Topics({ names, selected, onSelect }: TopicsProps) {
   );
 }
 
-const info_icon = outline('Circleexclamation');
+const info_icon = svgIcon('Circleexclamation');
 
 const WHITE = colores.blanco.blanco100;
 const GREY = '#7f7f7f';

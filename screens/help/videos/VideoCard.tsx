@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { card } from '@/app/cards';
 import { settings } from '@/core/environment';
-import { addressSegment } from '@/core/requests';
+import { encodePathSegment } from '@/core/requests';
 import { Text, VariantText } from '@/design-system';
 import { VideoPlayer } from '@/platform/videoPlayer';
 
@@ -24,7 +24,7 @@ export const VideoCard = ({ video: { codigo, titulo }, hasPlayer }: VideoCardPro
     <View style={styles.player}>
       {hasPlayer && (
         <VideoPlayer
-          url={`${settings.VIDEOS_URL}/embed/${addressSegment(codigo)}?&autoplay=0`}
+          url={`${settings.VIDEOS_URL}/embed/${encodePathSegment(codigo)}?&autoplay=0`}
           title={titulo}
           site={settings.PORTAL_URL}
         />

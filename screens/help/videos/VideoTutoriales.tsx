@@ -1,27 +1,27 @@
 import { useState } from 'react';
 import type { ViewToken } from 'react-native';
 
-import { InnerScreen } from '@/app/frame';
-import { BannerInformativo, InformationMark, ScreenList } from '@/app/look';
+import { InnerScreen } from '@/app/layout';
 import type { ScreenProps } from '@/app/routes';
 import { useLoad, useMessage, useParameters } from '@/app/screen';
-import { scrollsByKeys } from '@/design-system/scrollsByKeys';
-import { dataOf } from '@/services/answer';
+import { BannerInformativo, InformationMark, ScreenList } from '@/app/ui';
+import { keyboardScrollProps } from '@/design-system/keyboardScrollProps';
+import { dataOrThrow } from '@/services/answer';
 import { getDynamicListData } from '@/services/dynamicLists';
 
 import { type Video, VideoCard } from './VideoCard';
 
 async function loadVideos(): Promise<Video[]> {
-  const { VideoTutoriales: videos } = await dataOf((callback) => getDynamicListData('VideoTutoriales', callback));
+  const { VideoTutoriales: videos } = await dataOrThrow((callback) => getDynamicListData('VideoTutoriales', callback));
   return videos ?? [];
 }
 
 /** Short films about the app. */
 export function VideoTutoriales({ navigation }: ScreenProps<'VideoTutoriales'>) {
   const parameter = useParameters();
-  const { message, showMessage, hasNetwork } = useMessage();
+  const { message, showMessage, requireNetwork } = useMessage();
   const { data: videos, isLoading } = useLoad(
-    async () => (await hasNetwork()) && loadVideos(),
+    async () => (await requireNetwork()) && loadVideos(),
     () => showMessage('error_interno'),
   );
   const [seen, setSeen] = useState<ReadonlySet<Video>>(new Set());
@@ -39,7 +39,7 @@ export function VideoTutoriales({ navigation }: ScreenProps<'VideoTutoriales'>) 
     >
       <BannerInformativo icon={<InformationMark />} subtitle={parameter('TXT_VIDEOS_TUTORIALES')} />
       <ScreenList
-        {...scrollsByKeys()}
+        {...keyboardScrollProps()}
         data={videos}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <VideoCard video={item} hasPlayer={seen.has(item)} />}

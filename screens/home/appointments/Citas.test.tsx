@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
 
 import { refreshParameters, ScreenDefaultProps, setStringConstants } from '@/app/screen';
-import { openScreen, pass, pressBack, routeInFront } from '@/app/screen/openScreen';
+import { advanceTimers, pressBack, renderScreen, routeInFront } from '@/app/screen/renderScreen';
 import { ReportEvent } from '@/core/analytics';
 import { setMultiValuesFromAsyncStorage } from '@/core/store';
 import * as network from '@/platform/network';
@@ -25,8 +25,8 @@ const page = answer(200, { respBody: { customerUrl: 'https://booking.example/key
 const address = () => screen.UNSAFE_queryByType(WebView)?.props.source.uri;
 
 async function open(route: 'Citas' | 'Citasnew') {
-  openScreen(route, Citas);
-  await pass(0);
+  renderScreen(route, Citas);
+  await advanceTimers(0);
 }
 
 beforeEach(async () => {
@@ -92,7 +92,7 @@ test.each([
 
   fireEvent.press(screen.getByRole('button', { name: 'CERRAR' }));
   expect(routeInFront().name).toBe(route);
-  await pass(400);
+  await advanceTimers(400);
   expect(routeInFront().name).toBe('Home');
 });
 

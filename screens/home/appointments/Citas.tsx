@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { FooterGeneral } from '@/app/frame';
-import { BackgroundDenegado, estilosGenerales, GeneralStatusBarColor, HeaderGeneral, Loading } from '@/app/look';
+import { FooterGeneral } from '@/app/layout';
 import { ModalGeneral, type ModalMessageCode, PermisoDenegado } from '@/app/message';
 import type { ScreenProps } from '@/app/routes';
-import { serverParameters, useBackButton, useMessage, useOnOpen } from '@/app/screen';
+import { serverParameters, useBackButton, useMessage, useOnMount } from '@/app/screen';
+import { BackgroundDenegado, estilosGenerales, GeneralStatusBarColor, HeaderGeneral, Loading } from '@/app/ui';
 import { PageView } from '@/app/webPages';
 import { ReportEvent } from '@/core/analytics';
 
@@ -13,7 +13,7 @@ import { findBookingPage } from './bookingPage';
 
 /** The outside site on which members book their appointments. */
 export function Citas({ navigation, route }: ScreenProps<'Citas' | 'Citasnew'>) {
-  const { message, leaveAfter, showMessage } = useMessage();
+  const { message, showMessageAndLeave, showMessage } = useMessage();
   const [url, setUrl] = useState('');
   const [isRefused, setRefused] = useState(false);
 
@@ -22,10 +22,14 @@ export function Citas({ navigation, route }: ScreenProps<'Citas' | 'Citasnew'>) 
 
   function refuse(error: ModalMessageCode) {
     setRefused(true);
-    leaveAfter(error, goHome, error === 'permiso_denegado' ? { showTitle: false, children: <PermisoDenegado /> } : {});
+    showMessageAndLeave(
+      error,
+      goHome,
+      error === 'permiso_denegado' ? { showTitle: false, children: <PermisoDenegado /> } : {},
+    );
   }
 
-  useOnOpen(async () => {
+  useOnMount(async () => {
     void ReportEvent.reportarFirebase(28);
     const page = await findBookingPage(route.name, await serverParameters());
     if ('url' in page) setUrl(page.url);
@@ -48,7 +52,7 @@ export function Citas({ navigation, route }: ScreenProps<'Citas' | 'Citasnew'>) 
             />
           ) : (
             <View style={estilosGenerales.flex}>
-              <Loading behindMessage />
+              <Loading isInline />
             </View>
           )}
           <FooterGeneral navigation={navigation} tabSelected="Citas" />

@@ -1,8 +1,8 @@
 import type { ModalMessageCode } from '@/app/message';
-import { addressSegment } from '@/core/requests';
+import { encodePathSegment } from '@/core/requests';
 import { parameter, type StringConstants } from '@/core/store';
 import { isOnline } from '@/platform/network';
-import { answerTo } from '@/services/answer';
+import { toPromise } from '@/services/answer';
 import { consultarUrlBukealaNew } from '@/services/booking';
 import { encriptarContrasena } from '@/services/passwordPolicy';
 import { signedInMember } from '@/services/signedInMember';
@@ -35,11 +35,11 @@ export async function findBookingPage(
     const code = cambiarTipoIdentificacion(documentType);
     if (!code) return failure;
     const site = parameter('URL_SERVICE_CITAS_EPS', stringConstants);
-    return { url: `${site}findCustomer/external/${code}/${addressSegment(documentNumber)}/30` };
+    return { url: `${site}findCustomer/external/${code}/${encodePathSegment(documentNumber)}/30` };
   }
 
   const [type, number] = [documentType, String(documentNumber)].map(encriptarContrasena);
-  const [answer, isError] = await answerTo((callback) => consultarUrlBukealaNew(type!, number!, callback));
+  const [answer, isError] = await toPromise((callback) => consultarUrlBukealaNew(type!, number!, callback));
   const url = answer?.data?.[0]?.respBody?.customerUrl;
   return !isError && Number(answer?.response?.responseCode) === 200 && url ? { url } : failure;
 }

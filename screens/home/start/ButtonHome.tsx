@@ -1,6 +1,6 @@
 import { Platform, Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
-import { colores, estilosGenerales, isTallWindow } from '@/app/look';
+import { colores, estilosGenerales, isTallWindow } from '@/app/ui';
 
 import type { HomeTile } from './HomeTile';
 import { PressedLook } from './PressedLook';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, Dimensions, Easing, StyleSheet, View } from 'react-native';
 
-import { SvgImage, useMotion } from '@/app/look';
+import { SvgImage, useToggleAnimation } from '@/app/ui';
 import { butterfly } from '@/src/assets/images/mariposa';
 
 /** Where the colour comes from, of the tile's height. */
@@ -22,7 +22,7 @@ const decoration = `<svg xmlns="http://www.w3.org/2000/svg" width="470" height="
 /** The ground of a pressed tile: blue runs over it from the left. */
 export function PressedLook() {
   const [bottom] = useState(() => STARTS[Math.floor(Math.random() * STARTS.length)]);
-  const growth = useMotion(true, { duration: 500, easing: ELASTIC });
+  const growth = useToggleAnimation(true, { duration: 500, easing: ELASTIC });
   const scale = growth.interpolate({ inputRange: [0, 1], outputRange: [0, FULL] });
 
   return (

@@ -1,6 +1,6 @@
-import { appointmentRoute } from '@/app/frame';
-import { isTallWindow, SvgImage } from '@/app/look';
+import { appointmentRoute } from '@/app/layout';
 import type { Navigation } from '@/app/routes';
+import { isTallWindow, SvgImage } from '@/app/ui';
 
 import { calendar, certificate, type Drawing, hospital, inBlue, inWhite, love, record, report } from './drawings';
 import type { HomeTile } from './HomeTile';

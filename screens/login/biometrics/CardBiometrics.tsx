@@ -4,7 +4,7 @@ import { StyleSheet, Switch } from 'react-native';
 import { parameter } from '@/core/store';
 import { Card, CardContent, Icon, IconTypes, OstrivanContext, Text } from '@/design-system';
 import { PressArea } from '@/design-system/PressArea';
-import { readerKind } from '@/services/biometryType';
+import { biometricKind } from '@/services/biometryType';
 
 const finger = { label: 'TYPE_BIOMETRICS_FINGER_PRINT', icon: 'Fingerprint' } as const;
 const face = { label: 'TYPE_BIOMETRICS_FACE_ID', icon: 'Faceid' } as const;
@@ -21,7 +21,7 @@ interface CardBiometricsProps {
 /** The switch between password and finger or face. It moves only when its owner says so. */
 export function CardBiometrics({ biometryType, checked, onValueChange, onPress }: CardBiometricsProps) {
   const { tonalitys, neutralColors } = use(OstrivanContext).theme.colors;
-  const kind = readerKind(biometryType);
+  const kind = biometricKind(biometryType);
   if (!kind) return null;
 
   const reader = kind === 'FINGERPRINT' ? finger : face;

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { AppState, Platform, Text } from 'react-native';
 
-import { press } from '@/app/screen/openScreen';
+import { press } from '@/app/screen/renderScreen';
 import { clearAllAsyncStorage, GlobalData } from '@/core/store';
 import * as appState from '@/platform/appState';
 import * as reader from '@/platform/biometryType';

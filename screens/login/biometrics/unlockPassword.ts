@@ -1,5 +1,5 @@
+import type { BiometricFailure } from '@/services/biometricTimeout';
 import { getPass } from '@/services/credentials';
-import type { BiometricFailure } from '@/services/readerLimit';
 
 import type { Member, Unlock } from './BiometricSignIn';
 import type { Notice } from './BiometricNotice';

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useOneTap } from '@/app/look';
-import { useOnOpen, useSubscription } from '@/app/screen';
+import { useOnMount, useSubscription } from '@/app/screen';
+import { usePreventDoubleTap } from '@/app/ui';
 import { getValueFromAsyncStorage, parameter, setObjectFromAsyncStorage } from '@/core/store';
 import { onAppState } from '@/platform/appState';
 import { biometryType } from '@/platform/biometryType';
-import { checkBiometryAvailability, getTypeBiometry, readerKind } from '@/services/biometryType';
+import { biometricKind, checkBiometryAvailability, getTypeBiometry } from '@/services/biometryType';
 import { forgetRefusedRead, inKeychain } from '@/services/credentials';
 import { dropRefusedPass } from '@/services/passRenewal';
 
@@ -32,12 +32,12 @@ export function useBiometricSignIn({ form, member, typedPassword, retry }: Biome
   const [moved, setMoved] = useState<boolean>();
   const [permanentlyLocked, setPermanentlyLocked] = useState(false);
   const [notice, setNotice] = useState<Notice>();
-  const once = useOneTap();
+  const once = usePreventDoubleTap();
 
   const { type = null, useBiometrics = null, isFingerprint = true } = phone ?? {};
   const documentKey = `${member.documentType} ${member.documentNumber}`;
   const userInKeyChain = stored[documentKey] ?? null;
-  const canRead = readerKind(type) !== undefined;
+  const canRead = biometricKind(type) !== undefined;
   const active = canRead && (moved ?? (form === 'returning' && userInKeyChain === true));
   const hidesPassword = Boolean(useBiometrics && active && userInKeyChain);
 
@@ -47,8 +47,8 @@ export function useBiometricSignIn({ form, member, typedPassword, retry }: Biome
   useEffect(() => void lookAtOpening(), [documentKey]);
 
   const load = () => readPhone().then(setPhone, (error: Error) => console.log('readPhone:', error.name));
-  useOnOpen(load);
-  useOnOpen(forgetRefusedRead);
+  useOnMount(load);
+  useOnMount(forgetRefusedRead);
   useSubscription(onAppState, async () => {
     forgetRefusedRead();
     await Promise.all([load(), lookForPassword()]);

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { SwiperOnBoarding } from '@/app/carousel';
-import { colores, isTallWindow, SvgImage } from '@/app/look';
+import { colores, isTallWindow, SvgImage } from '@/app/ui';
 import { constantesLocales } from '@/core/constants';
 import { parameter, setStringFromAsyncStorage, type StringConstants } from '@/core/store';
 import { Text, VariantText } from '@/design-system';

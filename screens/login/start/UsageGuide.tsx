@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { GeneralStatusBarColor, HeaderGeneral } from '@/app/look';
 import { ModalGeneral } from '@/app/message';
 import type { Navigation } from '@/app/routes';
-import { useBackButton, useOnOpen } from '@/app/screen';
+import { useBackButton, useOnMount } from '@/app/screen';
+import { GeneralStatusBarColor, HeaderGeneral } from '@/app/ui';
 import { ReportEvent } from '@/core/analytics';
 import { getStringConstants, type StringConstants } from '@/core/store';
 
@@ -14,7 +14,7 @@ import { runStartServices } from './startServices';
 export function UsageGuide({ navigation }: { navigation: Navigation }) {
   const [texts, setTexts] = useState<StringConstants>({});
 
-  useOnOpen(async () => {
+  useOnMount(async () => {
     void ReportEvent.reportarFirebase(29);
     setTexts(await getStringConstants());
   });

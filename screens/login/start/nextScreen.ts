@@ -1,4 +1,4 @@
-import { isClockBefore, type RouteParams } from '@/app/routes';
+import { type RouteParams, wasClockSetBack } from '@/app/routes';
 import { constantesLocales } from '@/core/constants';
 import { getMultipleValuesInAsyncStorage, getStringFromAsyncStorage } from '@/core/store';
 
@@ -23,7 +23,7 @@ export async function findNextScreen(): Promise<NextScreen | undefined> {
   }
   const signIn = Date.parse(stored.lastTime);
   // By a clock that was set back, a sign-in of long ago looks like one of now.
-  const isSetBack = isClockBefore(signIn) || isClockBefore(stored.lastUse);
+  const isSetBack = wasClockSetBack(signIn) || wasClockSetBack(stored.lastUse);
   if (isKnown && !isSetBack && Date.now() - signIn < FIVE_MINUTES) return { name: 'Home' };
   // Whoever left, or was told already that the session had run out, left no time behind.
   return { name: 'Login', params: { showMessage: Boolean(stored.lastTime) } };

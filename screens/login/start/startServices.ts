@@ -1,6 +1,6 @@
 import { refreshParameters, takeSavedParameters } from '@/app/screen';
-import { inTime } from '@/core/inTime';
 import { setValueFromAsyncStorage } from '@/core/store';
+import { withTimeout } from '@/core/withTimeout';
 import { biometryType } from '@/platform/biometryType';
 import { getTypeBiometry } from '@/services/biometryType';
 
@@ -8,7 +8,7 @@ import { getTypeBiometry } from '@/services/biometryType';
  * In milliseconds; a poor connection needs less than half of it. Parameters that come later still count, and a screen
  * that cannot do without them asks again.
  */
-const LONGEST_WAIT = 8000;
+const PARAMETERS_TIMEOUT_MS = 8000;
 
 async function noteBiometryType() {
   try {
@@ -26,5 +26,5 @@ async function noteBiometryType() {
 export async function runStartServices(takesSaved = false) {
   await noteBiometryType();
   if (takesSaved && (await takeSavedParameters())) return undefined;
-  return inTime(refreshParameters(), LONGEST_WAIT, undefined).catch(() => undefined);
+  return withTimeout(refreshParameters(), PARAMETERS_TIMEOUT_MS, undefined).catch(() => undefined);
 }

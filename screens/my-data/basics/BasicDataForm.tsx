@@ -2,13 +2,20 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { AttachedFiles, type useAttachments } from '@/app/files';
-import { DocumentTypeField, type DocumentTypes, InputForm, onWhite, requiredError, useFields } from '@/app/forms';
-import { colores, Heading } from '@/app/look';
+import {
+  DocumentTypeField,
+  type DocumentTypes,
+  fieldColorsOnWhite,
+  InputForm,
+  requiredError,
+  useFields,
+} from '@/app/forms';
 import { useParameters } from '@/app/screen';
+import { colores, Heading } from '@/app/ui';
 import { Text } from '@/design-system';
 import type { Persona } from '@/services/types';
 
-import { fieldLook } from '../fieldLook';
+import { iconFieldProps } from '../iconFieldProps';
 import { SaveButton } from '../SaveButton';
 import { type BasicData, basicDataErrors, basicDataOf, type BasicField, changeList, hasLetters } from './basicData';
 import { BirthDateField } from './BirthDateField';
@@ -18,34 +25,34 @@ interface BasicDataFormProps {
   person: Persona;
   documentTypes: DocumentTypes;
   attachments: ReturnType<typeof useAttachments>;
-  hasNetwork: () => Promise<boolean>;
+  requireNetwork: () => Promise<boolean>;
   /** Called once the form is in order, with the list of what has changed. */
   onSave: (changes: string) => Promise<void>;
 }
 
-export function BasicDataForm({ person, documentTypes, attachments, hasNetwork, onSave }: BasicDataFormProps) {
+export function BasicDataForm({ person, documentTypes, attachments, requireNetwork, onSave }: BasicDataFormProps) {
   const parameter = useParameters();
   const [recorded] = useState(() => basicDataOf(person));
   const [typed, setTyped] = useState(recorded);
   const papers = requiredError(attachments.files[0]?.fileName);
-  const { field, fieldRef, review, isInOrder } = useFields({ ...basicDataErrors(recorded, typed), papers });
+  const { field, fieldRef, markTouched, validateForm } = useFields({ ...basicDataErrors(recorded, typed), papers });
 
   const change = (changes: Partial<BasicData>) => setTyped((last) => ({ ...last, ...changes }));
   const textField = (name: BasicField, defaultText: string) => ({
-    ...fieldLook('User'),
+    ...iconFieldProps('User'),
     ...field(name),
     defaultText,
     textInput: typed[name],
     setValueToUpdate: (text: string) => {
       change({ [name]: text });
-      review(name);
+      markTouched(name);
     },
   });
 
   return (
     <>
       <DocumentTypeField
-        {...onWhite}
+        {...fieldColorsOnWhite}
         {...field('TIPDOC')}
         documentTypes={documentTypes}
         typeDocument={typed.TIPDOC}
@@ -75,10 +82,10 @@ export function BasicDataForm({ person, documentTypes, attachments, hasNetwork, 
         hint={parameter('MSG_FORMAT_VALIDATE_EDITAR_BASICOS')}
       />
       <SaveButton
-        hasNetwork={hasNetwork}
-        isInOrder={() => {
+        requireNetwork={requireNetwork}
+        validateForm={() => {
           attachments.validarFiles();
-          return isInOrder();
+          return validateForm();
         }}
         onSave={() => onSave(changeList(recorded, typed))}
       />

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import type { View } from 'react-native';
 
 import { ButtonSelectForm, DayPicker } from '@/app/forms';
-import { outline } from '@/app/look';
+import { svgIcon } from '@/app/ui';
 
-import { fieldLook } from '../fieldLook';
+import { iconFieldProps } from '../iconFieldProps';
 import { DAY_FORMAT } from './basicData';
 
 interface BirthDateFieldProps {
@@ -29,13 +29,13 @@ export function BirthDateField({ value, onChange, ...field }: BirthDateFieldProp
   return (
     <>
       <ButtonSelectForm
-        {...fieldLook('Calendar')}
+        {...iconFieldProps('Calendar')}
         {...field}
         label={LABEL}
         labelAnimated
         textInput={value}
         callbak={() => setBefore(value)}
-        secondIcon={outline('ChevronDown')}
+        secondIcon={svgIcon('ChevronDown')}
       />
       {before !== undefined && (
         <DayPicker

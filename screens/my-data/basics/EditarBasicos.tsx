@@ -2,11 +2,11 @@ import { useState } from 'react';
 
 import { CargarArchivo, useAttachments } from '@/app/files';
 import { useDocumentTypes } from '@/app/forms';
-import { InnerScreen } from '@/app/frame';
+import { InnerScreen } from '@/app/layout';
 import type { ScreenProps } from '@/app/routes';
-import { useBusy, useLoad, useMessage, useOnOpen } from '@/app/screen';
+import { useBusy, useLoad, useMessage, useOnMount } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
-import { NoAnswer } from '@/core/requests';
+import { NoResponseError } from '@/core/requests';
 import type { ServiceFailure } from '@/services/answer';
 import { photoAddress } from '@/services/portraits';
 import { AutenticacionAPIManager } from '@/services/publicToken';
@@ -17,12 +17,12 @@ import { mayOpenMyData } from '../mayOpenMyData';
 import { ProfilePicture } from '../photo/ProfilePicture';
 import { usePhotoChange } from '../photo/usePhotoChange';
 import { BasicDataForm } from './BasicDataForm';
-import { fileChanges, type OpenRequests } from './fileChanges';
+import { type OpenRequests, submitDataChanges } from './submitDataChanges';
 
 /** Where members ask the insurer to correct who they are, or who somebody in their care is. */
 export function EditarBasicos({ navigation, route: { params } }: ScreenProps<'EditarBasicos'>) {
   const messages = useMessage();
-  const { message, showMessage, leaveAfter, hasNetwork } = messages;
+  const { message, showMessage, showMessageAndLeave, requireNetwork } = messages;
   const { isBusy, run } = useBusy();
   const { photo, isSending, choose, picker } = usePhotoChange('EditarBasicos', messages);
   const attachments = useAttachments(showMessage);
@@ -31,7 +31,7 @@ export function EditarBasicos({ navigation, route: { params } }: ScreenProps<'Ed
   const documentTypes = useDocumentTypes({ setLoading: setFetchingTypes, showMessage });
   const back = () => goBack(navigation, params);
 
-  useOnOpen(AutenticacionAPIManager);
+  useOnMount(AutenticacionAPIManager);
 
   const { data: edited, isLoading } = useLoad(
     async () => {
@@ -40,21 +40,21 @@ export function EditarBasicos({ navigation, route: { params } }: ScreenProps<'Ed
       if (!hasTypes) showMessage('error_interno');
       return found;
     },
-    () => leaveAfter('error_interno', back),
+    () => showMessageAndLeave('error_interno', back),
   );
 
   const save = (person: Persona, changes: string) =>
     run(async () => {
       if (changes === '') return showMessage('cambio_fallido');
       try {
-        await fileChanges(person, changes, attachments.files, openRequests);
+        await submitDataChanges(person, changes, attachments.files, openRequests);
       } catch (error) {
         const { data } = error as Partial<ServiceFailure>;
-        return showMessage(data instanceof NoAnswer ? 'solicitud_sin_respuesta' : 'error_interno');
+        return showMessage(data instanceof NoResponseError ? 'solicitud_sin_respuesta' : 'error_interno');
       }
       void ReportEvent.reportarFirebase(params?.isBeneficiario === true ? 37 : 17);
       attachments.clearFiles();
-      leaveAfter('cambio_exitoso', back);
+      showMessageAndLeave('cambio_exitoso', back);
     });
 
   const foreignPhoto = photoAddress(edited?.person.datosBasicosGenericos.foto || params?.dataBackView?.foto);
@@ -76,7 +76,7 @@ export function EditarBasicos({ navigation, route: { params } }: ScreenProps<'Ed
               person={edited.person}
               documentTypes={documentTypes}
               attachments={attachments}
-              hasNetwork={hasNetwork}
+              requireNetwork={requireNetwork}
               onSave={(changes) => save(edited.person, changes)}
             />
           </>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CircularCheckInput, FieldMessage, onWhite } from '@/app/forms';
+import { CircularCheckInput, fieldColorsOnWhite, FieldMessage } from '@/app/forms';
 import { Text, VariantText } from '@/design-system';
 
 interface GenderFieldProps {
@@ -21,7 +21,7 @@ export const GenderField = ({ ref, messageError, value, onChange }: GenderFieldP
       <CircularCheckInput text="Femenino" isChecked={value === 'F'} onPress={() => onChange('F')} />
       <CircularCheckInput text="Masculino" isChecked={value === 'M'} onPress={() => onChange('M')} />
     </View>
-    <FieldMessage id="genero" error={messageError} color={onWhite.colorErrorText} />
+    <FieldMessage id="genero" error={messageError} color={fieldColorsOnWhite.colorErrorText} />
   </View>
 );
 

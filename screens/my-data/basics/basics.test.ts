@@ -3,7 +3,7 @@ import * as service from '@/services/basicDataChanges';
 import type { Persona } from '@/services/types';
 
 import { type BasicData, basicDataErrors, basicDataOf, changeList } from './basicData';
-import { fileChanges, type OpenRequests } from './fileChanges';
+import { type OpenRequests, submitDataChanges } from './submitDataChanges';
 
 const person = (datosBasicos: object, numIdentificacion = '123'): Persona => ({
   datosBasicosGenericos: { codigo: '9', tipoIdentificacion: 'PA', numIdentificacion },
@@ -56,7 +56,7 @@ test('papers that did not arrive are sent again for the same request, and others
   upload.mockRejectedValueOnce(new Error()).mockResolvedValue();
   const papers = ['a@b|c.p-d f', 'b.JPG'].map((fileName) => ({ fileName, fileCopyUri: `copy/${fileName}`, type: 't' }) as PickedFile);
   const open: OpenRequests = new Map();
-  const send = (changes: string, files = papers) => fileChanges(person({}), changes, files, open);
+  const send = (changes: string, files = papers) => submitDataChanges(person({}), changes, files, open);
 
   await expect(send('x')).rejects.toThrow();
   await send('x');

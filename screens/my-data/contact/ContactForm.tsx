@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
-import { cityList, departmentList, InputForm, SelectorField, useFields } from '@/app/forms';
+import { cityPickerHeading, departmentPickerHeading, InputForm, SelectorField, useFields } from '@/app/forms';
 import type { ContactChanges } from '@/services/personalData';
 import { type DaneTownRow, departmentsOf, isSameCode } from '@/services/towns';
 import type { Persona } from '@/services/types';
 
-import { fieldLook } from '../fieldLook';
+import { iconFieldProps } from '../iconFieldProps';
 import { SaveButton } from '../SaveButton';
 import { contactErrors, contactOf } from './contact';
 
@@ -14,24 +14,24 @@ interface ContactFormProps {
   /** Nothing while they are on their way; none when they could not be had. */
   towns?: readonly DaneTownRow[];
   loadTowns: () => Promise<void>;
-  hasNetwork: () => Promise<boolean>;
+  requireNetwork: () => Promise<boolean>;
   /** Called once the form is in order. */
   onSave: (contact: ContactChanges) => Promise<void>;
 }
 
-export function ContactForm({ person, towns, loadTowns, hasNetwork, onSave }: ContactFormProps) {
+export function ContactForm({ person, towns, loadTowns, requireNetwork, onSave }: ContactFormProps) {
   const [recorded] = useState(() => contactOf(person));
   const [contact, setContact] = useState(recorded);
-  const { field, review, isInOrder } = useFields(contactErrors(recorded, contact));
+  const { field, markTouched, validateForm } = useFields(contactErrors(recorded, contact));
 
   const change = (changes: Partial<ContactChanges>) => setContact((last) => ({ ...last, ...changes }));
-  const textField = (name: Parameters<typeof field>[0], icon: Parameters<typeof fieldLook>[0]) => ({
-    ...fieldLook(icon),
+  const textField = (name: Parameters<typeof field>[0], icon: Parameters<typeof iconFieldProps>[0]) => ({
+    ...iconFieldProps(icon),
     ...field(name),
     textInput: contact[name],
     setValueToUpdate: (text: string) => {
       change({ [name]: text });
-      review(name);
+      markTouched(name);
     },
   });
 
@@ -53,7 +53,7 @@ export function ContactForm({ person, towns, loadTowns, hasNetwork, onSave }: Co
       <SelectorField
         {...field('departamento_cont')}
         label="Departamento de residencia"
-        {...departmentList}
+        {...departmentPickerHeading}
         listItems={towns && departmentsOf(towns)}
         fetchItems={fetchItems}
         field_label="DptoName"
@@ -65,14 +65,14 @@ export function ContactForm({ person, towns, loadTowns, hasNetwork, onSave }: Co
       <SelectorField
         {...field('municipio_cont')}
         label="Municipio de residencia"
-        {...cityList}
+        {...cityPickerHeading}
         listItems={townsThere}
         fetchItems={fetchItems}
         field_label="TownName"
         currentSelected={town?.TownName ?? contact.municipio_cont}
         actionItem={({ TownName, TownCode }) => change({ municipio_cont: TownName, cod_ciu: TownCode })}
       />
-      <SaveButton {...{ hasNetwork, isInOrder }} onSave={() => onSave(contact)} />
+      <SaveButton {...{ requireNetwork, validateForm }} onSave={() => onSave(contact)} />
     </>
   );
 }

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import type { EditorParams } from '@/app/routes';
-import { openScreen, pass, press, routeInFront } from '@/app/screen/openScreen';
+import { advanceTimers, press, renderScreen, routeInFront } from '@/app/screen/renderScreen';
 import { ReportEvent } from '@/core/analytics';
 import { getObjectFromAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/store';
 import * as accountState from '@/services/accountState';
@@ -44,8 +44,8 @@ const answer = (status?: number, errorCode?: string) =>
   save.mockResolvedValue({ status, dataBody: errorCode ? { errorDetalle: { errorCode } } : {} });
 
 async function open(params: EditorParams = { backScreen: 'MisDatos' }) {
-  openScreen('EditarContacto', EditarContacto, { params });
-  await pass(0);
+  renderScreen('EditarContacto', EditarContacto, { params });
+  await advanceTimers(0);
 }
 
 beforeEach(async () => {
@@ -110,7 +110,7 @@ test("somebody else's data are asked for, and the way back has all that the scre
   expect(report).toHaveBeenCalledWith(36);
   expect(await getObjectFromAsyncStorage('persona')).toEqual(former);
   await press('CERRAR');
-  await pass(400);
+  await advanceTimers(400);
   expect(routeInFront()).toEqual({ name: 'DatosBeneficiario', params });
 });
 

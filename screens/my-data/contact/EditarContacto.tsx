@@ -1,6 +1,6 @@
-import { InnerScreen } from '@/app/frame';
+import { InnerScreen } from '@/app/layout';
 import type { ScreenProps } from '@/app/routes';
-import { useBusy, useIsThere, useLoad, useMessage } from '@/app/screen';
+import { useBusy, useIsMounted, useLoad, useMessage } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import type { ContactChanges } from '@/services/personalData';
 import { refreshSignedInPerson } from '@/services/signedInPerson';
@@ -13,24 +13,25 @@ import { saveContact } from './saveContact';
 
 /** Where a member keeps up to date how a person can be reached: they themselves, or somebody in their care. */
 export function EditarContacto({ navigation, route: { params } }: ScreenProps<'EditarContacto'>) {
-  const { message, showMessage, leaveAfter, hasNetwork } = useMessage();
+  const { message, showMessage, showMessageAndLeave, requireNetwork } = useMessage();
   const { isBusy, run } = useBusy();
-  const isThere = useIsThere();
+  const isThere = useIsMounted();
   const back = () => goBack(navigation, params);
 
   const { data: edited, isLoading } = useLoad(
     async (_query, isCurrent) => {
-      if (!(await hasNetwork(back))) return undefined;
+      if (!(await requireNetwork(back))) return undefined;
       const found = await editedPerson(params);
       // All of the record goes back with the changes, and another phone may have made some since.
       return found.isOwn ? { ...found, person: await refreshSignedInPerson(isCurrent) } : found;
     },
-    () => leaveAfter('error_interno', back),
+    () => showMessageAndLeave('error_interno', back),
   );
   // The form does without them until one is to be chosen.
   const towns = useLoad(
     async () =>
-      (await hasNetwork(edited ? undefined : back)) && loadTowns(() => showMessage('no_resultados_centros_medicos')),
+      (await requireNetwork(edited ? undefined : back)) &&
+      loadTowns(() => showMessage('no_resultados_centros_medicos')),
     () => showMessage('error_interno'),
   );
 
@@ -40,7 +41,7 @@ export function EditarContacto({ navigation, route: { params } }: ScreenProps<'E
       if (outcome !== 'failed' && isChanged(contactOf(person.person), contact)) {
         void ReportEvent.reportarFirebase(params?.backScreen === 'DatosBeneficiario' ? 36 : 16);
       }
-      if (outcome === 'saved') leaveAfter('cambio_de_datos_contacto_exitoso', back);
+      if (outcome === 'saved') showMessageAndLeave('cambio_de_datos_contacto_exitoso', back);
       else showMessage('error_interno');
     });
 
@@ -58,7 +59,7 @@ export function EditarContacto({ navigation, route: { params } }: ScreenProps<'E
           person={edited.person}
           towns={towns.isLoading ? undefined : (towns.data ?? [])}
           loadTowns={towns.reload}
-          hasNetwork={hasNetwork}
+          requireNetwork={requireNetwork}
           onSave={(contact) => save(edited, contact)}
         />
       )}

@@ -1,7 +1,7 @@
 import {
   digitsError,
   errorUnlessKept,
-  isProvenMail,
+  isUnchangedValidEmail,
   lengthError,
   mailError,
   phoneError,
@@ -68,7 +68,9 @@ export function contactErrors(recorded: ContactChanges, typed: ContactChanges) {
   return {
     celular_cont: errorOf('celular_cont', (phone) => requiredError(phone) || phoneError(phone)),
     telefono_cont: errorOf('telefono_cont', (phone) => digitsError(phone, 20, 'Ingresa solo numeros')),
-    correo_cont: isProvenMail(recorded.correo_cont, address) ? '' : requiredError(address) || mailError(address, 50),
+    correo_cont: isUnchangedValidEmail(recorded.correo_cont, address)
+      ? ''
+      : requiredError(address) || mailError(address, 50),
     direccion_cont: errorOf('direccion_cont', (home) => requiredError(home) || lengthError(home, 120)),
     departamento_cont: requiredError(typed.departamento_cont),
     municipio_cont: requiredError(typed.municipio_cont),

@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { ButtonPersonalized } from '@/app/buttons';
 import { DropdownSelector } from '@/app/forms';
-import { InnerScreen } from '@/app/frame';
-import { colores, SvgImage } from '@/app/look';
+import { InnerScreen } from '@/app/layout';
 import type { ScreenProps } from '@/app/routes';
 import { useBusy, useLoad, useMessage, useParameters } from '@/app/screen';
+import { colores, SvgImage } from '@/app/ui';
 import { FirebaseEventLogger } from '@/core/analytics';
 import { GlobalData } from '@/core/store';
 import { Text, VariantText } from '@/design-system';
-import { dataOf } from '@/services/answer';
+import { dataOrThrow } from '@/services/answer';
 import { getDynamicListData } from '@/services/dynamicLists';
 import { handleLogOut } from '@/services/logout';
 import { signedInPerson } from '@/services/signedInPerson';
@@ -30,7 +30,7 @@ interface ReasonRow {
 }
 
 async function loadReasons(list: string) {
-  const answer = await dataOf((callback) => getDynamicListData(list, callback));
+  const answer = await dataOrThrow((callback) => getDynamicListData(list, callback));
   const rows: ReasonRow[] = answer[list] ?? [];
   const reasons = rows.map(({ IdMotivo, motivoDesicion }) => ({ id: IdMotivo, valor: motivoDesicion }));
   const person = await signedInPerson();
@@ -41,15 +41,15 @@ async function loadReasons(list: string) {
 /** Where a member has the account deleted. */
 export function EliminarCuenta({ navigation }: ScreenProps<'EliminarCuenta'>) {
   const parameter = useParameters(GlobalData.StringConstants);
-  const { message, showMessage, leaveAfter, hasNetwork } = useMessage();
+  const { message, showMessage, showMessageAndLeave, requireNetwork } = useMessage();
   const { isBusy, run } = useBusy();
   const [motivo, setMotivo] = useState('');
   const [otroMotivo, setOtroMotivo] = useState('');
   const back = () => navigation.replace('MisDatos');
 
   const { data, isLoading } = useLoad(
-    async () => (await hasNetwork(back)) && loadReasons(parameter('URL_PARAMETRO_MOTIVOS_ELIMINAR_EPS')),
-    () => leaveAfter('error_interno', back),
+    async () => (await requireNetwork(back)) && loadReasons(parameter('URL_PARAMETRO_MOTIVOS_ELIMINAR_EPS')),
+    () => showMessageAndLeave('error_interno', back),
   );
 
   const isOther = motivo === OTHER;
@@ -57,7 +57,7 @@ export function EliminarCuenta({ navigation }: ScreenProps<'EliminarCuenta'>) {
 
   const send = () =>
     run(async () => {
-      if (!data || !(await hasNetwork())) return;
+      if (!data || !(await requireNetwork())) return;
       const outcome = await requestDeletion(data.person);
       if (outcome !== 'taken') return showMessage(failures[outcome]);
       void FirebaseEventLogger.reportarEventoEliminarCuenta({ motivo, otroMotivo });

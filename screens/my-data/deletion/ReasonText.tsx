@@ -1,16 +1,16 @@
 import { useId } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 
-import { FieldMessage, fieldName, onWhite } from '@/app/forms';
-import { colores } from '@/app/look';
+import { fieldColorsOnWhite, fieldLabelProps, FieldMessage } from '@/app/forms';
+import { colores } from '@/app/ui';
 import { Text } from '@/design-system';
 import { useFontFamily } from '@/platform/fonts';
 
 /** In UTF-16 units, as the field counts them. */
-const MOST = 100;
-const LEAST = 10;
+const MAX_LENGTH = 100;
+const MIN_LENGTH = 10;
 
-export const isLongEnough = (text: string): boolean => text.length >= LEAST;
+export const isLongEnough = (text: string): boolean => text.length >= MIN_LENGTH;
 
 interface ReasonTextProps {
   value: string;
@@ -30,19 +30,19 @@ export function ReasonText({ value, onChange, error }: ReasonTextProps) {
           Ingresa el motivo <Text style={styles.mark}>*</Text>
         </Text>
         <Text>
-          {value.length}/{MOST}
+          {value.length}/{MAX_LENGTH}
         </Text>
       </View>
       <TextInput
         multiline
-        maxLength={MOST}
+        maxLength={MAX_LENGTH}
         value={value}
         onChangeText={onChange}
-        {...fieldName('Ingresa el motivo')}
+        {...fieldLabelProps('Ingresa el motivo')}
         aria-describedby={messageId}
         style={[styles.input, { fontFamily }]}
       />
-      <FieldMessage id={messageId} error={isLongEnough(value) ? '' : error} color={onWhite.colorErrorText} />
+      <FieldMessage id={messageId} error={isLongEnough(value) ? '' : error} color={fieldColorsOnWhite.colorErrorText} />
     </View>
   );
 }

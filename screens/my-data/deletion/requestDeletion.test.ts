@@ -1,4 +1,4 @@
-import { NoAnswer } from '@/core/requests';
+import { NoResponseError } from '@/core/requests';
 import { setMultiValuesFromAsyncStorage } from '@/core/store';
 import * as credentials from '@/services/credentials';
 import * as mail from '@/services/notificationEmail';
@@ -29,7 +29,7 @@ beforeEach(async () => {
 test.each([
   ['refused', [null, true]],
   ['refused', [{ idProceso: -1 }, false]],
-  ['unanswered', [new NoAnswer(), true]],
+  ['unanswered', [new NoResponseError(), true]],
 ] as [string, [unknown, boolean]][])('nothing is removed when the e-mail to the staff is %s', async (outcome, answered) => {
   answer(answered);
   expect(await requestDeletion(person)).toBe(outcome);

@@ -3,9 +3,9 @@ import { Platform } from 'react-native';
 
 import { fillHtml, fillSubject } from '@/core/constants';
 import type { TemplateValues } from '@/core/constants/templates';
-import { NoAnswer } from '@/core/requests';
+import { NoResponseError } from '@/core/requests';
 import { parameter } from '@/core/store';
-import { answerTo } from '@/services/answer';
+import { toPromise } from '@/services/answer';
 import { deletePass } from '@/services/credentials';
 import { enviarCorreo } from '@/services/notificationEmail';
 import { landlineText, residenceOf } from '@/services/personalData';
@@ -56,8 +56,8 @@ async function sendMail(
     message: fillHtml(parameter(`TEXT_CONTENIDO_CORREO_ELIMINAR_CUENTA_${receiver}`), values),
     ...address,
   };
-  const [answer, isError] = await answerTo((callback) => enviarCorreo(mail, callback, TIME_LIMIT));
-  if (isError) return answer instanceof NoAnswer ? 'unanswered' : 'refused';
+  const [answer, isError] = await toPromise((callback) => enviarCorreo(mail, callback, TIME_LIMIT));
+  if (isError) return answer instanceof NoResponseError ? 'unanswered' : 'refused';
   return Number(answer?.idProceso) === NOT_TAKEN ? 'refused' : 'taken';
 }
 

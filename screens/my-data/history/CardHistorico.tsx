@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 
 import { DataCard } from '@/app/cards';
-import { colores } from '@/app/look';
+import { colores } from '@/app/ui';
 import { parsedParameter } from '@/core/store';
 import { Text, VariantText } from '@/design-system';
 import type { FieldChange } from '@/services/basicDataChanges';

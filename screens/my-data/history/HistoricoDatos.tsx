@@ -1,8 +1,8 @@
 import { PagedList } from '@/app/cards';
-import { InnerScreen } from '@/app/frame';
-import { colores, ListNotice, outline, SvgImage } from '@/app/look';
+import { InnerScreen } from '@/app/layout';
 import type { ScreenProps } from '@/app/routes';
-import { useLoad, useMessage, useOnOpen } from '@/app/screen';
+import { useLoad, useMessage, useOnMount } from '@/app/screen';
+import { colores, ListNotice, svgIcon, SvgImage } from '@/app/ui';
 import { AutenticacionAPIManager } from '@/services/publicToken';
 
 import { close, editedPerson, goBack } from '../editor';
@@ -11,20 +11,20 @@ import { recentChanges } from './recentChanges';
 
 /** What has become of the changes that were asked for in somebody's basic data. */
 export function HistoricoDatos({ navigation, route: { params } }: ScreenProps<'HistoricoDatos'>) {
-  const { message, leaveAfter, hasNetwork } = useMessage();
+  const { message, showMessageAndLeave, requireNetwork } = useMessage();
   const back = () => goBack(navigation, params, 'MisDatos');
 
-  useOnOpen(AutenticacionAPIManager);
+  useOnMount(AutenticacionAPIManager);
 
   const { data: novelties = [], isLoading } = useLoad(
     async () => {
       const { person } = await editedPerson(params);
-      if (!(await hasNetwork(back))) return undefined;
+      if (!(await requireNetwork(back))) return undefined;
       const found = await recentChanges(person.datosBasicosGenericos.codigo);
-      if (found.length === 0) leaveAfter('no_resultados_services', back);
+      if (found.length === 0) showMessageAndLeave('no_resultados_services', back);
       return found;
     },
-    () => leaveAfter('error_interno', back),
+    () => showMessageAndLeave('error_interno', back),
   );
 
   return (
@@ -47,4 +47,4 @@ export function HistoricoDatos({ navigation, route: { params } }: ScreenProps<'H
   );
 }
 
-const icon = outline('Fileimport', colores.coloresPrimarios.azulArvelia4);
+const icon = svgIcon('Fileimport', colores.coloresPrimarios.azulArvelia4);

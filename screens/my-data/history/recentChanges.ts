@@ -1,4 +1,4 @@
-import { dataOf } from '@/services/answer';
+import { dataOrThrow } from '@/services/answer';
 import {
   type ChangeRequestRecord,
   type FieldChange,
@@ -17,7 +17,7 @@ const ATTEMPTS = 3;
 /** Throws when the answer is neither requests nor that there are none. */
 async function requestsFor(perscodigo?: string): Promise<ChangeRequestRecord[]> {
   const query = { codtiponovedad: BASIC_DATA, perscodigo };
-  const { listaNovedades, codigoEjecucion } = await dataOf((callback) => historicoUsuario(query, callback));
+  const { listaNovedades, codigoEjecucion } = await dataOrThrow((callback) => historicoUsuario(query, callback));
   const requests: ChangeRequestRecord[] = listaNovedades ?? [];
   const codesForNone = listaNovedades ? ['0', '1'] : ['1'];
   if (requests.length === 0 && !codesForNone.includes(String(codigoEjecucion))) {
@@ -28,7 +28,7 @@ async function requestsFor(perscodigo?: string): Promise<ChangeRequestRecord[]> 
 
 async function changesOf(codnovedad: ChangeRequestRecord['codNovedad'], attempt = 1): Promise<FieldChange[]> {
   try {
-    const { ListaCambios } = await dataOf((callback) => historicoDetallesUsuario({ codnovedad }, callback));
+    const { ListaCambios } = await dataOrThrow((callback) => historicoDetallesUsuario({ codnovedad }, callback));
     return ListaCambios ?? [];
   } catch (failure) {
     if (attempt === ATTEMPTS) throw failure;

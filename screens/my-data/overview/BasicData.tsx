@@ -39,7 +39,7 @@ export function BasicData({ navigation, person: { datosBasicosGenericos: self, p
     <DataCard
       title={parameter('TXT_INFO_BASICA')}
       actions={[
-        { label: 'VER HISTÓRICO', isQuiet: true, onPress: open('HistoricoDatos') },
+        { label: 'VER HISTÓRICO', isSecondary: true, onPress: open('HistoricoDatos') },
         ...(canEdit ? [{ label: 'EDITAR', onPress: open('EditarBasicos') }] : []),
       ]}
     >

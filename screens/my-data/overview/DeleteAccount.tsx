@@ -2,9 +2,9 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { MessageButton } from '@/app/buttons';
 import { card } from '@/app/cards';
-import { colores } from '@/app/look';
 import type { Navigation } from '@/app/routes';
 import { type useMessage, useParameters, useTimers } from '@/app/screen';
+import { colores } from '@/app/ui';
 import { GlobalData } from '@/core/store';
 import { Icon, IconTypes, RegularIcons, Text, VariantText } from '@/design-system';
 
@@ -16,18 +16,18 @@ interface DeleteAccountProps {
 /** The way out for good, after a warning. */
 export function DeleteAccount({ navigation, messages: { showMessage, hideMessage } }: DeleteAccountProps) {
   const parameter = useParameters(GlobalData.StringConstants);
-  const { iosWait } = useTimers();
+  const { delayOnIos } = useTimers();
 
   const goOn = () => {
     hideMessage();
-    iosWait(() => navigation.replace('EliminarCuenta'));
+    delayOnIos(() => navigation.replace('EliminarCuenta'));
   };
   const warn = () =>
     showMessage('modal_eliminar_cuenta', undefined, {
       otherButtons: (
         <>
           <MessageButton label={parameter('LABEL_CANCEL_MODAL_DELETE_ACCOUNT')} onPress={hideMessage} />
-          <MessageButton label={parameter('LABEL_SEND_MODAL_DELETE_ACCOUNT')} isDangerous onPress={goOn} />
+          <MessageButton label={parameter('LABEL_SEND_MODAL_DELETE_ACCOUNT')} isDestructive onPress={goOn} />
         </>
       ),
     });

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CargarArchivo } from '@/app/files';
-import { StartScreen } from '@/app/frame';
-import { colores } from '@/app/look';
+import { SectionHomeScreen } from '@/app/layout';
 import type { ScreenProps } from '@/app/routes';
-import { useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
+import { useLoad, useMessage, useOnMount, useParameters } from '@/app/screen';
+import { colores } from '@/app/ui';
 import { GlobalData } from '@/core/store';
 import { Text, VariantText } from '@/design-system';
 import { AutenticacionAPIManager } from '@/services/publicToken';
@@ -25,19 +25,19 @@ export function MisDatos({ navigation, route }: ScreenProps<'MisDatos'>) {
   const { photo, isSending, choose, picker } = usePhotoChange('MisDatos', messages);
   const back = () => navigation.replace(route.params?.backScreen === 'Certificados' ? 'InicioCertificados' : 'Home');
 
-  useOnOpen(AutenticacionAPIManager);
+  useOnMount(AutenticacionAPIManager);
 
   const { data: person, isLoading } = useLoad(
     async (_query, isCurrent) => {
       const refreshed = await refreshSignedInPerson(isCurrent);
       return (await mayOpenMyData(navigation, messages)) && refreshed;
     },
-    () => messages.leaveAfter('error_interno', back),
+    () => messages.showMessageAndLeave('error_interno', back),
   );
 
   return (
     <>
-      <StartScreen
+      <SectionHomeScreen
         navigation={navigation}
         name="MisDatos"
         screen="MisDatos"
@@ -45,7 +45,7 @@ export function MisDatos({ navigation, route }: ScreenProps<'MisDatos'>) {
         onBack={back}
         {...{ isLoading, isSending }}
         message={messages.message}
-        onEdge={person && <ProfilePicture photo={photo} onPress={choose} />}
+        panelTopContent={person && <ProfilePicture photo={photo} onPress={choose} />}
       >
         {person && (
           <View style={styles.cards}>
@@ -58,7 +58,7 @@ export function MisDatos({ navigation, route }: ScreenProps<'MisDatos'>) {
             <DeleteAccount navigation={navigation} messages={messages} />
           </View>
         )}
-      </StartScreen>
+      </SectionHomeScreen>
       <CargarArchivo {...picker} />
     </>
   );

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
 import { CargarArchivo } from '@/app/files';
-import { InnerScreen } from '@/app/frame';
-import { BackgroundDenegado, colores } from '@/app/look';
+import { InnerScreen } from '@/app/layout';
 import { loadPasswordPolicy, PasswordRules } from '@/app/password';
 import type { ScreenProps } from '@/app/routes';
-import { goBackOr, useBusy, useLoad, useMessage, useOnOpen, useParameters } from '@/app/screen';
+import { goBackOr, useBusy, useLoad, useMessage, useOnMount, useParameters } from '@/app/screen';
+import { BackgroundDenegado, colores } from '@/app/ui';
 import { AutenticacionAPIManager } from '@/services/publicToken';
 import { signedInMember } from '@/services/signedInMember';
 
@@ -20,14 +20,14 @@ import { PasswordForm } from './PasswordForm';
 export function EditarPassword({ navigation, route }: ScreenProps<'EditarPassword'>) {
   const parameter = useParameters();
   const messages = useMessage();
-  const { message, showMessage, leaveAfter, hasNetwork } = messages;
+  const { message, showMessage, showMessageAndLeave, requireNetwork } = messages;
   const { isBusy, run } = useBusy();
   const { photo, isSending, choose, picker } = usePhotoChange('EditarPassword', messages);
   const [isRefused, setRefused] = useState(false);
   const toMyData = () => navigation.replace('MisDatos');
   const back = () => goBackOr(navigation, route.params?.backScreen || 'Home');
 
-  useOnOpen(AutenticacionAPIManager);
+  useOnMount(AutenticacionAPIManager);
 
   const { data, isLoading } = useLoad(
     async () => {
@@ -39,14 +39,17 @@ export function EditarPassword({ navigation, route }: ScreenProps<'EditarPasswor
       if (policy === undefined) throw new Error('There is no policy for passwords.');
       return { identification: String(member.documentNumber), policy };
     },
-    () => leaveAfter('error_interno', () => navigation.replace('Home')),
+    () => showMessageAndLeave('error_interno', () => navigation.replace('Home')),
   );
 
   const save = (change: PasswordChange) =>
     run(async () => {
       const refusal = await changePassword(change);
       if (refusal) return showMessage(refusal);
-      leaveAfter('cambio_contrasena_exitoso', toMyData, { headerIcon: check, messageButtonDefault: 'ACEPTAR' });
+      showMessageAndLeave('cambio_contrasena_exitoso', toMyData, {
+        headerIcon: check,
+        messageButtonDefault: 'ACEPTAR',
+      });
     });
 
   return (
@@ -65,7 +68,7 @@ export function EditarPassword({ navigation, route }: ScreenProps<'EditarPasswor
             <PasswordForm
               {...data}
               showRules={() => showMessage('fortalezaContrasena', undefined, { children: <PasswordRules /> })}
-              hasNetwork={hasNetwork}
+              requireNetwork={requireNetwork}
               onSave={save}
             />
           </>

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { eyeIcons, InputForm, useFields } from '@/app/forms';
 import { FortalezaContrasenaValidador, notRated, PasswordRequirements, rateStrength } from '@/app/password';
 
-import { fieldLook } from '../fieldLook';
+import { iconFieldProps } from '../iconFieldProps';
 import { SaveButton } from '../SaveButton';
 import { type PasswordChange, passwordErrors } from './passwordErrors';
 
@@ -13,25 +13,25 @@ interface PasswordFormProps {
   /** By which the password's strength is judged. */
   policy: string;
   showRules: () => void;
-  hasNetwork: () => Promise<boolean>;
+  requireNetwork: () => Promise<boolean>;
   /** Called once the form is in order. */
   onSave: (change: PasswordChange) => Promise<void>;
 }
 
-export function PasswordForm({ identification, policy, showRules, hasNetwork, onSave }: PasswordFormProps) {
+export function PasswordForm({ identification, policy, showRules, requireNetwork, onSave }: PasswordFormProps) {
   const [change, setChange] = useState<PasswordChange>({ current: '', next: '', confirmation: '' });
   const [strength, setStrength] = useState(notRated);
-  const { field, review, isInOrder } = useFields(passwordErrors(change, identification));
+  const { field, markTouched, validateForm } = useFields(passwordErrors(change, identification));
 
   const passwordField = (name: keyof PasswordChange) => ({
-    ...fieldLook('Lock'),
+    ...iconFieldProps('Lock'),
     ...eyeIcons,
     ...field(name),
     secureText: true,
     contextMenuHidden: true,
     setValueToUpdate: (text: string) => {
       setChange((last) => ({ ...last, [name]: text }));
-      review(name);
+      markTouched(name);
       if (name === 'next') setStrength((last) => rateStrength(text, policy) ?? last);
     },
   });
@@ -43,7 +43,7 @@ export function PasswordForm({ identification, policy, showRules, hasNetwork, on
       <PasswordRequirements passwordString={change.next} />
       <InputForm defaultText="Confirmación contraseña" autoComplete="new-password" {...passwordField('confirmation')} />
       <FortalezaContrasenaValidador openModalFortalezaContrasena={showRules} {...strength} />
-      <SaveButton {...{ hasNetwork, isInOrder }} onSave={() => onSave(change)} />
+      <SaveButton {...{ requireNetwork, validateForm }} onSave={() => onSave(change)} />
     </>
   );
 }

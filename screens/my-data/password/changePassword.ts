@@ -1,8 +1,8 @@
-import { changeFailure } from '@/app/message';
-import { readRefusal, type Refusal } from '@/app/password';
+import { failedChangeMessage } from '@/app/message';
+import { type FailureMessage, getFailureMessage } from '@/app/password';
 import { updatePassword } from '@/services/account';
 import { refreshValidity } from '@/services/accountState';
-import { answerTo } from '@/services/answer';
+import { toPromise } from '@/services/answer';
 import { replacePass } from '@/services/credentials';
 import { encriptarContrasena } from '@/services/passwordPolicy';
 import { signedInMember } from '@/services/signedInMember';
@@ -12,13 +12,13 @@ import type { PasswordChange } from './passwordErrors';
 const refusals = { 7: 'msgErrorDataLogin', 8: 'cambio_contrasena_erronea', 9: 'msgPasswordSameAdove' } as const;
 
 /** Has the insurer take a new password. The one that a finger or a face unlocks on this phone follows. */
-export async function changePassword({ current, next }: PasswordChange): Promise<Refusal> {
+export async function changePassword({ current, next }: PasswordChange): Promise<FailureMessage> {
   const member = await signedInMember();
   const password = encriptarContrasena(next);
   const userId = `${member.documentType}${member.documentNumber}`;
   const body = { cPassword: encriptarContrasena(current), password, userId };
-  const answered = await answerTo((callback) => updatePassword(body, callback, false));
-  const refusal = readRefusal(answered, refusals, changeFailure(answered[0]));
+  const answered = await toPromise((callback) => updatePassword(body, callback, false));
+  const refusal = getFailureMessage(answered, refusals, failedChangeMessage(answered[0]));
   if (refusal) return refusal;
 
   void refreshValidity({ ...member, password });

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { estilosGenerales } from '@/app/look';
+import { estilosGenerales } from '@/app/ui';
 import { constantesLocales } from '@/core/constants';
 import { Icon, IconTypes, Image, RegularIcons } from '@/design-system';
 

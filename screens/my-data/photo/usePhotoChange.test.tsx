@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import type { PickedFile } from '@/app/files';
-import { NoAnswer } from '@/core/requests';
+import { NoResponseError } from '@/core/requests';
 import { getObjectFromAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/store';
 import * as portraits from '@/services/portraits';
 
@@ -12,10 +12,10 @@ const answer = (...answered: [unknown, boolean]) => send.mockImplementation(asyn
 const kept = [{ data: [{ urlImg: 'bmV3' }] }, false] as [unknown, boolean];
 
 const showMessage = jest.fn();
-const hasNetwork = jest.fn();
+const requireNetwork = jest.fn();
 
 async function open(screen: Parameters<typeof usePhotoChange>[0]) {
-  const hook = renderHook(() => usePhotoChange(screen, { showMessage, hasNetwork }));
+  const hook = renderHook(() => usePhotoChange(screen, { showMessage, requireNetwork }));
   await act(async () => {});
   return hook;
 }
@@ -25,7 +25,7 @@ const photo = (changes: Partial<PickedFile> = {}) =>
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  hasNetwork.mockResolvedValue(true);
+  requireNetwork.mockResolvedValue(true);
   await setMultiValuesFromAsyncStorage({ user_id: '123', foto_user: null });
 });
 
@@ -55,7 +55,7 @@ test.each([
 
 test.each([
   ['a refusal', () => answer(null, true), 'envio_incidencia'],
-  ['no answer', () => answer(new NoAnswer(), true), 'cambio_sin_respuesta'],
+  ['no answer', () => answer(new NoResponseError(), true), 'cambio_sin_respuesta'],
   ['an answer without a picture', () => answer({ data: [{}] }, false), 'envio_incidencia'],
   ['no stored identifier', () => setMultiValuesFromAsyncStorage({ user_id: '' }), 'envio_incidencia'],
 ])('%s leaves the photo as it was', async (_case, cause, code) => {

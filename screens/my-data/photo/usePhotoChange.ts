@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
 import type { CargarArchivoProps, PickedFile } from '@/app/files';
-import { useOwnPhoto } from '@/app/frame';
-import { changeFailure, type ModalMessageCode } from '@/app/message';
+import { useOwnPhoto } from '@/app/layout';
+import { failedChangeMessage, type ModalMessageCode } from '@/app/message';
 import { ObserverPhoto } from '@/app/observers';
-import { useBusy, useIsThere, type useMessage } from '@/app/screen';
+import { useBusy, useIsMounted, type useMessage } from '@/app/screen';
 import { constantesLocales } from '@/core/constants';
 import { listParameter, numberParameter, obtenerVariableSesion } from '@/core/store';
-import { answerTo } from '@/services/answer';
+import { toPromise } from '@/services/answer';
 import { documentNumberValue } from '@/services/labels';
 import { cambiarFoto } from '@/services/portraits';
 
@@ -27,20 +27,20 @@ async function send(portrait: string): Promise<{ outcome: ModalMessageCode; kept
   const userId = await obtenerVariableSesion(KEY_USER_ID);
   if (!userId) return { outcome: 'envio_incidencia' };
   const body = { portrait, userId: documentNumberValue(userId) };
-  const [answer, isError] = await answerTo((callback) => cambiarFoto(body, callback));
+  const [answer, isError] = await toPromise((callback) => cambiarFoto(body, callback));
   const kept = isError ? undefined : answer.data?.[0]?.urlImg;
-  return { outcome: kept ? 'cambio_exitoso_foto' : changeFailure(answer, 'envio_incidencia'), kept };
+  return { outcome: kept ? 'cambio_exitoso_foto' : failedChangeMessage(answer, 'envio_incidencia'), kept };
 }
 
 /** The photo of the member, and how it is changed. `picker` is for the screen's `CargarArchivo`. */
 export function usePhotoChange(
   screen: keyof typeof differences,
-  { showMessage, hasNetwork }: Pick<ReturnType<typeof useMessage>, 'showMessage' | 'hasNetwork'>,
+  { showMessage, requireNetwork }: Pick<ReturnType<typeof useMessage>, 'showMessage' | 'requireNetwork'>,
 ) {
   const { longestName, whenPickerFails } = differences[screen];
   const photo = useOwnPhoto() ?? URL_PHOTO_DEFAULT;
   const { isBusy: isSending, run } = useBusy();
-  const isThere = useIsThere();
+  const isThere = useIsMounted();
   const [isPicking, setPicking] = useState(false);
 
   const problemWith = ({ fileName, size }: PickedFile): ModalMessageCode | undefined => {
@@ -53,7 +53,7 @@ export function usePhotoChange(
 
   const change = (portrait: string, problem?: ModalMessageCode) =>
     run(async () => {
-      if (!(await hasNetwork())) return;
+      if (!(await requireNetwork())) return;
       if (problem) return showMessage(problem);
       const { outcome, kept } = await send(portrait);
       // The session may be another member's by now.

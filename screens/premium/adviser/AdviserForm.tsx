@@ -1,10 +1,17 @@
 import { useState } from 'react';
 
 import { ButtonPersonalized } from '@/app/buttons';
-import { cityList, departmentList, InputForm, onWhite, SelectorField, useFields } from '@/app/forms';
-import { colores, outline } from '@/app/look';
+import {
+  cityPickerHeading,
+  departmentPickerHeading,
+  fieldColorsOnWhite,
+  InputForm,
+  SelectorField,
+  useFields,
+} from '@/app/forms';
 import { ObserverContracts } from '@/app/observers';
 import { useParameters } from '@/app/screen';
+import { colores, svgIcon } from '@/app/ui';
 import { GlobalData } from '@/core/store';
 import { Text, VariantText } from '@/design-system';
 import { epsContract, ownEntry } from '@/services/membership';
@@ -33,7 +40,7 @@ function contractOf(person: Persona): string | undefined {
 
 /** As the fields that open a list have it. */
 const blueIcon = (name: 'Mobile' | 'Envelope') => ({
-  icon: outline(name, colores.coloresPrimarios.azulArvelia4),
+  icon: svgIcon(name, colores.coloresPrimarios.azulArvelia4),
   iconWidth: 24,
   iconHeight: 24,
 });
@@ -60,21 +67,21 @@ export function AdviserForm({ person, towns, loadTowns, onSend }: AdviserFormPro
   const department = chosen.department ?? homeDepartment(departments, residence);
   const townsThere = (towns ?? []).filter(({ DptoCode }) => isSameCode(DptoCode, department?.DptoCode));
   const town = chosen.town ?? (department && expectedTown(department, townsThere, residence));
-  const { field, review, isInOrder } = useFields(
+  const { field, markTouched, validateForm } = useFields(
     findErrors(recorded, { department: department?.DptoName, city: town?.TownName, celular, correoElectronico }),
   );
 
   const changeCelular = (text: string) => {
     setCelular(text);
-    review('celular');
+    markTouched('celular');
   };
   const changeCorreo = (text: string) => {
     setCorreoElectronico(text);
-    review('correoElectronico');
+    markTouched('correoElectronico');
   };
 
   const send = () => {
-    if (!isInOrder() || !department || !town) return;
+    if (!validateForm() || !department || !town) return;
     onSend({
       nombreCompleto: self.nombreCompleto,
       tipoDocumento: self.tipoIdentificacion,
@@ -101,7 +108,7 @@ export function AdviserForm({ person, towns, loadTowns, onSend }: AdviserFormPro
       <Text variant={VariantText.h4}>Déjanos tus datos.</Text>
       <SelectorField
         label="Departamento"
-        {...departmentList}
+        {...departmentPickerHeading}
         listItems={towns && departments}
         fetchItems={fetchItems}
         field_label="DptoName"
@@ -111,7 +118,7 @@ export function AdviserForm({ person, towns, loadTowns, onSend }: AdviserFormPro
       />
       <SelectorField
         label="Ciudad"
-        {...cityList}
+        {...cityPickerHeading}
         listItems={towns && townsThere}
         fetchItems={fetchItems}
         field_label="TownName"
@@ -120,7 +127,7 @@ export function AdviserForm({ person, towns, loadTowns, onSend }: AdviserFormPro
         {...field('city')}
       />
       <InputForm
-        {...onWhite}
+        {...fieldColorsOnWhite}
         defaultText="Celular"
         autoComplete="tel"
         {...blueIcon('Mobile')}
@@ -131,7 +138,7 @@ export function AdviserForm({ person, towns, loadTowns, onSend }: AdviserFormPro
         verticalMargin={0}
       />
       <InputForm
-        {...onWhite}
+        {...fieldColorsOnWhite}
         defaultText="Correo electrónico"
         autoComplete="email"
         {...blueIcon('Envelope')}

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ButtonPersonalized } from '@/app/buttons';
-import { colores, column } from '@/app/look';
+import { colores, column } from '@/app/ui';
 import { PageScreen } from '@/app/webPages';
 import type { ScreenProps } from '@/app/routes';
-import { goBackOr, useOnOpen, useParameters } from '@/app/screen';
+import { goBackOr, useOnMount, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { settings } from '@/core/environment';
 
@@ -14,7 +14,7 @@ import { useSession } from '../useSession';
 export function ConocePlanPremium({ navigation, route }: ScreenProps<'ConocePlanPremium'>) {
   const parameter = useParameters();
   useSession(navigation);
-  useOnOpen(() => void ReportEvent.reportarFirebase(43));
+  useOnMount(() => void ReportEvent.reportarFirebase(43));
   const close = () => navigation.replace('PlanPremium');
   return (
     <PageScreen

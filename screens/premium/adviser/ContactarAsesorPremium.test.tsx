@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { ObserverContracts } from '@/app/observers';
-import { openScreen, pass, press, pressBack, routeInFront } from '@/app/screen/openScreen';
+import { advanceTimers, press, pressBack, renderScreen, routeInFront } from '@/app/screen/renderScreen';
 import { ReportEvent } from '@/core/analytics';
 import { setMultiValuesFromAsyncStorage } from '@/core/store';
 import * as network from '@/platform/network';
@@ -49,8 +49,8 @@ const answerList = (rows?: unknown[]) =>
 async function open(state = 'ACTIVO') {
   const premium = { ...contract('ACTIVO'), idProduct: '31', numContrato: '80500600' };
   Object.assign(ObserverContracts, { contracts: [premium, contract(state)], selectedContract: premium });
-  openScreen('ContactarAsesorPremium', ContactarAsesorPremium, { params: { title: 'Conoce' } });
-  await pass(0);
+  renderScreen('ContactarAsesorPremium', ContactarAsesorPremium, { params: { title: 'Conoce' } });
+  await advanceTimers(0);
 }
 
 beforeEach(async () => {
@@ -74,7 +74,7 @@ test.each([
   const button = screen.getByRole('button', { name: 'ENVIAR' });
   fireEvent.press(button);
   fireEvent.press(button);
-  await pass(0);
+  await advanceTimers(0);
   expect(screen.getByRole('progressbar')).toBeTruthy();
   expect(send).toHaveBeenCalledTimes(1);
   expect(send.mock.lastCall![0]).toEqual({
@@ -88,9 +88,9 @@ test.each([
     contrato,
   });
   answer();
-  await pass(0);
+  await advanceTimers(0);
   await press('ACEPTAR');
-  await pass(400);
+  await advanceTimers(400);
   expect(routeInFront().name).toBe('PlanPremium');
 });
 
@@ -123,7 +123,7 @@ test('a list of towns that could not be had is asked for again', async () => {
 
   answerList(towns);
   fireEvent.press(screen.getByText('Departamento'));
-  await pass(0);
+  await advanceTimers(0);
   expect(screen.getByText('PALMIRA')).toBeTruthy();
   fireEvent.press(screen.getByRole('radio', { name: 'DEPARTAMENTO 11' }));
   expect(screen.getByText('BOGOTA')).toBeTruthy();

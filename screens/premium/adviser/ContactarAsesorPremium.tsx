@@ -1,8 +1,8 @@
-import { InnerScreen } from '@/app/frame';
+import { InnerScreen } from '@/app/layout';
 import type { ScreenProps } from '@/app/routes';
 import { useBusy, useLoad, useMessage } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
-import { answerTo } from '@/services/answer';
+import { toPromise } from '@/services/answer';
 import { loadTowns } from '@/services/towns';
 
 import { type AdviserRequest, generarCorreo } from '../servicioFacturaPremium';
@@ -11,7 +11,7 @@ import { AdviserForm } from './AdviserForm';
 
 /** Where members ask to be called by somebody who sells the plan. */
 export function ContactarAsesorPremium({ navigation, route }: ScreenProps<'ContactarAsesorPremium'>) {
-  const { message, showMessage, leaveAfter, hasNetwork } = useMessage();
+  const { message, showMessage, showMessageAndLeave, requireNetwork } = useMessage();
   const { isBusy, run } = useBusy();
   const { person } = useSession(navigation);
   // Where the towns could not be had, a press on their field asks again, and the list itself shows that it loads.
@@ -26,10 +26,10 @@ export function ContactarAsesorPremium({ navigation, route }: ScreenProps<'Conta
     run(async () => {
       const { celular, correoElectronico, deptoContract, cityContract } = request;
       void ReportEvent.reportarFirebase(11, { celular, correoElectronico, deptoContract, cityContract });
-      if (!(await hasNetwork())) return;
-      const [answer, isError] = await answerTo((callback) => generarCorreo(request, callback));
+      if (!(await requireNetwork())) return;
+      const [answer, isError] = await toPromise((callback) => generarCorreo(request, callback));
       if (isError || Number(answer.idProceso) === -1) return showMessage('error_interno');
-      leaveAfter('confirmar_premiun_solicitud', close, { withHeader: false, messageButtonDefault: 'ACEPTAR' });
+      showMessageAndLeave('confirmar_premiun_solicitud', close, { withHeader: false, messageButtonDefault: 'ACEPTAR' });
     });
 
   return (

@@ -1,4 +1,11 @@
-import { isProvenMail, isProvenPhone, mailError, MESSAGES, phoneError, requiredError } from '@/app/forms';
+import {
+  isUnchangedValidEmail,
+  isUnchangedValidPhone,
+  mailError,
+  MESSAGES,
+  phoneError,
+  requiredError,
+} from '@/app/forms';
 
 interface Contact {
   celular: string;
@@ -22,8 +29,8 @@ export const findErrors = (
 ) => ({
   department: requiredError(department),
   city: requiredError(city),
-  celular: isProvenPhone(recorded.celular, celular) ? '' : newPhoneError(celular),
-  correoElectronico: isProvenMail(recorded.correoElectronico, address)
+  celular: isUnchangedValidPhone(recorded.celular, celular) ? '' : newPhoneError(celular),
+  correoElectronico: isUnchangedValidEmail(recorded.correoElectronico, address)
     ? ''
     : requiredError(address) || mailError(address),
 });

@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 
-import { openScreen, pass, press, pressBack, routeInFront } from '@/app/screen/openScreen';
+import { advanceTimers, press, pressBack, renderScreen, routeInFront } from '@/app/screen/renderScreen';
 import { FirebaseEventLogger } from '@/core/analytics';
 import { clearAllAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/store';
 import * as network from '@/platform/network';
@@ -21,8 +21,8 @@ const contratosPremium = [
 ];
 
 async function open() {
-  openScreen('ConsultarFactura', ConsultarFactura, { params: { contratosPremium } });
-  await pass(0);
+  renderScreen('ConsultarFactura', ConsultarFactura, { params: { contratosPremium } });
+  await advanceTimers(0);
 }
 const download = () => press('Descargar, Plan Premium, Contrato No. 3');
 

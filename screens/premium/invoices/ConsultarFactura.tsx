@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { DownloadCard } from '@/app/cards';
-import { InnerScreen } from '@/app/frame';
-import { colores, Heading } from '@/app/look';
+import { InnerScreen } from '@/app/layout';
 import type { ScreenProps } from '@/app/routes';
-import { useDownload, useMessage, useOnOpen, useParameters } from '@/app/screen';
+import { useDownload, useMessage, useOnMount, useParameters } from '@/app/screen';
+import { colores, Heading } from '@/app/ui';
 import { ReportEvent } from '@/core/analytics';
 import { capitalizeLetters } from '@/core/requests';
-import { dataOf } from '@/services/answer';
+import { dataOrThrow } from '@/services/answer';
 import type { PrepaidPlan } from '@/services/types';
 
 import { planOf } from '../premiumAccess';
@@ -24,7 +24,7 @@ async function fetchInvoice({ producto, codigoPlan, numContrato }: PrepaidPlan):
     fechainiperiodofactura,
     fechafinperiodofactura,
   };
-  const { factura } = await dataOf((callback) => consultarFactura(query, callback));
+  const { factura } = await dataOrThrow((callback) => consultarFactura(query, callback));
   return factura?.archivo;
 }
 
@@ -36,10 +36,10 @@ const failures = {
 /** The invoices of the premium contracts that are the member's own. */
 export function ConsultarFactura({ navigation, route }: ScreenProps<'ConsultarFactura'>) {
   const parameter = useParameters();
-  const { message, showMessage, hasNetwork } = useMessage();
-  const { isDownloading, download } = useDownload({ hasNetwork, showMessage });
+  const { message, showMessage, requireNetwork } = useMessage();
+  const { isDownloading, download } = useDownload({ requireNetwork, showMessage });
   const { isLoading } = useSession(navigation);
-  useOnOpen(() => void ReportEvent.reportarFirebase(42));
+  useOnMount(() => void ReportEvent.reportarFirebase(42));
 
   const downloadFile = (plan: PrepaidPlan) =>
     download({

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { InnerScreen } from '@/app/frame';
-import { colores, Heading, SvgImage } from '@/app/look';
+import { InnerScreen } from '@/app/layout';
 import type { ScreenProps } from '@/app/routes';
-import { goBackOr, useOnOpen, useParameters } from '@/app/screen';
+import { goBackOr, useOnMount, useParameters } from '@/app/screen';
+import { colores, Heading, SvgImage } from '@/app/ui';
 import { ReportEvent } from '@/core/analytics';
 import { Text, VariantText } from '@/design-system';
 
@@ -14,7 +14,7 @@ import { useSession } from '../useSession';
 export function PagarFacturaP({ navigation }: ScreenProps<'PagarFacturaP'>) {
   const parameter = useParameters();
   const { isLoading } = useSession(navigation);
-  useOnOpen(() => void ReportEvent.reportarFirebase(42));
+  useOnMount(() => void ReportEvent.reportarFirebase(42));
 
   const channels = [
     { id: 1, nombre: 'Aval Pay', icon: icons.card, url: parameter('PAGAR_FACTURA_URL_AVAL') },

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
 
-import { openScreen, pass, routeInFront } from '@/app/screen/openScreen';
+import { advanceTimers, renderScreen, routeInFront } from '@/app/screen/renderScreen';
 
 import { WebPagarFactura } from './WebPagarFactura';
 
@@ -16,13 +16,13 @@ test.each([
 ] as const)('on %s, a payment page that leads to a broken one %s', async (system, _outcome, route) => {
   jest.useFakeTimers();
   jest.replaceProperty(Platform, 'OS', system);
-  openScreen('WebPagarFactura', WebPagarFactura, { params: { item } });
+  renderScreen('WebPagarFactura', WebPagarFactura, { params: { item } });
   const page = screen.UNSAFE_getByType(WebView);
   act(() => page.props.onLoad({ nativeEvent: { title: 'PSE' } }));
   act(() => page.props.onError({ nativeEvent: { url: item.url, title: 'PSE' }, preventDefault() {} }));
 
   fireEvent.press(screen.getByRole('button', { name: 'CERRAR' }));
-  await pass(400);
+  await advanceTimers(400);
   expect(screen.queryByText(/inconvenientes/)).toBeNull();
   expect(routeInFront().name).toBe(route);
   expect(screen.UNSAFE_queryByType(WebView) !== null).toBe(system === 'ios');

@@ -1,18 +1,18 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { onIdleTime } from '@/app/routes';
-import { openScreen, pass, press, pressBack, routeInFront } from '@/app/screen/openScreen';
+import { handleIdleChange } from '@/app/routes';
+import { advanceTimers, press, pressBack, renderScreen, routeInFront } from '@/app/screen/renderScreen';
 import type { CodeDeliveryParams } from '@/app/session';
 import { FirebaseEventLogger } from '@/core/analytics';
-import { NoAnswer } from '@/core/requests';
+import { NoResponseError } from '@/core/requests';
 import {
   clearAllAsyncStorage,
   getObjectFromAsyncStorage,
   setMultiValuesFromAsyncStorage,
   setObjectFromAsyncStorage,
 } from '@/core/store';
-import type { Position } from '@/platform/position';
 import * as network from '@/platform/network';
+import type { Position } from '@/platform/position';
 import * as account from '@/services/account';
 import * as contracts from '@/services/contracts';
 import { getUuidApp } from '@/services/credentials';
@@ -68,8 +68,8 @@ const WARNING = /^No podrás activar el ingreso/;
 const AGAIN = 'No recibí el código de confirmación';
 
 async function open(changes: Partial<CodeDeliveryParams> = {}) {
-  openScreen('IngresarCodigoConfirmacion', IngresarCodigoConfirmacion, { params: { ...params, ...changes } });
-  await pass(0);
+  renderScreen('IngresarCodigoConfirmacion', IngresarCodigoConfirmacion, { params: { ...params, ...changes } });
+  await advanceTimers(0);
 }
 
 async function enter(button: string, code = '123456') {
@@ -117,7 +117,7 @@ describe('the code', () => {
     await press(AGAIN);
     expect(screen.getByText('Revisa tu celular')).toBeTruthy();
     expect(screen.getByRole('button', { name: AGAIN })).toBeDisabled();
-    await pass(60_000);
+    await advanceTimers(60_000);
     await press(AGAIN);
     expect(sendCode).toHaveBeenCalledTimes(3);
   });
@@ -170,7 +170,7 @@ test('an account that exists already leads to the registration form', async () =
   await open({ metodo: 'Registro' });
   await enter('REGISTRARME');
   await goBack('Usuario registrado');
-  await pass(400);
+  await advanceTimers(400);
   expect(routeInFront()).toEqual({ name: 'Registro', params: { metodo: 'Registro', typeDocument: 'CC' } });
 });
 
@@ -195,7 +195,7 @@ test('a changed password is told of, though its validity cannot be found out', a
   expect(check).toHaveBeenCalled();
   expect(await getObjectFromAsyncStorage('valityDays')).toBeNull();
   await goBack('Cambio exitoso de contraseña');
-  await pass(400);
+  await advanceTimers(400);
   expect(routeInFront()).toEqual({ name: 'Login', params: { typeDocument: 'CC' } });
 });
 
@@ -212,7 +212,7 @@ test.each([
 });
 
 test('a recovery without an answer may have worked', async () => {
-  recover.mockImplementation(answer(new NoAnswer(), true));
+  recover.mockImplementation(answer(new NoResponseError(), true));
   await open({ metodo: 'OlvidarContrasena' });
   await enter('RECUPERAR CONTRASEÑA');
   expect(screen.getByText(/^No recibimos respuesta/)).toBeTruthy();
@@ -240,7 +240,7 @@ describe('a sign-in', () => {
     await open({ inSecureDevice: true });
     await enter('INICIAR SESIÓN');
     await press('CERRAR');
-    await pass(400);
+    await advanceTimers(400);
     expect(routeInFront().name).toBe('Login');
   });
 
@@ -329,7 +329,7 @@ describe('the offer to register the phone', () => {
   test('leads to the terms without a code', async () => {
     await open();
     fireEvent.press(screen.getByRole('link', { name: 'Aceptar Términos y Condiciones' }));
-    await pass(400);
+    await advanceTimers(400);
     expect(routeInFront()).toEqual({
       name: 'Terminos',
       params: { isTermAndConditionsBiometrics: true, codeEntry: params },
@@ -374,11 +374,11 @@ describe('the offer to register the phone', () => {
     registerPhone.mockResolvedValueOnce('registered');
     await open();
     await acceptOffer();
-    if (moment === 'before the code') onIdleTime(false);
+    if (moment === 'before the code') handleIdleChange(false);
     await enter('INICIAR SESIÓN');
-    if (moment === 'after it') onIdleTime(false);
+    if (moment === 'after it') handleIdleChange(false);
     await goBack('Dispositivo registrado');
-    await pass(400);
+    await advanceTimers(400);
     expect(routeInFront()).toMatchObject(route);
   });
 
@@ -403,7 +403,7 @@ describe('the offer to register the phone', () => {
     await enter('INICIAR SESIÓN');
     await goBack('Dispositivo registrado');
     await press('CERRAR');
-    await pass(60_000);
+    await advanceTimers(60_000);
     await press(AGAIN);
     await enter('INICIAR SESIÓN', '222222');
     expect(logIn.mock.lastCall![0]).toMatchObject({ verificationCode: '222222' });

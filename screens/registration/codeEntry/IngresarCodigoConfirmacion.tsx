@@ -3,18 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { ButtonPersonalized, LinkButton, PhoneButton } from '@/app/buttons';
 import { FieldMessage } from '@/app/forms';
-import {
-  colores,
-  column,
-  GeneralStatusBarColor,
-  HeaderGeneral,
-  isTallWindow,
-  Loading,
-  ScreenContent,
-} from '@/app/look';
 import type { ScreenProps } from '@/app/routes';
 import { useBackButton, useParameters } from '@/app/screen';
 import { CodeVerificationForm, Counter } from '@/app/security';
+import { colores, column, GeneralStatusBarColor, HeaderGeneral, isTallWindow, Loading, ScreenContent } from '@/app/ui';
 import { Text, VariantText } from '@/design-system';
 
 import { flowTitles } from '../flowTitles';

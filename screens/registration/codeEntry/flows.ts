@@ -1,12 +1,12 @@
 import { Platform } from 'react-native';
 
-import { changeFailure, type ModalMessageCode } from '@/app/message';
-import { type Refusal, readRefusal } from '@/app/password';
+import { failedChangeMessage, type ModalMessageCode } from '@/app/message';
+import { type FailureMessage, getFailureMessage } from '@/app/password';
 import type { CodeDeliveryParams, SignedIn } from '@/app/session';
 import { FirebaseEventLogger, ReportEvent } from '@/core/analytics';
 import { registrarUsuario, updatePassword, updateTerms } from '@/services/account';
 import { refreshValidity } from '@/services/accountState';
-import { answerTo } from '@/services/answer';
+import { toPromise } from '@/services/answer';
 import { dropRefusedPass, renewRecoveredPass } from '@/services/passRenewal';
 import { logIn } from '@/services/signIn';
 import type { LoginAnswer } from '@/services/types';
@@ -32,25 +32,25 @@ const eventOf = ({ documentType, documentNumber }: CodeDeliveryParams) =>
 const signUpCopy = (params: CodeDeliveryParams) => ({ ...params, withoutVerificationCode: false });
 
 /** Creates the account. The terms are still to be accepted then. */
-export async function signUp(params: CodeDeliveryParams, verificationCode: string): Promise<Refusal> {
+export async function signUp(params: CodeDeliveryParams, verificationCode: string): Promise<FailureMessage> {
   // What the insurer has left out goes back to it as null.
   const { eMail = null, movil = null } = params;
   const body = { ...signUpCopy(params), eMail, movil, verificationCode };
-  const refusal = readRefusal(await answerTo((callback) => registrarUsuario(body, callback)), signUpRefusals);
+  const refusal = getFailureMessage(await toPromise((callback) => registrarUsuario(body, callback)), signUpRefusals);
   if (!refusal) void ReportEvent.reportarEventoRegistro(...eventOf(params));
   return refusal;
 }
 
-export async function acceptTerms(params: CodeDeliveryParams): Promise<Refusal> {
-  const [, isError] = await answerTo((callback) => updateTerms(signUpCopy(params), callback));
+export async function acceptTerms(params: CodeDeliveryParams): Promise<FailureMessage> {
+  const [, isError] = await toPromise((callback) => updateTerms(signUpCopy(params), callback));
   return isError ? 'error_interno' : undefined;
 }
 
-export async function recoverPassword(params: CodeDeliveryParams, verificationCode: string): Promise<Refusal> {
+export async function recoverPassword(params: CodeDeliveryParams, verificationCode: string): Promise<FailureMessage> {
   const { documentType, documentNumber, password } = params;
   const body = { documentType, documentNumber, verificationCode, cPassword: password, password };
-  const answered = await answerTo((callback) => updatePassword(body, callback));
-  const refusal = readRefusal(answered, recoveryRefusals, changeFailure(answered[0]));
+  const answered = await toPromise((callback) => updatePassword(body, callback));
+  const refusal = getFailureMessage(answered, recoveryRefusals, failedChangeMessage(answered[0]));
   if (!refusal) {
     void ReportEvent.reportarEventoRecuperacionEfectivaDeContrasena(...eventOf(params));
     void refreshValidity({ documentType, documentNumber, password });
@@ -68,7 +68,7 @@ export async function signIn(params: CodeDeliveryParams, proof: Proof): Promise<
   const hasCode = 'verificationCode' in proof;
   const channels = { methodContactMail: hasCode, methodContactMovil: hasCode };
   const request = { documentType, documentNumber, password, ...channels, ...proof };
-  const [answer, isError] = await answerTo((callback) => logIn(request, callback));
+  const [answer, isError] = await toPromise((callback) => logIn(request, callback));
   if (isError) {
     const reason = answer?.response?.responseDescription;
     if (reason === 'Contraseña incorrecta') {

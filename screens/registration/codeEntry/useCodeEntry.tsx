@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
 import { MessageText, ModalGeneral, type ModalMessageCode } from '@/app/message';
-import { isLocked, type Navigation, unlock } from '@/app/routes';
-import { useBusy, useMessage, useOnOpen, useTimers } from '@/app/screen';
+import { isSessionLocked, type Navigation, unlock } from '@/app/routes';
+import { useBusy, useMessage, useOnMount, useTimers } from '@/app/screen';
 import { codeError, DeviceRegisteredModal } from '@/app/security';
 import { type CodeDeliveryParams, useSessionStart } from '@/app/session';
 import { isOnline } from '@/platform/network';
-import { answerTo } from '@/services/answer';
+import { toPromise } from '@/services/answer';
 import { getUuidApp, userKey } from '@/services/credentials';
 import { registerThisPhone } from '@/services/deviceRegistration';
 import { signedInMember } from '@/services/signedInMember';
@@ -28,7 +28,7 @@ export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams)
   const [showsRegistered, setShowsRegistered] = useState(false);
 
   const { message, showMessage } = useMessage();
-  const { iosWait } = useTimers();
+  const { delayOnIos } = useTimers();
   const { run: runAlone } = useBusy();
   const { startSession, notices } = useSessionStart({ navigation, setLoading });
   const offer = useDeviceOffer({
@@ -39,7 +39,7 @@ export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams)
       void requestCode();
     },
   });
-  useOnOpen(offer.ask);
+  useOnMount(offer.ask);
 
   const typeDocument = params.documentType;
   const leaveAfter: Partial<Record<ModalMessageCode, () => void>> = {
@@ -52,15 +52,15 @@ export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams)
   function notify(code: ModalMessageCode, details?: Parameters<typeof showMessage>[2]) {
     const leave = leaveAfter[code];
     setLoading(false);
-    showMessage(code, leave && (() => iosWait(leave)), { needsAnswer: true, ...details });
+    showMessage(code, leave && (() => delayOnIos(leave)), { needsAnswer: true, ...details });
   }
 
   const run = (work: () => Promise<void>) =>
     runAlone(async () => {
       setLoading(true);
       // The registered phone stands for the code, whoever holds it after the idle time.
-      if (isRegistered && isLocked()) {
-        return iosWait(() => navigation.replace('Login', { showMessage: true, typeDocument }));
+      if (isRegistered && isSessionLocked()) {
+        return delayOnIos(() => navigation.replace('Login', { showMessage: true, typeDocument }));
       }
       try {
         if (await isOnline()) await work();
@@ -82,7 +82,7 @@ export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams)
       setErrorCodigo(undefined);
       const { documentNumber, documentType, methodContactMail, methodContactMovil } = params.data;
       const request = { documentNumber, documentType, methodContactMail, methodContactMovil };
-      const [, isError] = await answerTo((callback) => verificationCode(request, callback));
+      const [, isError] = await toPromise((callback) => verificationCode(request, callback));
       if (isError) return notify('error_interno');
       setSent(true);
       setLoading(false);

@@ -26,7 +26,7 @@ interface DeviceOfferOptions {
 export function useDeviceOffer({ navigation, params, onAnswer }: DeviceOfferOptions) {
   const [question, setQuestion] = useState<'offer' | 'warning'>();
   const { locate, questions } = useLocationQuestion();
-  const { iosWait } = useTimers();
+  const { delayOnIos } = useTimers();
   /** The second half of a double tap can still reach a window that is closing. */
   const isAnswered = useRef(false);
 
@@ -60,7 +60,7 @@ export function useDeviceOffer({ navigation, params, onAnswer }: DeviceOfferOpti
 
   function readTerms() {
     setQuestion(undefined);
-    iosWait(() => navigation.replace('Terminos', { isTermAndConditionsBiometrics: true, codeEntry: params }));
+    delayOnIos(() => navigation.replace('Terminos', { isTermAndConditionsBiometrics: true, codeEntry: params }));
   }
 
   const dialogs = (

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { numberToDial } from '@/app/buttons';
-import { estilosGenerales } from '@/app/look';
 import { CallRow, MessageText } from '@/app/message';
 import { useParameters } from '@/app/screen';
+import { estilosGenerales } from '@/app/ui';
 import type { ParameterName, StringConstants } from '@/core/store';
 
 /** The content of the message "llamarTrabenza": whom to call when the insurer has another phone or e-mail on record. */

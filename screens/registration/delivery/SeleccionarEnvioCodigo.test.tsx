@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
-import { openScreen, pressBack, routeInFront } from '@/app/screen/openScreen';
+import { pressBack, renderScreen, routeInFront } from '@/app/screen/renderScreen';
 import type { CodeDeliveryParams } from '@/app/session';
 import { getMultipleValuesInAsyncStorage } from '@/core/store';
 import * as network from '@/platform/network';
@@ -22,7 +22,7 @@ const params = {
 } satisfies CodeDeliveryParams;
 
 const open = (changes?: Partial<CodeDeliveryParams>) =>
-  openScreen('SeleccionarEnvioCodigo', SeleccionarEnvioCodigo, { params: { ...params, ...changes } });
+  renderScreen('SeleccionarEnvioCodigo', SeleccionarEnvioCodigo, { params: { ...params, ...changes } });
 const press = (role: 'button' | 'radio' | 'link', name: string) =>
   act(async () => void fireEvent.press(screen.getByRole(role, { name })));
 

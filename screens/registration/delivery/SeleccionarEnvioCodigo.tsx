@@ -2,6 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ButtonPersonalized, LinkButton } from '@/app/buttons';
+import { ModalGeneral } from '@/app/message';
+import type { ScreenProps } from '@/app/routes';
+import { useBackButton, useMessage, useParameters } from '@/app/screen';
 import {
   colores,
   column,
@@ -11,10 +14,7 @@ import {
   Loading,
   RadioRow,
   ScreenContent,
-} from '@/app/look';
-import { ModalGeneral } from '@/app/message';
-import type { ScreenProps } from '@/app/routes';
-import { useBackButton, useMessage, useParameters } from '@/app/screen';
+} from '@/app/ui';
 import { saveEmailAndPhoneUserWithAsteriks } from '@/core/requests';
 import { GlobalData } from '@/core/store';
 import { Text } from '@/design-system';
@@ -25,7 +25,7 @@ import { LlamarTrabenza } from './LlamarTrabenza';
 /** Asks where the one-time code should go. The next screen has it sent. */
 export function SeleccionarEnvioCodigo({ navigation, route: { params } }: ScreenProps<'SeleccionarEnvioCodigo'>) {
   const parameter = useParameters();
-  const { message, showMessage, hasNetwork } = useMessage();
+  const { message, showMessage, requireNetwork } = useMessage();
   const [methodContactIsPhone, setMethodContactIsPhone] = useState(Boolean(params.movil));
   const [isLoading, setLoading] = useState(false);
   const [before, contacts, after] = parameter('TXT_DESC_COD_CONFIRMACION').split('$');
@@ -40,7 +40,7 @@ export function SeleccionarEnvioCodigo({ navigation, route: { params } }: Screen
 
   async function continuar() {
     setLoading(true);
-    if (!(await hasNetwork())) return setLoading(false);
+    if (!(await requireNetwork())) return setLoading(false);
     saveEmailAndPhoneUserWithAsteriks(params);
     const channel = { methodContactMovil: methodContactIsPhone, methodContactMail: !methodContactIsPhone };
     navigation.replace('IngresarCodigoConfirmacion', { ...params, ...channel, data: { ...params.data, ...channel } });

@@ -25,7 +25,7 @@ export function AddDevice({ handleAllow, handleCancel, openTerms }: AddDevicePro
       onBack={handleCancel}
       otherButtons={
         <>
-          <MessageButton label="CANCELAR" isQuiet onPress={handleCancel} />
+          <MessageButton label="CANCELAR" isSecondary onPress={handleCancel} />
           <MessageButton label="ACEPTAR" disabled={!acceptsTerms} onPress={handleAllow} />
         </>
       }

@@ -1,14 +1,14 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { card } from '@/app/cards';
-import { colores, outlineOf, SvgImage } from '@/app/look';
+import { colores, svgFromPath, SvgImage } from '@/app/ui';
 import { parameter } from '@/core/store';
 import { Button, ButtonVariants, CaseTypes, Icon, IconTypes, Text, VariantText } from '@/design-system';
 import type { SecureDeviceRecord } from '@/services/secureDevices';
 
 const { azulArvelia1, azulArvelia3 } = colores.coloresPrimarios;
 
-const computer = outlineOf(
+const computer = svgFromPath(
   'M4 4h16a1 1 0 0 1 1 1v10a1 1 0 0 1-1 1H4a1 1 0 0 1-1-1V5a1 1 0 0 1 1-1zM12 16v4M8 20h8',
   azulArvelia3,
 );

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { openScreen, pass, pressBack, routeInFront } from '@/app/screen/openScreen';
+import { advanceTimers, pressBack, renderScreen, routeInFront } from '@/app/screen/renderScreen';
 import { clearAllAsyncStorage, setMultiValuesFromAsyncStorage } from '@/core/store';
 import type { Position } from '@/platform/position';
 import * as credentials from '@/services/credentials';
@@ -44,14 +44,14 @@ async function press(name: string) {
 
 async function open(devices?: secureDevices.SecureDeviceRecord[]) {
   list.mockResolvedValue(devices ? { statusCode: 200, dispositivos: devices } : { statusCode: 500 });
-  openScreen('DispositivosSeguros', MisDispositivosSeguros);
-  await pass(0);
+  renderScreen('DispositivosSeguros', MisDispositivosSeguros);
+  await advanceTimers(0);
   list.mockClear();
 }
 
 /** The screen was opened anew, and loads its list again. */
 async function expectReload() {
-  await pass(600);
+  await advanceTimers(600);
   expect(list).toHaveBeenCalledTimes(1);
 }
 
@@ -139,7 +139,7 @@ test('this phone is registered with a code, which can be typed and asked for aga
   expect(screen.getByLabelText('Código de confirmación')).toHaveProp('value', '');
 
   expect(button('No recibí el código de confirmación')).toBeDisabled();
-  await pass(60_000);
+  await advanceTimers(60_000);
   await press('No recibí el código de confirmación');
   expect(sendCode.mock.calls).toEqual([[false], [false]]);
 

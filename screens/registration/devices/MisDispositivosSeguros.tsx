@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ButtonPersonalized } from '@/app/buttons';
-import { InnerScreen } from '@/app/frame';
+import { InnerScreen } from '@/app/layout';
 import type { ScreenProps } from '@/app/routes';
 import { useLoad, useMessage, useTimers } from '@/app/screen';
 import { parameter } from '@/core/store';
@@ -45,7 +45,7 @@ async function loadDevices() {
 
 /** The devices from which the member signs in without a one-time code. */
 export function MisDispositivosSeguros({ navigation }: ScreenProps<'DispositivosSeguros'>) {
-  const { after, iosWait } = useTimers();
+  const { after, delayOnIos } = useTimers();
   const { message, showMessage } = useMessage();
   const { data, isLoading } = useLoad(loadDevices, () => showMessage('error_interno'));
   const [isReopening, setReopening] = useState(false);
@@ -63,7 +63,7 @@ export function MisDispositivosSeguros({ navigation }: ScreenProps<'Dispositivos
 
   function openTerms() {
     closeDialog();
-    iosWait(() => navigation.push('Terminos', { isTermAndConditionsBiometrics: true }));
+    delayOnIos(() => navigation.push('Terminos', { isTermAndConditionsBiometrics: true }));
   }
 
   async function remove(persona: Persona, device: SecureDeviceRecord) {

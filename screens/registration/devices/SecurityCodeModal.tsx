@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { CircularCheckInput } from '@/app/forms';
 import { ModalGeneral } from '@/app/message';
-import { useBusy, useMessage, useOnOpen } from '@/app/screen';
+import { useBusy, useMessage, useOnMount } from '@/app/screen';
 import { QuestionButtons, SecurityModal, useLocationQuestion, VerificationModalCode } from '@/app/security';
 import { constantesLocales } from '@/core/constants';
 import { getValueFromAsyncStorage } from '@/core/store';
@@ -26,7 +26,7 @@ export function SecurityCodeModal({ handleCancel, onEnd }: SecurityCodeModalProp
   const { locate, questions } = useLocationQuestion();
   const { isBusy, run } = useBusy();
 
-  useOnOpen(async () => {
+  useOnMount(async () => {
     const [phone, email] = await Promise.all(
       [KEY_VERIFICATION_CODE_PHONE, KEY_VERIFICATION_CODE_EMAIL].map(getValueFromAsyncStorage),
     );

@@ -5,13 +5,13 @@ import { PageScreen } from '@/app/webPages';
 /** How the insurer protects personal data. */
 export function ProteccionDatos({ navigation }: ScreenProps<'ProteccionDatos'>) {
   const parameter = useParameters();
-  const { iosWait } = useTimers();
+  const { delayOnIos } = useTimers();
 
   return (
     <PageScreen
       title="Ley de protección de datos"
       url={parameter('URL_SERVICES_PROTECCION_DATOS')}
-      onBack={() => iosWait(() => goBackOr(navigation, 'Registro'))}
+      onBack={() => delayOnIos(() => goBackOr(navigation, 'Registro'))}
     />
   );
 }

@@ -4,7 +4,7 @@ import { WebView } from 'react-native-webview';
 
 import type { RouteName, RouteParams } from '@/app/routes';
 import { setStringConstants } from '@/app/screen';
-import { openScreen, routeInFront } from '@/app/screen/openScreen';
+import { renderScreen, routeInFront } from '@/app/screen/renderScreen';
 import type { CodeDeliveryParams } from '@/app/session';
 import { settings } from '@/core/environment';
 import { GlobalData } from '@/core/store';
@@ -43,7 +43,7 @@ test.each<[string, RouteParams['Terminos'], RouteName[], object]>([
     URL_SERVICES_TERMINOS_CONDICIONES: 'https://insurer.example/terms',
     URL_TERMS_AND_CONDITIONS_BIOMETRICS: 'https://insurer.example/biometrics',
   });
-  openScreen('Terminos', Terminos, { params, beneath });
+  renderScreen('Terminos', Terminos, { params, beneath });
   expect(address()).toBe(`https://insurer.example/${params ? 'biometrics' : 'terms'}`);
   leave();
   expect(routeInFront()).toEqual({ params: undefined, ...next });
@@ -51,7 +51,7 @@ test.each<[string, RouteParams['Terminos'], RouteName[], object]>([
 
 test('an empty address of the terms gives way to the one of the build', () => {
   GlobalData.addStringConstants({ URL_TERMS_AND_CONDITIONS_BIOMETRICS: '' });
-  openScreen('Terminos', Terminos, { params: { isTermAndConditionsBiometrics: true } });
+  renderScreen('Terminos', Terminos, { params: { isTermAndConditionsBiometrics: true } });
   expect(address()).toBe(settings.TERMS_AND_DATA_URL);
 });
 
@@ -61,7 +61,7 @@ test.each([
 ] as const)('on %s data protection leads back', (system, beneath, next) => {
   jest.replaceProperty(Platform, 'OS', system);
   setStringConstants({ URL_SERVICES_PROTECCION_DATOS: 'https://insurer.example/data' });
-  openScreen('ProteccionDatos', ProteccionDatos, { beneath: [...beneath] });
+  renderScreen('ProteccionDatos', ProteccionDatos, { beneath: [...beneath] });
   expect(address()).toBe('https://insurer.example/data');
   leave();
   expect(routeInFront().name).toBe(system === 'ios' ? 'ProteccionDatos' : next);

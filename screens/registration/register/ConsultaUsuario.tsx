@@ -8,13 +8,12 @@ import {
   DocumentTypeField,
   type DocumentTypes,
   eyeIcons,
+  fieldColorsOnWhite,
   FieldMessage,
   InputForm,
-  onWhite,
   type RuleSet,
   Validator,
 } from '@/app/forms';
-import { colores, column, outline } from '@/app/look';
 import {
   findPasswordError,
   FortalezaContrasenaValidador,
@@ -23,9 +22,10 @@ import {
   rateStrength,
 } from '@/app/password';
 import { useBusy, useParameters } from '@/app/screen';
+import { colores, column, svgIcon } from '@/app/ui';
 import { GlobalData } from '@/core/store';
 
-import type { NewPassword } from './askForContact';
+import type { NewPassword } from './fetchCodeDelivery';
 
 interface ConsultaUsuarioProps {
   /** A new member also accepts how the insurer treats personal data. */
@@ -38,7 +38,7 @@ interface ConsultaUsuarioProps {
   /** The policy by which the password's strength is judged. */
   regex: string;
   /** Tells the member when there is none. */
-  hasNetwork: () => Promise<boolean>;
+  requireNetwork: () => Promise<boolean>;
   showRules: () => void;
   continuarProceso: (account: NewPassword) => Promise<void>;
 }
@@ -54,7 +54,7 @@ export function ConsultaUsuario({
   numeroDocumento = '',
   documentTypes,
   regex,
-  hasNetwork,
+  requireNetwork,
   showRules,
   continuarProceso,
 }: ConsultaUsuarioProps) {
@@ -91,7 +91,7 @@ export function ConsultaUsuario({
   }
 
   async function submit() {
-    if (!(await hasNetwork())) return;
+    if (!(await requireNetwork())) return;
     setSubmitted(true);
     // The first wrong field may be out of sight when the button is pressed.
     if (errors.documentNumber) numberField.current?.focus();
@@ -109,7 +109,7 @@ export function ConsultaUsuario({
         typeDocument={documentType}
         changeDocumentType={changeDocumentType}
         iconColor={BLUE}
-        {...onWhite}
+        {...fieldColorsOnWhite}
       />
       <InputForm
         ref={numberField}
@@ -119,9 +119,9 @@ export function ConsultaUsuario({
         setValueToUpdate={setDocumentNumber}
         paramsValidate={numberRules}
         messageError={shown.documentNumber}
-        icon={outline('User', BLUE)}
+        icon={svgIcon('User', BLUE)}
         verticalMargin={0}
-        {...onWhite}
+        {...fieldColorsOnWhite}
       />
       <InputForm
         ref={passwordField}
@@ -147,7 +147,11 @@ export function ConsultaUsuario({
             onPress={() => setCheckTerminos(!checkTerminos)}
             onPressLabel={() => openURLButton(parameter('PDF_ACEPTO_POLITICAS_DATOS'))}
           />
-          <FieldMessage id="checkTerminos" error={shown.checkTerminos ?? ''} color={onWhite.colorErrorText} />
+          <FieldMessage
+            id="checkTerminos"
+            error={shown.checkTerminos ?? ''}
+            color={fieldColorsOnWhite.colorErrorText}
+          />
         </View>
       )}
       <ButtonPersonalized title="continuar" testID="btn_registro_continuar" onPress={() => run(submit)} />
@@ -162,10 +166,10 @@ const passwordLook = {
   secureText: true,
   contextMenuHidden: true,
   validateInput: false,
-  icon: outline('Lock', BLUE),
+  icon: svgIcon('Lock', BLUE),
   verticalMargin: 0,
   ...eyeIcons,
-  ...onWhite,
+  ...fieldColorsOnWhite,
 } as const;
 
 const styles = StyleSheet.create({

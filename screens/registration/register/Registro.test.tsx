@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
 import { ScreenDefaultProps } from '@/app/screen';
-import { openScreen, press, pressBack, routeInFront } from '@/app/screen/openScreen';
+import { press, pressBack, renderScreen, routeInFront } from '@/app/screen/renderScreen';
 import { ReportEvent } from '@/core/analytics';
 import { clearAllAsyncStorage, setValueToAsyncStorage } from '@/core/store';
 import * as dynamicLists from '@/services/dynamicLists';
@@ -22,8 +22,8 @@ const report = jest.spyOn(ReportEvent, 'reportarFirebase').mockResolvedValue();
 
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 
-async function open(params?: Parameters<typeof openScreen<'Registro'>>[2]) {
-  openScreen('Registro', Registro, params);
+async function open(params?: Parameters<typeof renderScreen<'Registro'>>[2]) {
+  renderScreen('Registro', Registro, params);
   await act(async () => {});
 }
 

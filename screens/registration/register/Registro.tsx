@@ -1,18 +1,18 @@
 import { useState } from 'react';
 
 import { useDocumentTypes } from '@/app/forms';
-import { GeneralStatusBarColor, HeaderGeneral, Loading, ScreenContent } from '@/app/look';
 import { ModalGeneral } from '@/app/message';
 import { loadPasswordPolicy, PasswordRules } from '@/app/password';
 import type { ScreenProps } from '@/app/routes';
-import { refreshParameters, useBackButton, useMessage, useOnOpen, useParameters, useSubscription } from '@/app/screen';
+import { refreshParameters, useBackButton, useMessage, useOnMount, useParameters, useSubscription } from '@/app/screen';
+import { GeneralStatusBarColor, HeaderGeneral, Loading, ScreenContent } from '@/app/ui';
 import { ReportEvent } from '@/core/analytics';
 import { GlobalData } from '@/core/store';
 import { onAppState } from '@/platform/appState';
 import { isOnline } from '@/platform/network';
 
-import { askForContact, type NewPassword } from './askForContact';
 import { ConsultaUsuario } from './ConsultaUsuario';
+import { fetchCodeDelivery, type NewPassword } from './fetchCodeDelivery';
 
 /** Where a new member chooses a password, and where a forgotten one is replaced. */
 export function Registro({ navigation, route }: ScreenProps<'Registro'>) {
@@ -22,7 +22,7 @@ export function Registro({ navigation, route }: ScreenProps<'Registro'>) {
   const [isLoading, setLoading] = useState(true);
   const [regex, setRegex] = useState('');
   const [documentType, setDocumentType] = useState(typeDocument || 'CC');
-  const { message, showMessage, hasNetwork } = useMessage();
+  const { message, showMessage, requireNetwork } = useMessage();
   const documentTypes = useDocumentTypes({ setLoading, showMessage });
 
   const leave = () => navigation.replace('Login', { typeDocument: documentType });
@@ -35,7 +35,7 @@ export function Registro({ navigation, route }: ScreenProps<'Registro'>) {
     return hasTypes && Boolean(policy);
   }
 
-  useOnOpen(async () => {
+  useOnMount(async () => {
     void ReportEvent.reportarFirebase(isSignUp ? 45 : 13);
     const isComplete = await load();
     setLoading(false);
@@ -52,7 +52,7 @@ export function Registro({ navigation, route }: ScreenProps<'Registro'>) {
 
   async function continuarProceso(account: NewPassword) {
     setLoading(true);
-    const next = await askForContact(isSignUp ? 'Registro' : 'OlvidarContrasena', account);
+    const next = await fetchCodeDelivery(isSignUp ? 'Registro' : 'OlvidarContrasena', account);
     if (typeof next === 'object') return navigation.replace('SeleccionarEnvioCodigo', next);
     setLoading(false);
     showMessage(next);
@@ -75,7 +75,7 @@ export function Registro({ navigation, route }: ScreenProps<'Registro'>) {
           numeroDocumento={numeroDocumento}
           documentTypes={documentTypes}
           regex={regex}
-          hasNetwork={hasNetwork}
+          requireNetwork={requireNetwork}
           showRules={() => showMessage('fortalezaContrasena', undefined, { children: <PasswordRules /> })}
           continuarProceso={continuarProceso}
         />

@@ -1,4 +1,4 @@
-import { colores } from '@/app/look';
+import { colores } from '@/app/ui';
 import { decorative } from '@/design-system/icons/drawings/decorative';
 import { regular } from '@/design-system/icons/drawings/regular';
 

@@ -1,0 +1,66 @@
+import { use } from 'react';
+import { Platform, StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import type { Navigation, PlainRouteName } from '../../routes';
+import { svgIcon } from '../../ui';
+import { appointmentRoute } from '../appointmentRoute';
+import { ButtonFooter } from './ButtonFooter';
+
+interface FooterGeneralProps {
+  navigation: Navigation;
+  /** The tab that the screen stands for, or the name of a screen that is none of them. */
+  tabSelected?: string;
+}
+
+/**
+ * The tab bar at the bottom of the start screens. Its upper corners show what it stands on: put it into the same picture
+ * or panel as the content above it.
+ */
+export function FooterGeneral({ navigation, tabSelected = '' }: FooterGeneralProps) {
+  const insets = use(SafeAreaInsetsContext);
+  const { height } = useWindowDimensions();
+
+  const irVista = (route: PlainRouteName) => {
+    if (route !== tabSelected) navigation.replace(route);
+  };
+
+  const room =
+    Platform.OS === 'ios'
+      ? { minHeight: height * 0.12, paddingBottom: height < 670 ? 0 : 20 }
+      : { minHeight: height * 0.09 + (insets?.bottom ?? 0), paddingBottom: insets?.bottom };
+  return (
+    <View {...tabList} style={[styles.bar, room]}>
+      {tabs.map(({ name, label, icon }) => (
+        <ButtonFooter
+          key={name}
+          itemSeleccionado={tabSelected}
+          textoMenu={name}
+          textoBoton={label}
+          fileSvg={icon}
+          onPress={() => irVista(name === 'Citas' ? appointmentRoute() : name)}
+        />
+      ))}
+    </View>
+  );
+}
+
+/** VoiceOver knows a tab only by the bar that it is in. Other platforms have no role for that bar but the list. */
+const tabList: ViewProps = Platform.OS === 'ios' ? { accessibilityRole: 'tabbar' } : { role: 'tablist' };
+
+const tabs = [
+  { name: 'Home', label: 'Inicio', icon: svgIcon('Home', '#fff') },
+  { name: 'Citas', label: 'Citas', icon: svgIcon('Calendar', '#fff') },
+  { name: 'MisDatos', label: 'Mis Datos', icon: svgIcon('User', '#fff') },
+  { name: 'InicioMiAfiliacion', label: 'Mi Afiliación', icon: svgIcon('AddressCard', '#fff') },
+] as const;
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderTopLeftRadius: 30,
+    borderTopRightRadius: 30,
+    backgroundColor: '#00549e',
+  },
+});

@@ -1,0 +1,73 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { constantesLocales } from '@/core/constants';
+import { Icon, IconTypes, Image, RegularIcons } from '@/design-system';
+
+import { ObserverMenu } from '../../observers';
+import type { Navigation, PlainRouteName } from '../../routes';
+import { type BandColors, GradientBand } from '../../ui';
+import { MenuContextual } from './MenuContextual';
+import { NombreContrato } from './NombreContrato';
+import { useOwnPhoto } from './useOwnPhoto';
+
+const { URL_PHOTO_DEFAULT } = constantesLocales;
+
+interface HeaderHomeProps {
+  navigation: Navigation;
+  /** Where the editors of the member's data lead back to; "Home" if not given. */
+  screen?: PlainRouteName;
+  /** Transparent ones let the screen's own background show through. */
+  linearGradientColorsbg?: BandColors;
+}
+
+/** The bar at the top of the start screens, directly below their `GeneralStatusBarColor`. */
+export function HeaderHome({ navigation, screen = 'Home', linearGradientColorsbg }: HeaderHomeProps) {
+  const photo = useOwnPhoto();
+
+  return (
+    <GradientBand colors={linearGradientColorsbg} style={styles.bar}>
+      <Pressable
+        role="button"
+        aria-label="Abrir menú"
+        hitSlop={8}
+        onPress={() => ObserverMenu.setOpenMenu()}
+        style={({ pressed }) => [styles.menu, pressed && styles.pressed]}
+      >
+        <Icon name={RegularIcons.Menu} type={IconTypes.regular} width={26} height={26} fill="#fff" />
+      </Pressable>
+      <View style={styles.contract}>
+        <NombreContrato ruteName="Home" />
+      </View>
+      {photo && (
+        <View style={styles.frame}>
+          <Image src={{ uri: photo }} onErrorSource={{ uri: URL_PHOTO_DEFAULT }} alt="Tu foto" style={styles.photo} />
+        </View>
+      )}
+      <MenuContextual navigation={navigation} screen={screen} />
+    </GradientBand>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 62,
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+  },
+  menu: { width: 32, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+  contract: { flex: 1, flexDirection: 'row' },
+  frame: {
+    width: 45,
+    height: 45,
+    borderRadius: 23,
+    borderWidth: 4,
+    borderColor: 'rgba(255,255,255,0.6)',
+    boxShadow: '0 2px 4px rgba(0,0,0,0.25)',
+    overflow: 'hidden',
+  },
+  photo: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,8 @@
+export { appointmentRoute } from './appointmentRoute';
+export { Container } from './drawer/Container';
+export { icons as menuIcons } from './drawer/icons';
+export { FooterGeneral } from './footer/FooterGeneral';
+export { HeaderHome } from './header/HeaderHome';
+export { useOwnPhoto } from './header/useOwnPhoto';
+export { InnerScreen } from './InnerScreen';
+export { SectionHomeScreen } from './SectionHomeScreen';

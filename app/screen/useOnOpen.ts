@@ -1,9 +1,0 @@
-import { useEffect, useEffectEvent } from 'react';
-
-/** Runs once, when the screen is first shown. */
-export function useOnOpen(run: () => void): void {
-  const start = useEffectEvent(run);
-  useEffect(() => {
-    start();
-  }, []);
-}

@@ -1,8 +1,0 @@
-import { readAnswer } from './readAnswer';
-
-test('named fields are lists at any depth, whatever has come in their place, and null is nothing', () => {
-  const body = { people: [{ phones: '601', mail: null, notes: '' }, null, { phones: [1, null, 2] }], homes: null, towns: { name: 'X' } };
-  expect(readAnswer({ body }, ['people', 'phones', 'homes', 'towns', 'missing'])).toStrictEqual({
-    body: { people: [{ phones: ['601'], notes: '' }, { phones: [1, 2] }], homes: [], towns: [{ name: 'X' }] },
-  });
-});

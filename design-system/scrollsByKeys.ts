@@ -1,5 +1,0 @@
-import { Platform } from 'react-native';
-
-/** For a scroller with nothing in it to focus: in a browser the arrow keys scroll only what has the focus. */
-export const scrollsByKeys = (isNeeded = true): { tabIndex?: 0 } =>
-  Platform.OS === 'web' && isNeeded ? { tabIndex: 0 } : {};

@@ -1,0 +1,96 @@
+import { MessageButton } from '@/app/buttons';
+import { BodyLlamadaModal } from '@/app/message';
+import { ObserverContracts } from '@/app/observers';
+import type { ChosenMember, Navigation } from '@/app/routes';
+import { type useMessage, useTimers } from '@/app/screen';
+import { PREMIUM } from '@/core/constants';
+import { parameter } from '@/core/store';
+import { isTrue } from '@/services/answer';
+import { type EpsState, isEnabled, isInArrears } from '@/services/familyGroup';
+import { epsContract, roleInContract } from '@/services/membership';
+import { signedInPerson } from '@/services/signedInPerson';
+import type { ContractRecord } from '@/services/types';
+
+import { epsObstacle } from './members';
+
+const bodies = {
+  sin_autorización_de_acceso: 'MSG_NO_ACCESS_AUTHORIZATION_BODY',
+  acceso_restringido_no_beneficiario: 'MSG_NO_BENEFICIARIO_BODY',
+  suspendido_mora_beneficiario: 'MSG_SUSPENDED_MORA_BENEFICIARIO_BODY',
+  suspendido_mora_titular: 'MSG_SUSPENDED_MORA_TITULAR_BODY',
+  suspendido_not_mora: 'MSG_SUSPENDED_NOT_MORA_BODY',
+} as const;
+
+/** Why a section stays closed. */
+export interface AccessDenial {
+  code: keyof typeof bodies;
+  /** In place of the text that it has otherwise. */
+  text?: string;
+}
+
+/** What is said of an EPS contract in this state. Who contributes to it is shown the way to what is owed. */
+function suspension(state: Partial<EpsState>, contract?: ContractRecord, inactiveText?: string): AccessDenial {
+  if (!isInArrears(state)) return { code: 'suspendido_not_mora', text: inactiveText };
+  return { code: roleInContract(contract) === 'holder' ? 'suspendido_mora_titular' : 'suspendido_mora_beneficiario' };
+}
+
+const EPS_INACTIVE =
+  'En este momento la afiliación a la EPS no se encuentra activa. Si deseas tener mayor información comunícate a:';
+
+/** With a premium contract the EPS has to serve the person, too. */
+async function epsRefusal(person: ChosenMember): Promise<AccessDenial | undefined> {
+  const obstacle = await epsObstacle({ ...person, tipDoc: person.tipoDocumento });
+  if (!obstacle) return undefined;
+  // Somebody else may contribute for the member, and the other parent for a child.
+  const own = epsContract(ObserverContracts.contracts, await signedInPerson());
+  const isOwn = String(own?.numContrato) === String(obstacle.numContrato);
+  return suspension(obstacle, isOwn ? own : undefined, EPS_INACTIVE);
+}
+
+/**
+ * Why nothing can be asked for by a contract, as the sign-in has told it, also without a network. Once the person is known,
+ * the insurer may have to be asked.
+ */
+export async function findAccessDenial(
+  contract: ContractRecord,
+  person?: ChosenMember,
+): Promise<AccessDenial | undefined> {
+  const isPremium = Number(contract.idProduct) === PREMIUM;
+  if (person) return isPremium ? epsRefusal(person) : undefined;
+  if (isPremium) return isTrue(contract.suspendedForNonPayment) ? { code: 'suspendido_mora_beneficiario' } : undefined;
+  const state = contract.informacionestadoprestacionservicios?.[0];
+  if (!state) throw new Error('The contract has no state.');
+  return isEnabled(state) ? undefined : suspension(state, contract);
+}
+
+type Messages = Pick<ReturnType<typeof useMessage>, 'showMessage' | 'showMessageAndLeave' | 'hideMessage'>;
+
+/** Tells why, and whom to call about it. A contributor in arrears stays, and is shown the way to what is owed. */
+export function useAccessDenialMessage(
+  navigation: Navigation,
+  { showMessage, showMessageAndLeave, hideMessage }: Messages,
+) {
+  const { delayOnIos } = useTimers();
+
+  const openArrears = () => {
+    hideMessage();
+    delayOnIos(() => navigation.replace('ConsultaPeriodosMora', { backView: 'InicioAutorizaciones' }));
+  };
+  const arrearsButtons = (
+    <>
+      <MessageButton isSecondary label="PERÍODOS EN MORA" onPress={openArrears} />
+      <MessageButton label="ACEPTAR" onPress={hideMessage} />
+    </>
+  );
+
+  return (
+    { code, text = parameter(bodies[code]) }: AccessDenial,
+    leave?: () => void,
+    messageButtonDefault = 'ACEPTAR',
+  ) => {
+    const details = { messageButtonDefault, children: <BodyLlamadaModal textBody={text} /> };
+    if (code === 'suspendido_mora_titular') showMessage(code, undefined, { ...details, otherButtons: arrearsButtons });
+    else if (leave) showMessageAndLeave(code, leave, details);
+    else showMessage(code, undefined, details);
+  };
+}
