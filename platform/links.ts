@@ -1,14 +1,14 @@
 import { Linking, Platform } from 'react-native';
 
-import { mayBeOpened } from './addressSchemes';
-import { encodeAddress } from './encodeAddress';
+import { encodeUrl } from './encodeUrl';
+import { isAllowedUrl } from './urlSchemes';
 
 /** Opens an address in the app that the phone has for it. Answers false when there is none. */
 export async function openUrl(address: string): Promise<boolean> {
-  if (!mayBeOpened(address)) return false;
+  if (!isAllowedUrl(address)) return false;
   try {
     // iOS would take an address with a blank in it for a file.
-    await Linking.openURL(Platform.OS === 'ios' ? encodeAddress(address) : address);
+    await Linking.openURL(Platform.OS === 'ios' ? encodeUrl(address) : address);
     return true;
   } catch {
     return false;

@@ -1,5 +1,5 @@
-import { mayBeOpened } from './addressSchemes';
 import { ask } from './standInDialog.web';
+import { isAllowedUrl } from './urlSchemes';
 
 /** Shows what a phone would hand to its dialler or its maps. */
 async function standInForPhone(address: string): Promise<boolean> {
@@ -17,7 +17,7 @@ async function standInForPhone(address: string): Promise<boolean> {
 
 /** Opens a web page beside the app, and hands an e-mail to the system. */
 export async function openUrl(address: string): Promise<boolean> {
-  if (!mayBeOpened(address)) return false;
+  if (!isAllowedUrl(address)) return false;
   if (/^(tel|telprompt|geo|maps):/i.test(address)) return standInForPhone(address);
   if (/^https?:/i.test(address)) window.open(address, '_blank', 'noopener');
   else window.location.assign(address);

@@ -3,9 +3,9 @@ import { Platform } from 'react-native';
 import type { WebView, WebViewProps } from 'react-native-webview';
 
 import { BaseWebView } from './baseWebView';
+import { isWebUrl } from './isWebUrl';
 import { onKeyboardDismissal } from './keyboard';
 import { openUrl } from './links';
-import { isPageAddress } from './pageAddress';
 import { openWindowsInPlace } from './pageWindows';
 
 export interface WebPageProps {
@@ -43,7 +43,7 @@ export function WebPage({ url, onReady, onFail, onLaterFail }: WebPageProps) {
     // Phones refuse plain http within the app, so a link to it opens in the browser. A frame, which only iOS asks for,
     // is no link, and neither is what comes before the first page: a redirect, whose address may let anybody in.
     const isLink = isLoaded.current && isTopFrame !== false;
-    const isForBrowser = isLink && /^http:/i.test(address) && !isPageAddress(address);
+    const isForBrowser = isLink && /^http:/i.test(address) && !isWebUrl(address);
     if (!isForBrowser && !isForOtherApp(address)) return true;
     void openUrl(address);
     return false;

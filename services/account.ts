@@ -1,8 +1,8 @@
 import { callService, type ServiceCallback } from '@/core/requests';
 import { getStringConstants } from '@/core/store';
 
-import { portalUrl } from './addresses';
 import { answer, answerMutation } from './answer';
+import { portalUrl } from './urls';
 
 interface Member {
   documentType: string;

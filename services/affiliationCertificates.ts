@@ -1,11 +1,11 @@
 import { callService, getFullParams, type ServiceCallback, undefinedToNull } from '@/core/requests';
 
-import { gatewayUrl } from './addresses';
 import { failedResult } from './answer';
 import { certificateFormHeaders, certificateHeaders } from './certificateHeaders';
 import type { FamilyMemberRecord } from './familyGroup';
 import { fileServerHeaders, getPayloadIdFileServer, submitFilesMft } from './fileServer';
 import type { ContractRecord } from './types';
+import { gatewayUrl } from './urls';
 
 /** Whom an affiliation certificate is about: the contract's holder, all of its users, or one of them. */
 export const HOLDER = 1;

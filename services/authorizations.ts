@@ -11,9 +11,9 @@ import {
 } from '@/core/requests';
 import { getStringConstants, parameter, type StringConstants } from '@/core/store';
 
-import { gatewayUrl } from './addresses';
 import { answer, answerMutation } from './answer';
 import type { Identifier, PatientIdentifier } from './patientIdentifier';
+import { gatewayUrl } from './urls';
 
 /** One service of a request. What is not known yet can be missing, in this and in the records below. */
 export interface AuthorizedServiceRecord {

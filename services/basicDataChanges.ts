@@ -9,7 +9,6 @@ import {
 } from '@/core/requests';
 import { getStringConstants, listParameter, parameter, type ParameterName } from '@/core/store';
 
-import { gatewayUrl } from './addresses';
 import { answer, answerMutation } from './answer';
 import {
   fileServerHeaders,
@@ -19,6 +18,7 @@ import {
   uploadFilesMft,
 } from './fileServer';
 import type { PersonaDatosBasicos, PersonaDatosBasicosGenericos } from './types';
+import { gatewayUrl } from './urls';
 
 /** A request to have basic data changed, as the insurer lists it. */
 export interface ChangeRequestRecord {

@@ -3,8 +3,8 @@ import { settings } from '@/core/environment';
 import { callService, obtenerFecha, obtenerIpEnSesion, type ServiceCallback } from '@/core/requests';
 import { getStringConstants, parameter, type StringConstants } from '@/core/store';
 
-import { gatewayUrl } from './addresses';
 import { answer } from './answer';
+import { gatewayUrl } from './urls';
 
 const { HEADER_CONTENT_TYPE_APPLICATION_JSON } = constantesLocales;
 

@@ -2,8 +2,8 @@ import { constantesLocales, EPS, PREMIUM } from '@/core/constants';
 import { callService, getFullParams, standardHeaders, type ServiceCallback } from '@/core/requests';
 import { getObjectFromAsyncStorage, getStringConstants, listParameter, parameter } from '@/core/store';
 
-import { gatewayUrl } from './addresses';
 import { answer } from './answer';
+import { gatewayUrl } from './urls';
 
 /** What a query goes by. The service reads "null" for a value that is not given. */
 export interface DirectoryQueryParams {

@@ -2,12 +2,12 @@ import { EPS, PREMIUM } from '@/core/constants';
 import { callService, getFullParams, type ServiceCallback } from '@/core/requests';
 import { listParameter, type StringConstants } from '@/core/store';
 
-import { gatewayUrl } from './addresses';
 import { answer, dataOrThrow } from './answer';
 import { epsRecords } from './epsRecords';
 import { documentTypeLetters, isKnownDocumentType, personKey } from './labels';
 import { eachPerson } from './membership';
 import type { ContractRecord } from './types';
+import { gatewayUrl } from './urls';
 
 /** One person of a contract's family group. */
 export interface FamilyMemberRecord {

@@ -1,8 +1,8 @@
 import { callService, type ServiceCallback, withQuery } from '@/core/requests';
 
-import { portalUrl } from './addresses';
 import { certificateHeaders } from './certificateHeaders';
 import { documentTypeLetters } from './labels';
+import { portalUrl } from './urls';
 
 interface ConditionRequest {
   /** Letters, or their numeric code. */

@@ -1,9 +1,9 @@
 import { constantesLocales } from '@/core/constants';
 import { callService } from '@/core/requests';
 
-import { portalUrl } from './addresses';
 import { ServiceFailure } from './answer';
 import type { ContractBeneficiaryEntry, ContractRecord } from './types';
+import { portalUrl } from './urls';
 
 /** The document of a contract's holder, as the contract has it. */
 export interface HolderDocument {

@@ -1,8 +1,8 @@
 import { callService, obtenerFecha, obtenerIpEnSesion, type ServiceCallback } from '@/core/requests';
 import { getStringConstants, parameter } from '@/core/store';
 
-import { gatewayUrl } from './addresses';
 import { answerMutation } from './answer';
+import { gatewayUrl } from './urls';
 
 export interface NotificationEmail {
   subject: string;

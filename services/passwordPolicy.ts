@@ -2,8 +2,8 @@ import { constantesAmbiente } from '@/core/constants';
 import { settings } from '@/core/environment';
 import { callService, encryptText, type ServiceCallback } from '@/core/requests';
 
-import { portalUrl } from './addresses';
 import { answer } from './answer';
+import { portalUrl } from './urls';
 
 /** The form in which a password leaves the app, or is kept by it. */
 export const encriptarContrasena = (text: string): string => encryptText(text, settings.PARAMETER_KEY);

@@ -1,7 +1,7 @@
 import { callService, encodePathSegment, type ServiceCallback } from '@/core/requests';
 
-import { gatewayUrl } from './addresses';
 import { answer } from './answer';
+import { gatewayUrl } from './urls';
 
 /** The payments of a premium reference that are still under way. */
 export async function respuestaTransaccionesPendientes(reference: string, callback: ServiceCallback): Promise<void> {

@@ -11,9 +11,9 @@ import {
 } from '@/core/requests';
 import { getStringConstants, listParameter, parameter, type StringConstants } from '@/core/store';
 
-import { gatewayUrl } from './addresses';
 import { listOf, ServiceFailure } from './answer';
 import type { Persona, PersonaDatosBasicos, PersonaDatosBasicosGenericos, PersonaDireccion } from './types';
+import { gatewayUrl } from './urls';
 
 export interface ContactChanges {
   /** "0" for none. */

@@ -2,9 +2,9 @@ import { constantesLocales } from '@/core/constants';
 import { callService, obtenerFecha, obtenerIpEnSesion, type ServiceCallback } from '@/core/requests';
 import { getStringConstants, removeValue } from '@/core/store';
 
-import { portalUrl } from './addresses';
 import { answer, answerMutation } from './answer';
 import { documentNumberValue } from './labels';
+import { portalUrl } from './urls';
 
 const { HEADER_CONTENT_TYPE_APPLICATION_JSON, HEADER_ID_USUARIO, KEY_ST_TOKEN } = constantesLocales;
 
@@ -64,7 +64,7 @@ export async function cambiarFoto(
 }
 
 /** The address of a photo, which may come in double quotes. None for what is not a text or holds no picture. */
-export function photoAddress(photo: unknown): string | undefined {
+export function portraitUrl(photo: unknown): string | undefined {
   const address = typeof photo === 'string' ? photo.replace(/^"|"$/g, '') : '';
   return address === '' || address.endsWith(',') ? undefined : address;
 }

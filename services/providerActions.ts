@@ -1,8 +1,8 @@
 import { callService, type ServiceCallback, type ServiceResult, undefinedToNull } from '@/core/requests';
 import { getStringConstants, parameter, type ParameterName } from '@/core/store';
 
-import { gatewayUrl } from './addresses';
 import { answer } from './answer';
+import { gatewayUrl } from './urls';
 
 interface ProviderRatingRequest {
   /** Of the member who rates. */

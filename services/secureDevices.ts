@@ -2,8 +2,8 @@ import { configuracionAmbiente } from '@/core/environment';
 import { callService, withQuery, type Headers, type ServiceResult } from '@/core/requests';
 import { parameter } from '@/core/store';
 
-import { portalUrl } from './addresses';
 import type { Persona } from './types';
+import { portalUrl } from './urls';
 
 export interface SecureDeviceRecord {
   /** The device's identifier for this member. */

@@ -9,8 +9,8 @@ import {
 } from '@/core/requests';
 import { guardarVariableSesion, removeValue, setValueToAsyncStorage } from '@/core/store';
 
-import { portalUrl } from './addresses';
 import { answer } from './answer';
+import { portalUrl } from './urls';
 
 const { HEADER_CONTENT_TYPE_APPLICATION_JSON, HEADER_ID_USUARIO, KEY_ACCESS_TOKEN, KEY_ST_TOKEN, KEY_TGT_TOKEN } =
   constantesLocales;

@@ -1,7 +1,7 @@
 import { callService, type ServiceCallback } from '@/core/requests';
 
-import { portalUrl } from './addresses';
 import { answer } from './answer';
+import { portalUrl } from './urls';
 
 interface CodeSendRequest {
   documentType: string;

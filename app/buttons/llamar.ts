@@ -7,9 +7,9 @@ export function numberToDial(line: string, stringConstants = GlobalData.StringCo
   return isLocal ? (stringConstants.MSG_INDICATIVO ?? parameter('MSG_INDICATIVO')) + line : line;
 }
 
-export const callAddress = (number: string) => `tel:${encodeURI(number).replaceAll('#', '%23')}`;
+export const telUrl = (number: string) => `tel:${encodeURI(number).replaceAll('#', '%23')}`;
 
 /** Hands a number to the phone's dialler. Where there is none, nothing happens. */
 export function llamar(number: string): void {
-  void openUrl(callAddress(number));
+  void openUrl(telUrl(number));
 }

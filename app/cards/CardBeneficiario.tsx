@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { constantesLocales } from '@/core/constants';
 import { modificarNombre } from '@/core/requests';
 import { obtenerParentesco } from '@/services/labels';
-import { photoAddress } from '@/services/portraits';
+import { portraitUrl } from '@/services/portraits';
 import type { ContractRecord } from '@/services/types';
 
 import { ObserverContracts } from '../observers';
@@ -70,7 +70,7 @@ function GivenPhotoCard({
   );
   return (
     <PersonCard
-      photo={photoAddress(urlPhoto) ?? URL_PHOTO_DEFAULT}
+      photo={portraitUrl(urlPhoto) ?? URL_PHOTO_DEFAULT}
       name={modificarNombre(nombre)}
       document={documentText(tipoIdentificacion, identificacion)}
       relationship={isBeneficiario ? `Beneficiario ${relationship}`.trim() : relationship}
@@ -86,7 +86,7 @@ function PortraitCard({ beneficiario, isBeneficiario, onPress, formatearNombre }
   const relationship = relationshipText(isCode ? obtenerParentesco(parentesco) : parentesco, contract);
   return (
     <PersonCard
-      photo={usePortrait(photoAddress(photoUrl), tipoDocumento, numDoc)}
+      photo={usePortrait(portraitUrl(photoUrl), tipoDocumento, numDoc)}
       name={formatearNombre ? modificarNombre(nombre) : nombre}
       document={documentText(tipoDocumento, numDoc)}
       relationship={isBeneficiario ? `Beneficiario ${relationship}` : relationship}

@@ -15,7 +15,7 @@ export const digitsError = (text: string, most: number, message = numbers): stri
   lengthError(text, most) || (validTelefonoCelular(text) ? message : '');
 
 /** What is on record passes while it is unchanged: nobody can correct one thing by getting stuck at another. */
-export const errorUnlessKept = (recorded: string, typed: string, check: (text: string) => string): string =>
+export const errorIfChanged = (recorded: string, typed: string, check: (text: string) => string): string =>
   recorded && typed === recorded ? '' : check(typed);
 
 /** Whether a phone number is the one on record, however that is written. It has brought messages so far. */

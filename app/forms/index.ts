@@ -10,7 +10,7 @@ export { eyeIcons } from './eyeIcons';
 export { fieldColorsOnWhite, greyFieldColors } from './fieldColorSets';
 export {
   digitsError,
-  errorUnlessKept,
+  errorIfChanged,
   isUnchangedValidEmail,
   isUnchangedValidPhone,
   lengthError,
@@ -29,7 +29,7 @@ export { DEVICE_LOCAL, MESSAGES, RULES } from './rules';
 export { Selector } from './Selector';
 export { SelectorField } from './SelectorField';
 export { SelectTiposDocumentos } from './SelectTiposDocumentos';
-export { toggled } from './toggled';
+export { toggleItem } from './toggleItem';
 export { useCleanedText } from './useCleanedText';
 export { type DocumentTypes, useDocumentTypes } from './useDocumentTypes';
 export { useFields } from './useFields';

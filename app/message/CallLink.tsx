@@ -2,7 +2,7 @@ import { type GestureResponderEvent, Platform, StyleSheet, type TextProps } from
 
 import type { StringConstants } from '@/core/store';
 
-import { callAddress, llamar, numberToDial } from '../buttons';
+import { llamar, numberToDial, telUrl } from '../buttons';
 import { colores, estilosGenerales } from '../ui';
 import { MessageText } from './MessageText';
 
@@ -16,7 +16,7 @@ export interface CallLinkProps {
 export function CallLink({ line, stringConstants }: CallLinkProps) {
   const number = numberToDial(line, stringConstants);
   // In a browser the keyboard can follow an address only.
-  const address = Platform.OS === 'web' && ({ href: callAddress(number) } as TextProps);
+  const address = Platform.OS === 'web' && ({ href: telUrl(number) } as TextProps);
   const call = (event?: GestureResponderEvent) => {
     event?.preventDefault();
     llamar(number);

@@ -1,4 +1,4 @@
-export { accessRefusal } from './accessRefusal';
+export { accessDeniedContent } from './accessDeniedContent';
 export { BodyLlamadaModal } from './BodyLlamadaModal';
 export { CallLink } from './CallLink';
 export { CallRow } from './CallRow';

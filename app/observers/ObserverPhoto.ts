@@ -1,6 +1,6 @@
 import { constantesLocales } from '@/core/constants';
 import { getValueFromAsyncStorage, setObjectFromAsyncStorage } from '@/core/store';
-import { photoAddress } from '@/services/portraits';
+import { portraitUrl } from '@/services/portraits';
 
 import { Observable } from './Observable';
 
@@ -13,13 +13,13 @@ class ObservablePhoto extends Observable<[address?: string]> {
 
   async getPhoto(): Promise<string | undefined> {
     if (this.photo) return this.photo;
-    const stored = photoAddress(await getValueFromAsyncStorage(KEY_FOTO_USER));
+    const stored = portraitUrl(await getValueFromAsyncStorage(KEY_FOTO_USER));
     return (this.photo ??= stored);
   }
 
   async notify(address: string): Promise<void> {
     await setObjectFromAsyncStorage(KEY_FOTO_USER, address);
-    this.photo = photoAddress(address);
+    this.photo = portraitUrl(address);
     this.announce(this.photo);
   }
 }

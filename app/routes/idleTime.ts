@@ -1,19 +1,19 @@
 import { setObjectFromAsyncStorage } from '@/core/store';
 
 /** A clock can go back by itself, as when the network sets it, but not further than that. In milliseconds. */
-const LEEWAY = 60000;
+const CLOCK_TOLERANCE_MS = 60000;
 
 /** Whether the clock was set back to before that moment: nobody knows then how long ago it was. */
-export const wasClockSetBack = (moment: number): boolean => Date.now() < moment - LEEWAY;
+export const wasClockSetBack = (moment: number): boolean => Date.now() < moment - CLOCK_TOLERANCE_MS;
 
 /** A finger that moves tells it dozens of times a second. */
-const BETWEEN_NOTES = 5000;
+const SAVE_INTERVAL_MS = 5000;
 
 let noted = 0;
 
 /** Notes for the next start when the app was last used. */
-function noteUse(now: number) {
-  if (Math.abs(now - noted) < BETWEEN_NOTES) return;
+function saveLastUse(now: number) {
+  if (Math.abs(now - noted) < SAVE_INTERVAL_MS) return;
   noted = now;
   void setObjectFromAsyncStorage('lastUse', now);
 }
@@ -44,7 +44,7 @@ export function watchIdleTime(limit: number, onAction: (active: boolean) => void
     // A touch can arrive before anything else has noticed how much time has passed.
     check();
     lastActivity = Date.now();
-    noteUse(lastActivity);
+    saveLastUse(lastActivity);
     if (!isIdle) return;
     isIdle = false;
     onAction(true);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { KeyboardAvoidingView, Platform } from 'react-native';
 
-import { isPageAddress } from '@/platform/pageAddress';
+import { isWebUrl } from '@/platform/isWebUrl';
 import { WebPage } from '@/platform/webPage';
 
 import { useOnMount, useTimers } from '../screen';
@@ -20,7 +20,7 @@ interface PageViewProps {
 
 /** An outside page in the rest of a screen. It belongs right below the header, or the keyboard hides its fields. */
 export function PageView({ url, onFail, onLaterFail }: PageViewProps) {
-  const [hasPage, setHasPage] = useState(isPageAddress(url));
+  const [hasPage, setHasPage] = useState(isWebUrl(url));
   const [isCovered, setCovered] = useState(true);
   const { after } = useTimers();
 

@@ -1,4 +1,3 @@
-export { encodePathSegment, getFullParams, withQuery } from './address';
 export { callService, MAX_ATTEMPTS } from './callService';
 export { base64Encode, blnqP455c0d3, desencriptarBase64, encryptText } from './cipher';
 export { setRouteStackGetter, trackingSaveErrors } from './errorReport';
@@ -17,3 +16,4 @@ export { obtenerFecha, obtenerIp, obtenerIpEnSesion, standardHeaders } from './s
 export { limitWithFiles } from './timeLimit';
 export { cas, exchangeTicket, getToken, getUrl, obtenerTokenAPIManagerServicio, refusedTicket } from './tokens';
 export type * from './types';
+export { encodePathSegment, getFullParams, withQuery } from './url';

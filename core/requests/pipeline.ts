@@ -1,4 +1,4 @@
-import { encodeAddress } from '@/platform/encodeAddress';
+import { encodeUrl } from '@/platform/encodeUrl';
 
 import { constantesLocales } from '../constants';
 import { AMBIENTES, configuracionAmbiente } from '../environment';
@@ -106,7 +106,7 @@ export async function service_method(
   ignoreInvalidBody = false,
   abortSignal?: AbortSignal,
 ): Promise<ServiceResult> {
-  const address = method === 'GET' ? encodeAddress(url) : url;
+  const address = method === 'GET' ? encodeUrl(url) : url;
   const hasBody = method !== 'GET' && method !== 'HEAD';
   const send = async (signal: AbortSignal) => {
     const options: RequestOptions = { method, headers, signal };

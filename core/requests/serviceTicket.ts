@@ -6,8 +6,8 @@ import {
   obtenerVariableSesion,
   parameter,
 } from '../store';
-import { encodePathSegment } from './address';
 import { DEFAULT_LIMIT, withTimeLimit } from './timeLimit';
+import { encodePathSegment } from './url';
 
 /** The last ticket-granting ticket that the service no longer knew. To ask with it again would only take time. */
 let ended: string | undefined;

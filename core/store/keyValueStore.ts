@@ -1,5 +1,5 @@
 import { keyValueStore as rows } from '@/platform/keyValueStore';
-import { seal, unseal } from '@/platform/seal';
+import { decryptValue, encryptValue } from '@/platform/valueEncryption';
 
 import { constantesAmbiente, constantesLocales } from '../constants';
 
@@ -34,13 +34,13 @@ export const flushPendingWrites = (): Promise<boolean> =>
 
 function opened(key: string, stored: string | null): string | null {
   const { row } = changes.get(key) ?? { row: stored };
-  return row && SECRETS.includes(key) ? unseal(row) : row;
+  return row && SECRETS.includes(key) ? decryptValue(row) : row;
 }
 
 /** The phone's store, in which the secrets of a session lie sealed. */
 export const keyValueStore: typeof rows = {
   get: async (key) => opened(key, await rows.get(key)),
-  set: async (key, text) => changeRow(key, SECRETS.includes(key) ? seal(text) : text),
+  set: async (key, text) => changeRow(key, SECRETS.includes(key) ? encryptValue(text) : text),
   getMany: async (keys) => (await rows.getMany(keys)).map(([key, row]) => [key, opened(key, row)] as const),
   async keys() {
     const all = new Set([...(await rows.keys()), ...changes.keys()]);

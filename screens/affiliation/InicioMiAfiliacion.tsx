@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { menuIcons, SectionHomeScreen } from '@/app/layout';
-import { accessRefusal } from '@/app/message';
+import { accessDeniedContent } from '@/app/message';
 import { ObserverContracts } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
 import { useBusy, useMessage, useOnMount, useSubscription } from '@/app/screen';
@@ -22,7 +22,7 @@ export function InicioMiAfiliacion({ navigation }: ScreenProps<'InicioMiAfiliaci
 
   async function enter(selected?: ContractRecord) {
     if (!(await requireNetwork(goHome))) return;
-    if (!roleInContract(selected)) showMessageAndLeave('sin_autorización_de_acceso', goHome, accessRefusal());
+    if (!roleInContract(selected)) showMessageAndLeave('sin_autorización_de_acceso', goHome, accessDeniedContent());
   }
 
   useOnMount(() => enter(contract));

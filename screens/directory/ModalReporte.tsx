@@ -2,7 +2,7 @@ import { useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TextButton } from '@/app/buttons';
-import { CheckBoxRow, FieldMessage, toggled } from '@/app/forms';
+import { CheckBoxRow, FieldMessage, toggleItem } from '@/app/forms';
 import { DialogContent, DialogWindow, ModalGeneral } from '@/app/message';
 import { useBusy, useMessage, useParameters } from '@/app/screen';
 import { colores, estilosGenerales } from '@/app/ui';
@@ -27,7 +27,7 @@ export function ModalReporte({ btnClose, btnConfirm }: ModalReporteProps) {
   const [lacksChoice, setLacksChoice] = useState(false);
 
   const toggle = (option: string) => {
-    setSelected((last) => toggled(last, option));
+    setSelected((last) => toggleItem(last, option));
     setLacksChoice(false);
   };
 

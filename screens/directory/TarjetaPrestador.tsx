@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { card, CardRow, DetailFoot, PlaceHead } from '@/app/cards';
+import { card, CardRow, DetailFooter, PlaceHeader } from '@/app/cards';
 import type { ProviderRecord } from '@/services/directory';
 
 import { MeGusta } from './MeGusta';
@@ -17,15 +17,15 @@ interface TarjetaPrestadorProps {
 /** A provider in the list of those that were found. */
 export const TarjetaPrestador = ({ prestador, rating, onOpen }: TarjetaPrestadorProps) => (
   <View style={card}>
-    <PlaceHead
+    <PlaceHeader
       photo={providerPhoto(prestador)}
       name={prestador.nombrePrestador}
       detail={prestador.nombreEspecialidad}
     />
     <CardRow icon="Locationdot" label="Dirección:" text={prestador.direccion} />
     <PhoneRows telefono={prestador.telefono} labelContext={prestador.nombrePrestador} />
-    <DetailFoot labelContext={prestador.nombrePrestador} onOpen={onOpen}>
+    <DetailFooter labelContext={prestador.nombrePrestador} onOpen={onOpen}>
       <MeGusta prestador={prestador} rating={rating} />
-    </DetailFoot>
+    </DetailFooter>
   </View>
 );

@@ -6,7 +6,7 @@ import { capitalizeLetters } from '@/core/requests';
 import { parameter } from '@/core/store';
 import { Image, Text } from '@/design-system';
 import { handleLogOut } from '@/services/logout';
-import { photoAddress } from '@/services/portraits';
+import { portraitUrl } from '@/services/portraits';
 import type { Persona } from '@/services/types';
 
 import { LoginButton } from './LoginButton';
@@ -40,7 +40,7 @@ export function Inactivityform({ userData, fotoUser, nextType, ...host }: Inacti
   return (
     <>
       <Image
-        src={{ uri: photoAddress(fotoUser) ?? URL_PHOTO_DEFAULT }}
+        src={{ uri: portraitUrl(fotoUser) ?? URL_PHOTO_DEFAULT }}
         onErrorSource={{ uri: URL_PHOTO_DEFAULT }}
         style={styles.photo}
       />

@@ -3,9 +3,9 @@ import dayjs from 'dayjs';
 import { fillHtml } from '@/core/constants';
 import { callService, getFullParams, type ServiceCallback } from '@/core/requests';
 import { listParameter, parameter } from '@/core/store';
-import { gatewayUrl } from '@/services/addresses';
 import { answer } from '@/services/answer';
 import { enviarCorreo } from '@/services/notificationEmail';
+import { gatewayUrl } from '@/services/urls';
 
 const DAY = 'DD-MM-YYYY';
 

@@ -8,7 +8,7 @@ import type { Navigation, PlainRouteName } from '../../routes';
 import { type BandColors, GradientBand } from '../../ui';
 import { MenuContextual } from './MenuContextual';
 import { NombreContrato } from './NombreContrato';
-import { useOwnPhoto } from './useOwnPhoto';
+import { useMemberPhoto } from './useMemberPhoto';
 
 const { URL_PHOTO_DEFAULT } = constantesLocales;
 
@@ -22,7 +22,7 @@ interface HeaderHomeProps {
 
 /** The bar at the top of the start screens, directly below their `GeneralStatusBarColor`. */
 export function HeaderHome({ navigation, screen = 'Home', linearGradientColorsbg }: HeaderHomeProps) {
-  const photo = useOwnPhoto();
+  const photo = useMemberPhoto();
 
   return (
     <GradientBand colors={linearGradientColorsbg} style={styles.bar}>

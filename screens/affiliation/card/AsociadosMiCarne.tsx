@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ButtonPersonalized } from '@/app/buttons';
 import { documentText, MemberCard } from '@/app/cards';
-import { CheckBox, toggled } from '@/app/forms';
+import { CheckBox, toggleItem } from '@/app/forms';
 import { InnerScreen } from '@/app/layout';
 import type { ScreenProps } from '@/app/routes';
 import { goBackOr, useParameters } from '@/app/screen';
@@ -28,7 +28,7 @@ export function AsociadosMiCarne({ navigation, route }: ScreenProps<'AsociadosMi
   const once = usePreventDoubleTap();
 
   const clickCheckBox = (member: ContractBeneficiaryEntry) =>
-    once(() => setSelect((last) => toggled(last, member)), member);
+    once(() => setSelect((last) => toggleItem(last, member)), member);
 
   return (
     <InnerScreen

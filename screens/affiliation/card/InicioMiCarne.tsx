@@ -1,5 +1,5 @@
 import { InnerScreen } from '@/app/layout';
-import { accessRefusal } from '@/app/message';
+import { accessDeniedContent } from '@/app/message';
 import { ObserverContracts } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
 import { useBusy, useMessage, useOnMount, useParameters } from '@/app/screen';
@@ -19,7 +19,7 @@ export function InicioMiCarne({ navigation }: ScreenProps<'InicioMiCarne'>) {
   const contracts = ObserverContracts.contracts.filter(getStateEnableContrato);
   const goHome = () => navigation.replace('Home');
 
-  const refuse = () => showMessageAndLeave('sin_autorización_de_acceso', goHome, accessRefusal());
+  const refuse = () => showMessageAndLeave('sin_autorización_de_acceso', goHome, accessDeniedContent());
 
   async function open(contrato: ContractRecord, move: 'push' | 'replace') {
     const person = (await signedInPerson())?.datosBasicosGenericos;

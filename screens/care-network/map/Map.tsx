@@ -7,7 +7,7 @@ import { MapView, type MapPoint } from '@/platform/map';
 import { fetchDirections } from '@/services/directions';
 import { getLocation } from '@/services/location';
 
-import { directionsAddress, placeOf } from './destination';
+import { directionsUrl, placeOf } from './destination';
 import { COVERED_TOP, MapFrame } from './MapFrame';
 import { Dot, Pin, PIN_HEIGHT } from './markers';
 
@@ -50,7 +50,7 @@ export function Map({ navigation, route }: ScreenProps<'Map'>) {
     <MapFrame
       navigation={navigation}
       backScreen={backScreen}
-      directions={directionsAddress(destination)}
+      directions={directionsUrl(destination)}
       isLoading={isLoading && !place}
     >
       {center && (

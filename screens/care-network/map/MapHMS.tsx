@@ -6,7 +6,7 @@ import { settings } from '@/core/environment';
 import { HtmlPage } from '@/platform/htmlPage';
 import { getLocation } from '@/services/location';
 
-import { directionsAddress, placeOf } from './destination';
+import { directionsUrl, placeOf } from './destination';
 import { MapFrame } from './MapFrame';
 import { mapPage } from './mapPage';
 
@@ -25,7 +25,7 @@ export function MapHMS({ navigation, route }: ScreenProps<'MapHMS'>) {
     <MapFrame
       navigation={navigation}
       backScreen={backScreen}
-      directions={directionsAddress(destination, false)}
+      directions={directionsUrl(destination, false)}
       isLoading={isLoading && !place}
     >
       {place && <HtmlPage html={mapPage(place)} baseUrl={settings.HUAWEI_MAPS_URL} title={destination.nombre} />}

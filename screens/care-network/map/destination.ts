@@ -14,7 +14,7 @@ export function placeOf({ latitude, longitude }: MapDestination): MapPoint | und
 const escaped = (text: string) => text.replace(/[&#?%]/g, encodeURIComponent);
 
 /** What the phone's own maps are asked for: the position, or else what the destination is called. */
-export function directionsAddress(destination: MapDestination, isLabelled = true): string {
+export function directionsUrl(destination: MapDestination, isLabelled = true): string {
   const { nombre, direccion } = destination;
   const place = placeOf(destination);
   const isIos = Platform.OS === 'ios';

@@ -1,7 +1,7 @@
 import { AssignedCentres, CardBeneficiario } from '@/app/cards';
 import { InnerScreen } from '@/app/layout';
 import { openMap } from '@/app/map';
-import { accessRefusal } from '@/app/message';
+import { accessDeniedContent } from '@/app/message';
 import { ObserverContracts, ObserverPhoto } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
 import { useLoad, useMessage } from '@/app/screen';
@@ -34,7 +34,7 @@ export function MiCentroMedicoYOdontologico({ navigation, route }: ScreenProps<'
       const member = { contract, person, photo: await ObserverPhoto.getPhoto() };
       if (!(await requireNetwork(back))) return member;
       if (!contract || isOver(contract, person)) {
-        if (isCurrent()) showMessage('sin_autorización_de_acceso', undefined, accessRefusal());
+        if (isCurrent()) showMessage('sin_autorización_de_acceso', undefined, accessDeniedContent());
         return member;
       }
       const [relationship, centres] = await Promise.all([

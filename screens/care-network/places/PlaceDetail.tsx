@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { CardAction } from '@/app/buttons';
-import { CardRow, PlaceHead } from '@/app/cards';
+import { CardRow, PlaceHeader } from '@/app/cards';
 import { InnerScreen } from '@/app/layout';
 import { openMap } from '@/app/map';
 import type { Navigation } from '@/app/routes';
@@ -55,7 +55,7 @@ export function PlaceDetail({ navigation, route: { params: place }, placeType }:
         <PlaceCard
           place={place}
           placeType={placeType}
-          head={!hasWidePhoto && <PlaceHead photo={place.foto} name={place.nombre} />}
+          head={!hasWidePhoto && <PlaceHeader photo={place.foto} name={place.nombre} />}
         >
           <View style={styles.heading}>
             <Heading>Servicios</Heading>

@@ -1,10 +1,10 @@
-import { DetailFoot, PagedList, PlaceHead } from '@/app/cards';
+import { DetailFooter, PagedList, PlaceHeader } from '@/app/cards';
 import { InnerScreen } from '@/app/layout';
 import type { Navigation } from '@/app/routes';
 import type { CarePlace } from '@/services/careNetwork';
 
 import { byText } from './byText';
-import { PhotoHead } from './PhotoHead';
+import { PhotoHeader } from './PhotoHeader';
 import { PlaceCard } from './PlaceCard';
 import type { PlaceTypeConfig } from './PlaceTypeConfig';
 
@@ -31,9 +31,9 @@ export function PlaceList({ navigation, route, placeType }: PlaceListProps) {
           <PlaceCard
             place={item}
             placeType={placeType}
-            head={hasWidePhoto ? <PhotoHead place={item} /> : <PlaceHead photo={item.foto} name={item.nombre} />}
+            head={hasWidePhoto ? <PhotoHeader place={item} /> : <PlaceHeader photo={item.foto} name={item.nombre} />}
           >
-            <DetailFoot labelContext={item.nombre} onOpen={() => navigation.push(routes.detail, item)} />
+            <DetailFooter labelContext={item.nombre} onOpen={() => navigation.push(routes.detail, item)} />
           </PlaceCard>
         )}
       />

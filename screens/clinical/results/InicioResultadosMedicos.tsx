@@ -1,5 +1,5 @@
 import { SectionHomeScreen } from '@/app/layout';
-import { accessRefusal } from '@/app/message';
+import { accessDeniedContent } from '@/app/message';
 import { ObserverContracts } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
 import { useLoad, useMessage, useSubscription } from '@/app/screen';
@@ -30,7 +30,7 @@ export function InicioResultadosMedicos({ navigation }: ScreenProps<'InicioResul
   const { message, showMessageAndLeave, requireNetwork } = useMessage();
   const home = () => navigation.replace('Home');
 
-  const refuse = () => showMessageAndLeave('sin_autorización_de_acceso', home, accessRefusal());
+  const refuse = () => showMessageAndLeave('sin_autorización_de_acceso', home, accessDeniedContent());
 
   const {
     data: persons = [],

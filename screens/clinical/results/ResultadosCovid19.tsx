@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 
 import { ButtonPersonalized } from '@/app/buttons';
-import { CheckBoxRow, toggled } from '@/app/forms';
+import { CheckBoxRow, toggleItem } from '@/app/forms';
 import { InnerScreen } from '@/app/layout';
 import type { ScreenProps } from '@/app/routes';
 import { goBackOr, useDownload, useLoad, useMessage, useOnMount, useParameters } from '@/app/screen';
@@ -44,7 +44,7 @@ export function ResultadosCovid19({ navigation, route }: ScreenProps<'Laboratori
   );
   const isAllSelected = selected.length === reports.length;
 
-  const toggle = (id: string) => setSelected((last) => toggled(last, id));
+  const toggle = (id: string) => setSelected((last) => toggleItem(last, id));
 
   const open = () =>
     download({

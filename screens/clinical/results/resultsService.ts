@@ -7,8 +7,8 @@ import {
   type ServiceCallback,
   type ServiceResult,
 } from '@/core/requests';
-import { gatewayUrl } from '@/services/addresses';
 import { patientIdentifier } from '@/services/patientIdentifier';
+import { gatewayUrl } from '@/services/urls';
 
 /** What a laboratory has examined for a person. */
 export interface LabOrderRecord {

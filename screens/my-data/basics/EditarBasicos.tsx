@@ -8,7 +8,7 @@ import { useBusy, useLoad, useMessage, useOnMount } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { NoResponseError } from '@/core/requests';
 import type { ServiceFailure } from '@/services/answer';
-import { photoAddress } from '@/services/portraits';
+import { portraitUrl } from '@/services/portraits';
 import { AutenticacionAPIManager } from '@/services/publicToken';
 import type { Persona } from '@/services/types';
 
@@ -57,7 +57,7 @@ export function EditarBasicos({ navigation, route: { params } }: ScreenProps<'Ed
       showMessageAndLeave('cambio_exitoso', back);
     });
 
-  const foreignPhoto = photoAddress(edited?.person.datosBasicosGenericos.foto || params?.dataBackView?.foto);
+  const foreignPhoto = portraitUrl(edited?.person.datosBasicosGenericos.foto || params?.dataBackView?.foto);
   return (
     <>
       <InnerScreen

@@ -1,4 +1,4 @@
-import { digitsError, errorUnlessKept, lengthError, MESSAGES, requiredError } from '@/app/forms';
+import { digitsError, errorIfChanged, lengthError, MESSAGES, requiredError } from '@/app/forms';
 import type { Persona } from '@/services/types';
 
 import { birthDay } from '../dates';
@@ -59,7 +59,7 @@ export function basicDataErrors(recorded: BasicData, typed: BasicData): BasicDat
   // With another type, the recorded number is checked, too: that of a passport can have letters.
   const kept = typed.TIPDOC === recorded.TIPDOC ? recorded : { ...recorded, NUMDOC: '' };
   const errorOf = (field: BasicField) =>
-    errorUnlessKept(kept[field], typed[field], (value) => own[field](value, recorded[field]));
+    errorIfChanged(kept[field], typed[field], (value) => own[field](value, recorded[field]));
   return Object.fromEntries((Object.keys(checks) as BasicField[]).map((field) => [field, errorOf(field)])) as BasicData;
 }
 

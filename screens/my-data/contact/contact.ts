@@ -1,6 +1,6 @@
 import {
   digitsError,
-  errorUnlessKept,
+  errorIfChanged,
   isUnchangedValidEmail,
   lengthError,
   mailError,
@@ -63,7 +63,7 @@ export function withContact(person: Persona, contact: ContactChanges): Persona {
 /** What is wrong with each field, in the order in which they stand. */
 export function contactErrors(recorded: ContactChanges, typed: ContactChanges) {
   const errorOf = (field: keyof ContactChanges, check: (text: string) => string) =>
-    errorUnlessKept(recorded[field], typed[field], check);
+    errorIfChanged(recorded[field], typed[field], check);
   const { correo_cont: address } = typed;
   return {
     celular_cont: errorOf('celular_cont', (phone) => requiredError(phone) || phoneError(phone)),

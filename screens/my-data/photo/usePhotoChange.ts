@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import type { CargarArchivoProps, PickedFile } from '@/app/files';
-import { useOwnPhoto } from '@/app/layout';
+import { useMemberPhoto } from '@/app/layout';
 import { failedChangeMessage, type ModalMessageCode } from '@/app/message';
 import { ObserverPhoto } from '@/app/observers';
 import { useBusy, useIsMounted, type useMessage } from '@/app/screen';
@@ -38,7 +38,7 @@ export function usePhotoChange(
   { showMessage, requireNetwork }: Pick<ReturnType<typeof useMessage>, 'showMessage' | 'requireNetwork'>,
 ) {
   const { longestName, whenPickerFails } = differences[screen];
-  const photo = useOwnPhoto() ?? URL_PHOTO_DEFAULT;
+  const photo = useMemberPhoto() ?? URL_PHOTO_DEFAULT;
   const { isBusy: isSending, run } = useBusy();
   const isThere = useIsMounted();
   const [isPicking, setPicking] = useState(false);

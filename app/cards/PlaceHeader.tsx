@@ -5,7 +5,7 @@ import { Text, VariantText } from '@/design-system';
 import { colores } from '../ui';
 import { PlacePhoto } from './PlacePhoto';
 
-interface PlaceHeadProps {
+interface PlaceHeaderProps {
   photo?: string;
   name: string;
   /** Below the name. */
@@ -13,7 +13,7 @@ interface PlaceHeadProps {
 }
 
 /** What the card of a place or a doctor begins with. */
-export const PlaceHead = ({ photo, name, detail }: PlaceHeadProps) => (
+export const PlaceHeader = ({ photo, name, detail }: PlaceHeaderProps) => (
   <View style={styles.head}>
     <PlacePhoto photo={photo} size={64} />
     <View style={styles.texts}>

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { TextButton } from '../buttons';
 import { colores } from '../ui';
 
-interface DetailFootProps {
+interface DetailFooterProps {
   /** The name of what the card is about. */
   labelContext: string;
   /** Shows all that is known of what the card is about. */
@@ -14,7 +14,7 @@ interface DetailFootProps {
 }
 
 /** The foot of a card in a list of places or doctors. */
-export const DetailFoot = ({ labelContext, onOpen, children }: DetailFootProps) => (
+export const DetailFooter = ({ labelContext, onOpen, children }: DetailFooterProps) => (
   <View style={styles.foot}>
     <View>{children}</View>
     <View style={styles.end}>

@@ -9,7 +9,7 @@ import { ImageView } from './ImageView';
 import { WidePhoto } from './WidePhoto';
 
 /** The wide photo of a place, which fills the screen when it is pressed, over its name. */
-export function PhotoHead({ place: { nombre, foto } }: { place: CarePlace }) {
+export function PhotoHeader({ place: { nombre, foto } }: { place: CarePlace }) {
   const [isOpen, setOpen] = useState(false);
   const opener = useReturnFocus(isOpen);
   const photo = <WidePhoto foto={foto} height={84} />;

@@ -35,14 +35,14 @@ function ownKey(): Uint8Array {
 }
 
 /** Makes a text legible to this app on this phone alone. */
-export function seal(text: string): string {
+export function encryptValue(text: string): string {
   const nonce = randomHex();
   const sealed = gcm(ownKey(), hexToBytes(nonce)).encrypt(new TextEncoder().encode(text));
   return MARK + nonce + bytesToHex(sealed);
 }
 
 /** The text that was sealed; null when it was on another phone. */
-export function unseal(row: string): string | null {
+export function decryptValue(row: string): string | null {
   if (!row.startsWith(MARK)) return row;
   const [nonce, sealed] = [row.slice(MARK.length, MARK.length + 32), row.slice(MARK.length + 32)];
   try {

@@ -4,7 +4,7 @@ import { ObserverPhoto } from '../../observers';
 import { useOnMount, useSubscription } from '../../screen';
 
 /** The member's own portrait, also when it changes; nothing while there is none. */
-export function useOwnPhoto(): string | undefined {
+export function useMemberPhoto(): string | undefined {
   const key = useId();
   const [photo, setPhoto] = useState(ObserverPhoto.photo);
 

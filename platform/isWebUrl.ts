@@ -1,5 +1,5 @@
 import { origin } from './origin';
 
 /** Whether an outside page may be shown within the app: over https, or from the sandbox. */
-export const isPageAddress = (address: string): boolean =>
+export const isWebUrl = (address: string): boolean =>
   /^https:\/\//i.test(address) || (origin() !== '' && address.startsWith(`${origin()}/`));

@@ -4,9 +4,9 @@ import { BodyLlamadaModal } from './BodyLlamadaModal';
 
 /**
  * What the message "sin_autorización_de_acceso" says:
- * `showMessageAndLeave('sin_autorización_de_acceso', home, accessRefusal())`.
+ * `showMessageAndLeave('sin_autorización_de_acceso', home, accessDeniedContent())`.
  */
-export const accessRefusal = () => ({
+export const accessDeniedContent = () => ({
   messageButtonDefault: 'ACEPTAR',
   children: <BodyLlamadaModal textBody={parameter('MSG_NO_ACCESS_AUTHORIZATION_BODY')} />,
 });
