@@ -9,11 +9,10 @@ interface Member {
   documentNumber: string;
 }
 
-/** Passwords are in cipher form. */
+/** Passwords are encrypted by `encriptarContrasena`. */
 interface SignUpRequest extends Member {
   password: string;
   verificationCode: string;
-  /** The channel on which the code was sent. */
   methodContactMail: boolean;
   methodContactMovil: boolean;
   eMail: string | null;
@@ -22,11 +21,11 @@ interface SignUpRequest extends Member {
 
 type PasswordRequest = { cPassword: string; password: string } & (
   | (Member & { verificationCode: string })
-  /** Document type and number in one text. */
+  /** Document type and number in one string, such as "CC123". */
   | { userId: string }
 );
 
-/** Creates the member's account. The answer's `response.responseCode` tells how it went. */
+/** Creates the member's account. `response.responseCode` says whether it worked. */
 export async function registrarUsuario(body: SignUpRequest, callback: ServiceCallback): Promise<void> {
   const result = await callService({
     token: 'public',
@@ -37,7 +36,7 @@ export async function registrarUsuario(body: SignUpRequest, callback: ServiceCal
   answer(callback, result);
 }
 
-/** Sets a new password: with a one-time code before a sign-in, with the user's own token after it. */
+/** Sets a new password. Before the sign-in, this takes a one-time code; afterwards, the member's own token. */
 export async function updatePassword(
   body: PasswordRequest,
   callback: ServiceCallback,
@@ -63,7 +62,7 @@ export async function updateTerms(body: Member, callback: ServiceCallback): Prom
   answer(callback, result);
 }
 
-/** Whether a user exists, as the portrait service knows it. */
+/** Asks the portrait service whether a user exists. */
 export async function userExis(body: unknown, callback: ServiceCallback): Promise<void> {
   const result = await callService({
     token: 'general',

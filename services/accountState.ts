@@ -6,7 +6,7 @@ import type { MemberDocument } from './credentials';
 import { signedInMember } from './signedInMember';
 import { type ContactCheckAnswer, contractVerificationCode } from './verificationCodes';
 
-/** How the insurer says that the account stands; nothing when it does not answer, or somebody else is here by then. */
+/** Returns undefined if the request fails, or if another member has signed in meanwhile. */
 async function accountState(member: MemberDocument & { password?: string }) {
   const signedIn = await signedInMember();
   const check = { ...member, methodContactMail: true, methodContactMovil: true };
@@ -15,15 +15,15 @@ async function accountState(member: MemberDocument & { password?: string }) {
   return isError || !isStillHere ? undefined : (answer as ContactCheckAnswer).data?.[0];
 }
 
-/** How long a new password is valid, which is in cipher form. Without an answer the next sign-in finds it out. */
+/** Stores how long a new, encrypted password is valid. If the request fails, the next sign-in does it. */
 export async function refreshValidity(member: MemberDocument & { password: string }): Promise<void> {
-  // Whatever the answer is, the number so far is that of the old password.
+  // This is still the validity of the old password, so it has to go even if the request fails.
   await removeValue('valityDays');
   const days = (await accountState(member))?.valityDays;
   if (Number(days)) await setValueToAsyncStorage('valityDays', days);
 }
 
-/** Where one-time codes go, once the member's contact data have changed. Without an answer the next sign-in tells. */
+/** Call this after contact data have changed. If the request fails, the next sign-in updates the channels. */
 export async function refreshCodeChannels(): Promise<void> {
   const account = await accountState(await signedInMember());
   if (account) saveEmailAndPhoneUserWithAsteriks(account);

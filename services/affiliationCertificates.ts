@@ -7,32 +7,32 @@ import { fileServerHeaders, getPayloadIdFileServer, submitFilesMft } from './fil
 import type { ContractRecord } from './types';
 import { gatewayUrl } from './urls';
 
-/** Whom an affiliation certificate is about: the contract's holder, all of its users, or one of them. */
+/** Whom an affiliation certificate covers: the contract's holder, all of its users, or one of them. */
 export const HOLDER = 1;
 export const EVERYBODY = 2;
 export const ONE_MEMBER = 3;
 export type CertificateKind = typeof HOLDER | typeof EVERYBODY | typeof ONE_MEMBER;
 
-/** A contract and its people, as the screens that order certificates hand them to each other. */
+/** A contract and its people, as passed between the screens that request certificates. */
 export interface AffiliationGroup {
   contrato: ContractRecord;
-  /** Nobody where the insurer names none. */
+  /** Missing if the insurer names no holder. */
   titular?: PersonDocument;
   /** All users of the contract. */
   listaBeneficiarios: FamilyMemberRecord[];
 }
 
-/** The type is in letters, or their numeric code. */
+/** The document type is in letters ("CC") or a numeric code. */
 export type PersonDocument = Pick<FamilyMemberRecord, 'tipDoc' | 'numDoc'>;
 
-/** Document types are in letters. */
+/** Document types are in letters, such as "CC". */
 export interface PremiumCertificateRequest {
   tipoDocumentoTitular: string;
   numDocumentoTitular: string;
   tipoCertificado: CertificateKind;
   numeroContrato: string;
   numeroFamilia?: string;
-  /** Of the one member that the certificate is about. */
+  /** The member whom the certificate covers. Only for `ONE_MEMBER`. */
   tipoDocumentoBeneficiario?: string;
   numDocumentoBeneficiario?: string;
 }
@@ -41,25 +41,22 @@ export interface EpsCertificateRequest {
   tipoDocumento: string;
   numDocumento: string;
   tipoCertificado: CertificateKind;
-  /** Of the one member that the certificate is about. */
+  /** The member whom the certificate covers. Only for `ONE_MEMBER`. */
   tipoDocumentoB?: string;
   numDocumentoB?: string;
 }
 
-/** A certificate to be sent by e-mail. The fields within a text are joined by "|". */
+/** Asks for a certificate by e-mail. Several fields in one string are joined by "|". */
 export interface MailedCertificateForm {
   option: string;
   /** The channel, the e-mail address and a message. */
   location: string;
   template: string;
-  /** Product, contract number, document type in letters, and the password with which the document opens. */
+  /** Product, contract number, document type in letters, and the password that opens the document. */
   criteria: [string];
 }
 
-/**
- * The certificate of a premium contract. Every answer is handed over as it came: its body has the `codigoEjecucion`
- * "OK" and the PDF as `certificadoBase64` when it worked.
- */
+/** Calls back with every response unchanged. If `codigoEjecucion` is "OK", `certificadoBase64` is the PDF. */
 export async function descargarCertificadoPremium(
   { tipoDocumentoBeneficiario, numDocumentoBeneficiario, ...request }: PremiumCertificateRequest,
   callback: ServiceCallback,
@@ -83,7 +80,7 @@ export async function descargarCertificadoPremium(
   callback(result.status === undefined ? result.error : result, result.status === undefined);
 }
 
-/** Has the file server send the certificate of an EPS contract by e-mail. */
+/** Asks the file server to send the certificate of an EPS contract by e-mail. */
 export async function generarCertificadoAfiliacion(
   form: MailedCertificateForm,
   callback: ServiceCallback,
@@ -94,7 +91,6 @@ export async function generarCertificadoAfiliacion(
   callback(result.status === undefined ? result.error : result, result.status !== 200);
 }
 
-/** The certificate of an EPS contract from the gateway itself. */
 export async function descargarCertificadoEPS(
   request: EpsCertificateRequest,
   callback: ServiceCallback,

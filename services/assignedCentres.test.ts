@@ -30,14 +30,14 @@ test.each([
   [[dental, mixed], ['MIXTA', 'MIXTA'], 1],
   [[dental], [undefined, 'ODONTOLOGICA'], 1],
   [undefined, [undefined, undefined], 0],
-])('doctor and dentist, and how often the directory is asked (%#)', async (assigned, names, times) => {
+])('finds the centres of doctor and dentist with as few requests as possible (%#)', async (assigned, names, times) => {
   answers(null);
   const { medico, odontologico } = await centresOfMember(assigned, plan);
   expect([medico?.nombreIPS, odontologico?.nombreIPS]).toEqual(names);
   expect(ask).toHaveBeenCalledTimes(times);
 });
 
-test('a centre is searched by the first two words of its name', async () => {
+test("the directory is searched for the first two words of a centre's name", async () => {
   answers([]);
   for (const name of ['CENTRO MEDICO DEL NORTE', 'CLINICA']) await centresOfMember([centre('MIXTA', name)], plan);
   expect(ask.mock.calls.map(([{ nombrePrestador }]) => nombrePrestador)).toEqual(['CENTRO MEDICO', 'CLINICA ']);
@@ -45,30 +45,30 @@ test('a centre is searched by the first two words of its name', async () => {
 
 test.each([
   [
-    'a branch that is listed without and with its position',
+    'a branch that is listed twice, once with a position',
     [branch('https://a', '0'), branch('https://b', '4.6'), branch('https://c', '4.7', { codSucursalPrestador: 7 })],
     { telefono: '6015550131', fotoInstitucion: 'https://b', latitud: '4.6' },
     { telefono: '6015550140 Ext 12', fotoInstitucion: 'https://a', latitud: '4.6' },
   ],
   [
-    'a branch on no map',
+    'a branch without a position',
     [branch('https://a', '0.0')],
     { telefono: '6015550131', fotoInstitucion: 'https://a', latitud: 0 },
     { telefono: '6015550131', fotoInstitucion: 'https://a', latitud: 0 },
   ],
   [
-    'another branch alone',
+    'only another branch',
     [branch('https://a', '4.6', { codSucursalPrestador: 7 })],
     { telefono: '6015550131', fotoInstitucion: undefined, latitud: 0 },
     { telefono: '6015550131', fotoInstitucion: undefined, latitud: 0 },
   ],
-])('%s', async (_case, providers, forAffiliation, forMember) => {
+])('adds details from the directory: %s', async (_case, providers, forAffiliation, forMember) => {
   answers(providers);
   expect((await centresOfAffiliation([mixed], plan)).medico).toMatchObject(forAffiliation);
   expect((await centresOfMember([mixed], plan)).odontologico).toMatchObject(forMember);
 });
 
-test('where the directory fails or has no number, the phone of the contract stays', async () => {
+test('the phone number of the contract stays if the directory fails or has none', async () => {
   answers(undefined, true);
   expect((await centresOfMember([medical], plan)).medico).toMatchObject({ telefono: '6015550131', latitud: 0 });
   for (const telefono of ['SIN TELEFONO', '0', 'Tel1: Ext 12']) {

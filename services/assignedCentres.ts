@@ -2,23 +2,22 @@ import { dataOrThrow } from './answer';
 import { configurarTelefonos, consultarDirectorioPersonalizado, type ProviderRecord } from './directory';
 import { hasPhoneNumber } from './phoneNumber';
 
-/** An institution to which the insurer has assigned a member, as the EPS contract names it. */
+/** An institution (IPS) that the insurer has assigned to a member, as listed in the EPS contract. */
 export interface AssignedIpsRecord {
-  /** "MIXTA" is for both the doctor and the dentist. */
+  /** "MIXTA" offers both doctors and dentists. */
   tipoPrestador: 'MEDICA' | 'ODONTOLOGICA' | 'MIXTA';
   nombreIPS: string;
   tipoIdentificacionPrestador: string;
   numIdentificacionPrestador: string;
   codCiudad: string;
-  /** The branch, by which the directory knows it too. */
+  /** The code of the branch, which the directory uses, too. */
   sucursalIPS: number | string;
   direccion?: string;
   telefono?: string;
-  /** Whether the member is treated in another city than their own. */
+  /** Whether the member is treated in a city other than their own. */
   portabilidad?: { marcaportabilidad?: boolean | string };
 }
 
-/** With what the directory adds. */
 export interface AssignedCentreRecord extends AssignedIpsRecord {
   fotoInstitucion?: string;
   /** 0 when the position is unknown. */
@@ -31,15 +30,14 @@ export interface AssignedCentres {
   odontologico?: AssignedCentreRecord;
 }
 
-/** The plan by which the member is affiliated. */
 interface Plan {
   producto: string;
   codigoPlan: string;
 }
 
-type Complete = (centre: AssignedIpsRecord, branches: ProviderRecord[]) => AssignedCentreRecord;
+type AddDetails = (centre: AssignedIpsRecord, branches: ProviderRecord[]) => AssignedCentreRecord;
 
-/** A code may come as a number from the one service and as a text from the other. */
+/** One service may send a code as a number, the other one as a string. */
 const isSameCode = (one: unknown, other: unknown) => String(one) === String(other) || Number(one) === Number(other);
 
 const isLocated = ({ latitud, longitud }: ProviderRecord) => Boolean(Number(latitud) && Number(longitud));
@@ -49,7 +47,7 @@ const positionOf = (branches: ProviderRecord[]) => {
   return { latitud, longitud };
 };
 
-/** What the directory knows of the branch, as often as it lists it. Nothing when it fails. */
+/** The directory may list a branch more than once, or not at all. Returns an empty list if the request fails. */
 async function branchesOf(centre: AssignedIpsRecord, { producto, codigoPlan }: Plan): Promise<ProviderRecord[]> {
   const [first = '', second = ''] = centre.nombreIPS.split(' ');
   const query = {
@@ -68,21 +66,18 @@ async function branchesOf(centre: AssignedIpsRecord, { producto, codigoPlan }: P
   return branches.filter(({ codSucursalPrestador }) => isSameCode(codSucursalPrestador, centre.sucursalIPS));
 }
 
-/**
- * Finds the medical and the dental centre among the institutions to which a member is assigned, and leaves out one
- * that is not.
- */
-const finder =
-  (complete: Complete) =>
+/** Creates a function that finds the medical and the dental centre among the institutions assigned to a member. */
+const centreFinder =
+  (addDetails: AddDetails) =>
   async (assigned: AssignedIpsRecord[] = [], plan: Plan): Promise<AssignedCentres> => {
     const firstOf = (kind: AssignedIpsRecord['tipoPrestador']) =>
       assigned.find(({ tipoPrestador }) => tipoPrestador === kind);
-    const lookUp = async (centre?: AssignedIpsRecord) => centre && complete(centre, await branchesOf(centre, plan));
+    const lookUp = async (centre?: AssignedIpsRecord) => centre && addDetails(centre, await branchesOf(centre, plan));
 
     const mixed = firstOf('MIXTA');
     const doctor = firstOf('MEDICA') ?? mixed;
     const medical = lookUp(doctor);
-    // A doctor's centre that is for both serves the dentist, too, whoever else is named.
+    // If the doctor's centre is a mixed one, it also serves as the dental centre, even if another one is assigned.
     const dental = doctor && doctor === mixed ? medical : lookUp(firstOf('ODONTOLOGICA') ?? mixed);
     const [medico, odontologico] = await Promise.all([medical, dental]);
     return { medico, odontologico };
@@ -90,20 +85,20 @@ const finder =
 
 const photoOf = (branch?: ProviderRecord) => branch?.perfil?.urlFoto ?? undefined;
 
-/** For the affiliation: the landline of the contract, and the photo of the branch that stands on the map. */
-export const centresOfAffiliation = finder((centre, branches) => ({
+/** For the affiliation: the phone number comes from the contract, the photo from the entry with a position. */
+export const centresOfAffiliation = centreFinder((centre, branches) => ({
   ...centre,
   fotoInstitucion: photoOf(branches.find(isLocated) ?? branches[0]),
   ...positionOf(branches),
 }));
 
-/** For the member's own centres: the landline of the branch that stands on the map, and the first branch's photo. */
-export const centresOfMember = finder((centre, branches) => {
+/** For the member's own centres: the phone number comes from the entry with a position, the photo from the first. */
+export const centresOfMember = centreFinder((centre, branches) => {
   const phone = branches.find(isLocated)?.telefono;
   const landline = configurarTelefonos(phone)[0]?.valor ?? phone ?? '';
   return {
     ...centre,
-    // The directory has words there, too.
+    // The directory may have words instead of a number, such as "SIN TELEFONO".
     telefono: hasPhoneNumber(landline) ? landline : centre.telefono,
     fotoInstitucion: photoOf(branches[0]),
     ...positionOf(branches),

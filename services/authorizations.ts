@@ -15,7 +15,7 @@ import { answer, answerMutation } from './answer';
 import type { Identifier, PatientIdentifier } from './patientIdentifier';
 import { gatewayUrl } from './urls';
 
-/** One service of a request. What is not known yet can be missing, in this and in the records below. */
+/** A service of an authorization request. Here and in the records below, fields that are not known yet are missing. */
 export interface AuthorizedServiceRecord {
   /** DD/MM/YYYY */
   fechaAprobacion?: string;
@@ -31,21 +31,21 @@ export interface AuthorizedServiceRecord {
 
 export interface AuthorizationRequestRecord {
   numeroAutorizacion?: number | string;
-  /** "M" medicines; everything else counts as services. */
+  /** "M" for medicines. Anything else means services. */
   tipoAutorizacion?: string;
   plan?: string;
   detalleSolicitud?: AuthorizedServiceRecord[];
 }
 
-/** An authorization as the service for renewals tells it. Dates begin with YYYY-MM-DD. */
+/** An authorization as the renewal service returns it. Dates begin with YYYY-MM-DD. */
 export interface RenewableAuthorizationRecord {
-  /** The first one is the number. */
+  /** The first one is the authorization's number. */
   identifier?: { value?: string }[];
   applicationDate?: string;
   occurrence?: { start?: string; end?: string };
   /** The plan's code, then its name. */
   insurance?: { coverage?: { insurancePlan?: { identifier?: { value?: string }[] } } };
-  /** The services, each with its name as the second identifier. */
+  /** The services. The second identifier of each is its name. */
   procedure?: {
     identifier?: { value?: string }[];
     status?: { description?: string };
@@ -67,21 +67,21 @@ export interface RenewableQueryRequest {
 
 export interface RenewalRequest {
   patient: { identifier: PatientIdentifier };
-  /** One "NUMERO_AUTORIZACION". */
+  /** An identifier of the type "NUMERO_AUTORIZACION". */
   serviceRequest: { identifier: [Identifier] };
 }
 
 export interface AuthorizationFilingRequest {
   numeroFijoAfiliado: string;
-  /** `contenido` is Base64, `ruta` is empty. */
+  /** `contenido` is Base64. */
   adjunto: { extension: string; nombre: string; contenido: string; ruta: '' }[];
-  /** "P" services, "M" medicines. */
+  /** "P" for services, "M" for medicines. */
   tipoAutorizacion: 'P' | 'M';
   prestadorRemite: '';
   emailAfiliado: string;
   numeroCelularAfiliado: string;
   rol: 'Usuario';
-  /** Of the signed-in person: document type, a blank, document number. */
+  /** Document type and number of the signed-in member, separated by a space. */
   login: string;
   estadoRadicacion: '3';
   /** The member that the request is for. */
@@ -97,7 +97,7 @@ export interface AuthorizationFilingRequest {
     contrato: string;
   };
   origen: 'Movil';
-  /** City, delivery address and "Premium", with "%" between them. */
+  /** City, delivery address and "Premium", joined by "%". */
   prestadorPractica: string;
 }
 
@@ -121,7 +121,7 @@ const renewalHeaders = (funcionNegocio: string, parameters: StringConstants) => 
   IdPeticion: settings.AUTHORIZATIONS_REQUEST_ID,
 });
 
-/** The authorization requests of a member: `autorizacion.solicitudes`. `tipDoc` is the numeric document type. */
+/** Fetches a member's authorization requests (`autorizacion.solicitudes`). `tipDoc` is the numeric document type. */
 export async function consultarAutorizaciones(
   tipDoc: number | string,
   numDoc: number | string,
@@ -145,7 +145,7 @@ export async function consultarAutorizaciones(
   answer(callback, result, result.dataBody);
 }
 
-/** The renewable authorizations of a member: `authorization`, or the `code` "RAU02" when there are none. */
+/** Fetches a member's renewable authorizations (`authorization`). If there are none, `code` is "RAU02". */
 export async function consultarAutorizacionesNew(
   body: RenewableQueryRequest,
   callback: ServiceCallback,
@@ -163,7 +163,7 @@ export async function consultarAutorizacionesNew(
   answer(callback, result, result.dataBody);
 }
 
-/** Renews one authorization. The answer holds `authorizationNumber`, `period.end` and `listServices`. */
+/** Renews an authorization. The response has `authorizationNumber`, `period.end` and `listServices`. */
 export async function renovarAutorizacion(body: RenewalRequest, callback: ServiceCallback): Promise<void> {
   const parameters = await getStringConstants();
   const result = await callService({
@@ -178,7 +178,7 @@ export async function renovarAutorizacion(body: RenewalRequest, callback: Servic
   answerMutation(callback, result, result.dataBody);
 }
 
-/** Files a request with its attachments. The answer's `radicacion` holds the number and the time of filing. */
+/** Files an authorization request. `radicacion` in the response has its number and time. */
 export async function radicarSolicitud(body: AuthorizationFilingRequest, callback: ServiceCallback): Promise<void> {
   const characters = body.adjunto.reduce((sum, { contenido }) => sum + contenido.length, 0);
   const result = await callService({
@@ -193,7 +193,8 @@ export async function radicarSolicitud(body: AuthorizationFilingRequest, callbac
       Expires: '0',
     }),
     body,
-    // A request that was given up may have been filed all the same. Encrypted, it is a third longer.
+    // A request that times out may have been filed anyway, so larger attachments get more time. Encryption makes them a
+    // third longer.
     timeLimit: limitWithFiles((characters * 4) / 3),
   });
   answerMutation(callback, result);

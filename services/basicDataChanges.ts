@@ -20,7 +20,6 @@ import {
 import type { PersonaDatosBasicos, PersonaDatosBasicosGenericos } from './types';
 import { gatewayUrl } from './urls';
 
-/** A request to have basic data changed, as the insurer lists it. */
 export interface ChangeRequestRecord {
   codNovedad: number | string;
   /** 1 pending, 2 approved, 3 rejected. */
@@ -48,25 +47,25 @@ async function consultar(
   answer(callback, await callService({ token: 'general', method: 'GET', url, headers, lists }));
 }
 
-/** The requests for a person: `listaNovedades`, and `codigoEjecucion`, which says whether there really are none. */
+/** Fetches change requests (`listaNovedades`). If there are none, `codigoEjecucion` says whether the query worked. */
 export const historicoUsuario = (query: { codtiponovedad: number; perscodigo?: string }, callback: ServiceCallback) =>
   consultar('PARAMETROS_NOVEDADES', query, callback, async (authorization) => ({
     ...(await standardHeaders(authorization)),
     ipAddress: '192.168.1.1',
   }));
 
-/** What one of them changes, in `ListaCambios`. */
+/** Fetches the details of one change request (`ListaCambios`). */
 export const historicoDetallesUsuario = (query: { codnovedad: number | string }, callback: ServiceCallback) =>
   consultar('PARAMETROS_DETALLE_NOVEDADES', query, callback);
 
 export interface ChangeLists {
   /** "TAG@old value@new value" for each field, joined by "|". */
   listaCambios: string;
-  /** The names of the papers, joined by "@". */
+  /** The names of the attached documents, joined by "@". */
   listaArchivos: string;
 }
 
-/** Asks for a change of basic data. The person is named as on record. The answer's `codigoNovedad` is for the papers. */
+/** Requests a change of basic data. The files for `subirArchivo` are named after `codigoNovedad` in the response. */
 export async function crearNovedad(
   { codigo, tipoIdentificacion, numIdentificacion }: PersonaDatosBasicosGenericos,
   { primerNombre, segundoNombre, primerApellido, segundoApellido }: PersonaDatosBasicos,
@@ -104,7 +103,7 @@ function expectArrival({ status }: ServiceResult): void {
   if (status !== 200) throw new Error(`Error en la carga de archivos. Estado de respuesta: ${status}`);
 }
 
-/** Hands over the papers of such a request. Fails unless all of them have arrived. */
+/** Uploads the documents of a change request. Throws unless all of them have arrived. */
 export async function subirArchivo(items: UploadItem[]): Promise<void> {
   const { uploadFileLink, submitFormLink } = (await getPayloadIdFileServer()).dataBody.data;
   const headers = fileServerHeaders();

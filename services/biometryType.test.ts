@@ -9,14 +9,14 @@ test.each([
   ['Fingerprint', true],
   ['TouchID', true],
   ['FaceID', false],
-])('a phone with %p is asked once: %p', async (type, isFingerprint) => {
+])('a phone with %p reads fingerprints: %p, and is asked only once', async (type, isFingerprint) => {
   await AsyncStorage.clear();
   jest.mocked(getSupportedBiometryType).mockReset().mockResolvedValue(type as never);
   expect([await getTypeBiometry(), await getTypeBiometry()]).toEqual([isFingerprint, isFingerprint]);
   expect(getSupportedBiometryType).toHaveBeenCalledTimes(1);
 });
 
-test('a fingerprint that the member sets up later is found', async () => {
+test('a fingerprint that the member sets up later is detected', async () => {
   await AsyncStorage.clear();
   jest.mocked(getSupportedBiometryType).mockReset().mockResolvedValueOnce(null).mockResolvedValue('Fingerprint' as never);
   expect([await getTypeBiometry(), await getTypeBiometry()]).toEqual([false, true]);

@@ -13,14 +13,13 @@ const readers = {
 
 type BiometricKind = (typeof readers)[keyof typeof readers];
 
-/** What a reader looks at. Undefined for one that no member can sign in with. */
+/** Returns undefined for biometrics that members cannot sign in with. */
 export const biometricKind = (type: string | null): BiometricKind | undefined => readers[type as keyof typeof readers];
 
-/** Whether the phone has a reader with which a member can sign in. */
 export const checkBiometryAvailability = async (): Promise<boolean> =>
   biometricKind(await biometryType()) !== undefined;
 
-/** Whether the phone reads fingerprints, as opposed to faces. It is asked once, and the answer stored. */
+/** Whether the phone reads fingerprints rather than faces. The type is stored, so the phone is asked only once. */
 export async function getTypeBiometry(): Promise<boolean> {
   const stored: string | null = await getValueFromAsyncStorage(KEY);
   const type = stored ?? (await biometryType());

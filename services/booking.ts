@@ -22,8 +22,8 @@ const headers = (parameters: StringConstants) => async (authorization: string) =
 });
 
 /**
- * The member's own page at the booking service: `data[0].respBody.customerUrl`, when `response.responseCode` is 200.
- * Document type and number come in cipher form.
+ * Fetches the URL of the member's page at the booking service: `data[0].respBody.customerUrl`, if
+ * `response.responseCode` is 200. Document type and number have to be encrypted.
  */
 export async function consultarUrlBukealaNew(
   tipoIdentificacion: string,
@@ -48,7 +48,7 @@ export async function consultarUrlBukealaNew(
   answer(callback, result, result.dataBody);
 }
 
-/** The same page as the booking service itself gives it, which knows document types by numbers of its own. */
+/** Fetches the same URL from the booking service itself, which has its own numbers for document types. */
 export async function consultarUrlBukeala(
   tipoIdentificacion: string,
   numeroIdentificacion: string,

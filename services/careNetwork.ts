@@ -10,12 +10,11 @@ export interface DepartmentRecord {
 }
 
 export interface CityRecord {
-  /** Within its department. */
+  /** Only unique within its department. */
   idCiudad: string;
   nombreCiudad: string;
 }
 
-/** A kind of service by which places can be searched. */
 export interface ServiceTypeItem {
   code: string;
   label: string;
@@ -24,7 +23,7 @@ export interface ServiceTypeItem {
 export interface CareNetworkQuery {
   departamento: string;
   ciudad: string;
-  /** Without one, all places of the city are found. */
+  /** If missing, all places in the city are found. */
   tipoServicio?: string;
 }
 
@@ -33,17 +32,16 @@ export interface CarePlace {
   id: string;
   nombre: string;
   direccion: string;
-  /** In which it was looked for. */
+  /** The city that was searched. */
   ciudad?: string;
   telefono?: string;
-  /** The address of a picture. */
+  /** The URL of a photo. */
   foto?: string;
   horarios: string[];
   latitud?: number | string;
   longitud?: number | string;
 }
 
-/** Something that a place offers. */
 export interface PlaceService {
   nombre: string;
   horarios: string[];
@@ -54,7 +52,7 @@ type MaybeText = string | null | undefined;
 type OfficeRecord = Omit<CarePlace, 'id' | 'nombre' | 'horarios'> & {
   nombre: string | null;
   idOficina: string;
-  /** On which days, and from when to when. */
+  /** Two sets of opening hours, each with its days, opening time and closing time. */
   atencion1: MaybeText;
   apertura1: MaybeText;
   cierre1: MaybeText;
@@ -75,7 +73,7 @@ interface ServiceEntry {
   prestacion: { nombrePrestacion: string; horario1: MaybeText; horario2: MaybeText };
 }
 
-const given = (...texts: MaybeText[]): string[] =>
+const nonEmpty = (...texts: MaybeText[]): string[] =>
   texts.filter((text): text is string => typeof text === 'string' && text !== '');
 
 const { HEADER_CODIGO_SISTEMA, HEADER_CONTENT_TYPE_APPLICATION_JSON, HEADER_TIPO_CONSULTA } = constantesLocales;
@@ -89,7 +87,7 @@ const headers = async (authorization: string): Promise<Headers> => ({
   Authorization: authorization,
 });
 
-/** The body of a good answer. Any other throws, and so does one without what the query is for. */
+/** Throws if the status is not 200. The functions below also throw if the body lacks the requested data. */
 async function ask(...path: string[]) {
   const { status, dataBody, error } = await callService({
     token: 'general',
@@ -102,7 +100,7 @@ async function ask(...path: string[]) {
   return dataBody;
 }
 
-/** Where the insurer has places of its own. */
+/** Fetches the departments in which the insurer has its own offices or medical centres. */
 export async function listaDepartamentos(): Promise<DepartmentRecord[]> {
   const answer = await ask('consultaDptoXCia', 'codCia', '30', 'tipoConsulta', '1');
   const found: { departamento: DepartmentRecord }[] = answer.consultarDptoXCiaResponse.departamentos;
@@ -115,7 +113,7 @@ export async function listaCiudades(idDpto: string): Promise<CityRecord[]> {
   return found.map(({ ciudad }) => ciudad);
 }
 
-/** Asks for something in a city, whose whole code begins with that of its department. */
+/** Sends a query about a city. The code of a city begins with the code of its department. */
 function askInCity(what: string, { departamento, ciudad, tipoServicio }: CareNetworkQuery) {
   const service = tipoServicio ? ['codPrestacion', tipoServicio] : [];
   return ask(what, 'codCia', '30', 'codCiudad', `${departamento}${ciudad}`, ...service);
@@ -130,15 +128,15 @@ const serviceTypes =
   };
 
 export const servicioOficinas = {
-  /** What the offices of a city offer. */
   listaTipoServicio: serviceTypes('consultarPrestacionesXCiaXCiudad'),
 
   async listaOficinas(query: CareNetworkQuery): Promise<CarePlace[]> {
     const { Oficinas } = await askInCity('consultarOficinaXCiaXCiudad', query);
     return (Oficinas.Oficina ?? []).map((office: OfficeRecord) => {
       const { idOficina: id, nombre, direccion, foto, latitud, longitud } = office;
-      const opening = (days: MaybeText, ...times: MaybeText[]) => given(days, given(...times).join(' a ')).join(' ');
-      const horarios = given(
+      const opening = (days: MaybeText, ...times: MaybeText[]) =>
+        nonEmpty(days, nonEmpty(...times).join(' a ')).join(' ');
+      const horarios = nonEmpty(
         opening(office.atencion1, office.apertura1, office.cierre1),
         opening(office.atencion2, office.apertura2, office.cierre2),
       );
@@ -151,20 +149,19 @@ export const servicioOficinas = {
     const found = listOf<ServiceEntry>(answer.consultarPrestacionesXOficinaResponse.prestaciones);
     return found.map(({ prestacion: { nombrePrestacion: nombre, horario1, horario2 } }) => ({
       nombre,
-      horarios: given(horario1, horario2),
+      horarios: nonEmpty(horario1, horario2),
     }));
   },
 };
 
 export const servicioCentrosMedicos = {
-  /** What the medical centres of a city offer. */
   listaTipoServicio: serviceTypes('consultaPrestacionesCmXCiaXCiudad'),
 
   async sListadoCentrosMedicos(query: CareNetworkQuery): Promise<CarePlace[]> {
     const { CentrosMedicos } = await askInCity('consultaCentroMedicoXCiudadXCia', query);
     return (CentrosMedicos.CentroMedico ?? []).map((centre: MedicalCentreRecord) => {
       const { idCentro: id, nombre, direccion, telefono, foto, latitud, longitud } = centre;
-      const horarios = given(centre.horario1, centre.horario2, centre.horario3);
+      const horarios = nonEmpty(centre.horario1, centre.horario2, centre.horario3);
       return { id, nombre: nombre ?? '', direccion, telefono, foto, horarios, latitud, longitud };
     });
   },
@@ -174,7 +171,7 @@ export const servicioCentrosMedicos = {
     const found = listOf<ServiceEntry>(answer.consultarPrestacionesXCentroMedicoResponse.prestaciones);
     return found.map(({ prestacion: { nombrePrestacion: nombre, horario1 } }) => ({
       nombre,
-      horarios: given(horario1),
+      horarios: nonEmpty(horario1),
     }));
   },
 };

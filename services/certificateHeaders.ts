@@ -3,7 +3,6 @@ import { type Headers, obtenerFecha, obtenerIpEnSesion } from '@/core/requests';
 
 const { HEADER_CODIGO_SISTEMA, HEADER_CONTENT_TYPE_APPLICATION_JSON, HEADER_TIPO_CONSULTA } = constantesLocales;
 
-/** What the services for certificates ask for, beside a token. */
 export const certificateHeaders = async (): Promise<Headers> => ({
   Accept: HEADER_CONTENT_TYPE_APPLICATION_JSON,
   tipoConsulta: HEADER_TIPO_CONSULTA,
@@ -12,7 +11,6 @@ export const certificateHeaders = async (): Promise<Headers> => ({
   codigoSistema: HEADER_CODIGO_SISTEMA,
 });
 
-/** The same for those that are sent a form. */
 export const certificateFormHeaders = async (): Promise<Headers> => ({
   ...(await certificateHeaders()),
   IdPeticion: '01',

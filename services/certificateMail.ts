@@ -6,10 +6,10 @@ import { documentTypeLetters } from './labels';
 import { enviarCorreo } from './notificationEmail';
 
 interface CertificateMailRequest {
-  /** Letters, or their numeric code. */
+  /** In letters ("CC") or as a numeric code. */
   tipoIdentificacion: string;
   numeroIdentificacion: string;
-  /** 1 to 3; any other text is put as it is. */
+  /** 1 to 3, as in `kinds`. Any other value is inserted as it is. */
   tipoCertificado: number | string;
   compañia: string;
   plan: string;
@@ -26,7 +26,7 @@ const kinds: Record<string, string> = {
   3: 'Un usuario especifico del contrato',
 };
 
-/** Asks for an affiliation certificate by e-mail. */
+/** Sends an e-mail that requests an affiliation certificate. */
 export async function generarCorreo(request: CertificateMailRequest, callback: ServiceCallback): Promise<void> {
   const letters = documentTypeLetters(request.tipoIdentificacion);
   const number = request.numeroIdentificacion;

@@ -29,27 +29,27 @@ test.each<[string, Parameters<typeof toPromise>[0], string]>([
     `${eps}tipoDocumento/CC/numDocumento/70/tipoCertificado/3/tipoDocumentoB/TI/numDocumentoB/72`,
   ],
   [
-    'one of a user without a number',
+    'a certificate of a user without a document number',
     (told) => descargarCertificadoEPS(user, told),
     `${eps}tipoDocumento/CC/numDocumento/70/tipoCertificado/3`,
   ],
   [
-    'a condition',
+    'a medical condition',
     (told) => consultarCondicionMedica(person, told),
     `${condition}/validate-user-crm?documentType=TI&documentNumber=72`,
   ],
   [
-    'the certificate of a condition',
+    'the certificate of a medical condition',
     (told) => descargarCertificadoCondicionMedica({ ...person, nombreUsuario: 'ANA & LUZ' }, told),
     `${condition}/generate-pdf?documentType=TI&documentNumber=72&userName=ANA%20%26%20LUZ`,
   ],
-])('%s is asked for at its address', async (_case, ask, url) => {
+])('%s is requested from its URL', async (_case, ask, url) => {
   const sent = fakeNetwork(() => ({ body: { response: { responseDescription: 'OK' }, data: [{}] } }));
   expect((await toPromise(ask))[1]).toBe(false);
   expect(sent).toMatchObject([{ url, relayed: true, headers: { Authorization: 'Bearer 1' } }]);
 });
 
-test('a premium certificate is asked for again when the token has aged', async () => {
+test('a premium certificate is requested again after its token has expired', async () => {
   fakeNetwork(async ({ headers }) => {
     if (headers.Authorization === 'Bearer 2') return { body: { codigoEjecucion: 'OK' } };
     await setMultiValuesFromAsyncStorage({ access_token: 'Bearer 2' });
@@ -67,7 +67,7 @@ describe('the file server', () => {
     body: { data: { submitFormLink, payloadId } },
   });
 
-  test('may take its time for a tax certificate, but not for ever', async () => {
+  test('a tax certificate can take 90 seconds per request', async () => {
     jest.useFakeTimers();
     let seconds = 80;
     const sent = fakeNetwork(async (request) => {
@@ -88,14 +88,14 @@ describe('the file server', () => {
   });
 
   test.each([
-    ['has nothing to certify', { status: 500, body: { error: { message: 'Con10 : sin datos' } } }, 409],
-    ['fails', { status: 500, body: { error: { message: 'Con1' } } }, 500],
-  ])('%s', async (_case, answer, code) => {
+    ['nothing to certify', { status: 500, body: { error: { message: 'Con10 : sin datos' } } }, 409],
+    ['any other failure', { status: 500, body: { error: { message: 'Con1' } } }, 500],
+  ])('a tax certificate fails with a status: %s', async (_case, answer, code) => {
     fakeNetwork((request) => (isOpening(request) ? session() : answer));
     expect(await toPromise((callback) => descargarCertificadoTributario(form, callback))).toEqual([code, true]);
   });
 
-  test('is the only place where a form goes, and needs a session for it', async () => {
+  test('forms are sent only within a session, and to no other server', async () => {
     const sent = fakeNetwork((request) => (isOpening(request) ? session('https://elsewhere.example/submit') : {}));
     for (const ask of [descargarCertificadoTributario, generarCertificado]) {
       expect(await toPromise((callback) => ask(form, callback))).toEqual([expect.any(Error), true]);
@@ -106,14 +106,14 @@ describe('the file server', () => {
   test.each([
     [{ body: { data: { message: 'Successful' } } }, [{ data: { message: 'Successful' } }, false]],
     [{ body: {} }, [undefined, true]],
-  ])('answers contributions with %j', async (answer, told) => {
+  ])('a certificate of contributions after the response %j', async (answer, told) => {
     const sent = fakeNetwork((request) => (isOpening(request) ? session(undefined, 'a/b') : answer));
     expect(await toPromise((callback) => generarCertificado(form, callback))).toEqual(told);
     expect(sent[1]!.url).toBe(`${URL_MFT_API}rest/forms/v1/obtainFileRequestv2/payload/a%2Fb/submit`);
   });
 });
 
-test('a certificate can be asked for in an e-mail, which holds what was given and nothing else', async () => {
+test('the e-mail that requests a certificate contains the given data, with HTML escaped', async () => {
   const sent = fakeNetwork(() => ({}));
   const request = {
     tipoIdentificacion: '1', numeroIdentificacion: '70', tipoCertificado: 3, compañia: 'EPS', plan: '<b>',

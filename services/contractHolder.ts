@@ -4,7 +4,7 @@ import { documentTypeLetters } from './labels';
 import type { HolderDocument } from './memberCards';
 import type { ContractRecord, PrepaidContract } from './types';
 
-/** Who holds a premium contract, as the insurer tells it about one of its users. Nobody when it doesn't say. */
+/** Finds the holder of a premium contract through one of its users. Returns undefined if the insurer names none. */
 export async function lookUpHolder(
   { numContrato }: ContractRecord,
   user: HolderDocument,

@@ -10,7 +10,7 @@ const regime = (...codes: string[]) => ({
   dataBody: { beneficiario: codes.map((tipoRegimen) => ({ datosCotizanteBeneficiario: { tipoRegimen } })) },
 });
 
-test('the regime is that of the last sign-in, and waits until it is known', async () => {
+test('the regime is that of the last sign-in, and callers wait until it is known', async () => {
   const answers: ((result: ServiceResult) => void)[] = [];
   jest.mocked(callService).mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
   const before = getTipoRegimen('CC', '1');
@@ -27,7 +27,7 @@ test('the regime is that of the last sign-in, and waits until it is known', asyn
   expect(await tipoRegimen()).toBeNull();
   expect(answers).toHaveLength(3);
 
-  // Who contributes must have a record.
+  // A contributor must have a record, so the insurer is asked again.
   jest.mocked(callService).mockResolvedValue(regime('C'));
   expect(await tipoRegimen(true)).toBe('Contributivo');
 });
@@ -36,7 +36,7 @@ test.each([
   [['S'], 'Subsidiado'],
   [['S', 'C'], 'Contributivo'],
   [[], null],
-])('a regime that the sign-in has not found out is asked for again: records of %j make it %p', async (codes, expected) => {
+])('the regime is requested again if the sign-in failed to find it: records with %j mean %p', async (codes, expected) => {
   jest.mocked(callService).mockResolvedValueOnce({ dataBody: {} });
   await getTipoRegimen('CC', '3');
   jest.mocked(callService).mockResolvedValueOnce(regime(...codes));
@@ -46,7 +46,7 @@ test.each([
   await expect(tipoRegimen()).rejects.toThrow();
 });
 
-test('a query for a family that has failed in spite of its status tells nobody that nothing is owed', async () => {
+test('a family query with status 200 and an error code counts as failed, not as free of arrears', async () => {
   const ask = (dataBody: unknown) => {
     jest.mocked(callService).mockResolvedValue({ status: 200, dataBody });
     return toPromise((callback) => consultarContratosEPS({}, callback, true));

@@ -5,7 +5,7 @@ import { guardarVariableSesion, listParameter, obtenerVariableSesion, parameter,
 import { answer, dataOrThrow } from './answer';
 import { signedInMember } from './signedInMember';
 
-/** The EPS contract of a person, or with `family` the family group and the arrears of a contract. */
+/** Fetches a person's EPS contract or, with `family`, the family group and the arrears of a contract. */
 export async function consultarContratosEPS(
   values: Record<string, unknown>,
   callback: ServiceCallback,
@@ -20,16 +20,16 @@ export async function consultarContratosEPS(
     lists: family
       ? ['contratoPos', 'informacionGrupoFamiliar', 'empleador', 'conceptocotizacion']
       : ['beneficiario', 'estadoPrestacionServicio', 'ipsAsignadas', 'empleadorCotizanteOsegundoCotizante'],
-    // Four requests, each of which may need a new token first.
+    // Up to four requests, each of which may need a new token first.
     maxAttempts: 8,
   });
-  // Else somebody in arrears would hear that nothing is owed.
+  // Otherwise, members in arrears would be told that they owe nothing.
   const hasFailed = family && result.status === 200 && result.dataBody.errorDetalle?.errorCode !== 'OK';
   if (hasFailed) callback(null, true);
   else answer(callback, result);
 }
 
-/** The premium contracts of which a person is the holder ("A") or a beneficiary ("B"). */
+/** Fetches the premium contracts of which a person is the holder ("A") or a beneficiary ("B"). */
 export async function consultarContratosMP(
   kind: 'A' | 'B',
   values: Record<string, unknown>,
@@ -43,10 +43,10 @@ export async function consultarContratosMP(
     token: 'general',
     method: 'GET',
     url: configuracionAmbiente.URL_TRABENZA + parameter(path) + getFullParams(listParameter(names), values),
-    // Of a beneficiary "informacionBeneficiarios" is one record.
+    // For a beneficiary, `informacionBeneficiarios` is a single record.
     lists: kind === 'A' ? ['contratos', 'informacionBeneficiarios'] : ['contrato'],
   });
-  // An answer without a body must not pass for a person without contracts.
+  // An empty response does not mean that the person has no contracts.
   const isEmpty = Object.keys(result.dataBody).length === 0;
   if (result.status === 200 && isEmpty) callback(result, true);
   else answer(callback, result, result);
@@ -56,7 +56,7 @@ interface RegimeRecord {
   datosCotizanteBeneficiario?: { tipoRegimen?: string };
 }
 
-/** One contributory record is enough, also of a time before or after the others. Null without any record. */
+/** A single contributory record is enough, whatever its dates. Returns null if there are no records. */
 async function findRegime(documentType: string, documentNumber: number | string): Promise<string | null> {
   const person = {
     tipoidentificacioncotizanteobeneficiario: documentType,
@@ -69,10 +69,10 @@ async function findRegime(documentType: string, documentNumber: number | string)
   return regimes.every((regime) => regime === 'S') ? 'Subsidiado' : 'Contributivo';
 }
 
-/** What the last sign-in finds out. Undefined where it could not. */
+/** The query that the last sign-in started. Resolves to undefined if it failed. */
 let regimeQuery: Promise<string | null | undefined> | undefined;
 
-/** Finds out after a sign-in whether the member belongs to the subsidised regime, and stores it. */
+/** Finds out after a sign-in whether the member belongs to the subsidised regime, and stores the result. */
 export async function getTipoRegimen(documentType: string, documentNumber: string): Promise<void> {
   const query = findRegime(documentType, documentNumber).catch(() => undefined);
   regimeQuery = query;
@@ -83,8 +83,9 @@ export async function getTipoRegimen(documentType: string, documentNumber: strin
 }
 
 /**
- * "Contributivo", "Subsidiado", or null for a member without an EPS record. Waits while a sign-in is still finding it out,
- * and asks again where that has failed, or has found no record of who `contributes`. Throws when this fails, too.
+ * Returns "Contributivo", "Subsidiado", or null for a member without an EPS record. Waits for the query of the sign-in.
+ * If that failed, or found no record of a member who `contributes`, the insurer is asked again. Throws if this fails,
+ * too.
  */
 export async function tipoRegimen(contributes = false): Promise<string | null> {
   const found = await regimeQuery;

@@ -50,7 +50,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-/** What an earlier version stored, which took the number as it was typed. */
+/** Stores a password like earlier versions of the app, which used the number as typed. */
 async function storeUnderTypedNumber() {
   const device = (await getUuidApp(member)).split('/')[0];
   const uuidApp = `${device}/${encriptarContrasena('PA ab123 ')}`;
@@ -59,7 +59,7 @@ async function storeUnderTypedNumber() {
   return uuidApp;
 }
 
-test('an iPhone stores a password in two entries that are bound to the fingers now enrolled', async () => {
+test('iOS stores a password in two entries, which are tied to the currently enrolled biometrics', async () => {
   const uuidApp = await getUuidApp(member);
   expect(await savePass({ ...asTyped, password })).toEqual({ service: `${uuidApp}asimetric` });
 
@@ -80,14 +80,14 @@ test('an iPhone stores a password in two entries that are bound to the fingers n
   expect(GlobalData.getItem('pwd')).toBeUndefined();
 });
 
-test('stores nothing when the second entry fails', async () => {
+test('nothing is stored if the second entry fails', async () => {
   write.mockImplementationOnce(write.getMockImplementation()!).mockRejectedValueOnce(new Error('refused'));
   await expect(savePass({ ...member, password })).rejects.toThrow('refused');
   expect(mockEntries.size).toBe(0);
   expect(await getValueFromAsyncStorage('useBiometrics')).toBeNull();
 });
 
-test('gives up storing on a phone that never answers', async () => {
+test('storing a password fails if the phone never responds', async () => {
   jest.useFakeTimers();
   write.mockImplementationOnce(() => new Promise(() => {}));
   const failure = rejected(savePass({ ...member, password }));
@@ -96,7 +96,7 @@ test('gives up storing on a phone that never answers', async () => {
   expect(await failure).toMatchObject({ code: '3' });
 });
 
-test('an iPhone is asked for a stored password only while the app is in front', async () => {
+test('iOS reads a stored password only while the app is in the foreground', async () => {
   await savePass({ ...member, password });
   let comeBack = () => {};
   jest.spyOn(appState, 'waitUntilActive').mockReturnValue(new Promise((resolve) => (comeBack = resolve)));
@@ -108,7 +108,7 @@ test('an iPhone is asked for a stored password only while the app is in front', 
   expect(await answer).toBe(password);
 });
 
-test('finds what lies under the number as it was typed, replaces it, and removes both', async () => {
+test('a password stored under the number as typed is found, replaced and removed', async () => {
   const former = await storeUnderTypedNumber();
   expect(await getPass(asTyped)).toBe('old');
   expect(await findRegisteredUuidApp(asTyped, ['another', former])).toBe(former);
@@ -130,11 +130,11 @@ const prompt = (code: number) => ({ code: 'E_CRYPTO_FAILED', message: `code: ${c
 const coded = (code: string, msg = 'Demasiados intentos, espera') => ({ code, msg });
 
 test.each([
-  ['android', 'its codes', [7, 9, 10, 13, -1].map(prompt), ['7', '9', '10', '13', '-1'].map((code) => coded(code))],
+  ['android', 'known codes', [7, 9, 10, 13, -1].map(prompt), ['7', '9', '10', '13', '-1'].map((code) => coded(code))],
   ['android', 'any other failure', [prompt(99), cancelled], [prompt(99), cancelled]],
   ['ios', 'a cancelled prompt', [cancelled], [coded('7', 'iOS: User canceled the operation.')]],
-  ['ios', 'refusals in turn', [refused, refused, refused], ['7', '9', '7'].map((code) => coded(code, `iOS: ${refused.message}`))],
-] as const)('on %s a read fails with %s', async (system, _case, failures, expected) => {
+  ['ios', 'refusals in a row', [refused, refused, refused], ['7', '9', '7'].map((code) => coded(code, `iOS: ${refused.message}`))],
+] as const)('reading a password on %s fails with %s', async (system, _case, failures, expected) => {
   jest.replaceProperty(Platform, 'OS', system);
   await savePass({ ...member, password });
   const outcomes = [];
@@ -146,7 +146,7 @@ test.each([
   expect(GlobalData.getItem('pwd')).toBeUndefined();
 });
 
-test('a face that an iPhone did not recognise counts for one member, and until that is forgotten', async () => {
+test('the count of faces that iOS did not recognise is kept per member and can be reset', async () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
   const other = { ...member, documentNumber: 'AB124' };
   const codes = [];
@@ -162,7 +162,7 @@ test('a face that an iPhone did not recognise counts for one member, and until t
   expect(codes).toEqual(['7', '7', '9', '7', '7']);
 });
 
-test('a password that can never be read again makes room for a new one', async () => {
+test('a password that can no longer be read is removed, so that a new one can be stored', async () => {
   await savePass({ ...member, password });
   read.mockResolvedValueOnce(false);
   expect(await rejected(getPass(member))).toMatchObject({ code: '-1', msg: expect.any(String) });

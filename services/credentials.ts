@@ -15,17 +15,17 @@ import { biometricKind } from './biometryType';
 import { type BiometricFailure, withBiometricTimeout } from './biometricTimeout';
 import { encriptarContrasena } from './passwordPolicy';
 
-/** A member's document, as it was typed, received or stored. */
+/** The number may be as the member typed it, in lower case or with spaces around it. */
 export interface MemberDocument {
   documentType: string;
   documentNumber: string | number;
 }
 
-/** The one key of a member, however the number was typed. */
+/** Identifies a member, however the number was typed. */
 export const userKey = ({ documentType, documentNumber }: MemberDocument): string =>
   (documentType + String(documentNumber).trim()).toUpperCase();
 
-/** The member's key, and the one with the unchanged number, under which earlier versions of the app may have stored. */
+/** Earlier versions of the app used the document number as typed, so there may be entries under a second key. */
 const allKeys = (member: MemberDocument) => [
   ...new Set([userKey(member), `${member.documentType}${member.documentNumber}`]),
 ];
@@ -34,7 +34,7 @@ async function deviceId(): Promise<string> {
   const key = parameter('KEY_DEVICE_ID');
   const stored = await getStringFromAsyncStorage(key);
   if (stored) return stored;
-  // Another identifier would cut the member off from everything that this phone has stored and registered.
+  // With a new identifier, the member would lose everything that was stored and registered under the old one.
   if (stored === undefined) throw new Error('The identifier of the device could not be read.');
   const id = uuidv4();
   await setValueFromAsyncStorage(key, id);
@@ -43,24 +43,24 @@ async function deviceId(): Promise<string> {
 
 const deviceUserId = async (key: string) => `${await deviceId()}/${encriptarContrasena(key)}`;
 
-/** Identifies the member on this phone, for the credential store and for the insurer's list of secure devices. */
+/** Identifies the member on this phone, in the credential store and in the insurer's list of secure devices. */
 export const getUuidApp = (member: MemberDocument): Promise<string> => deviceUserId(userKey(member));
 
-async function firstUuidApp(member: MemberDocument, fits: (uuidApp: string) => boolean | Promise<boolean>) {
+async function firstUuidApp(member: MemberDocument, matches: (uuidApp: string) => boolean | Promise<boolean>) {
   for (const key of allKeys(member)) {
     const uuidApp = await deviceUserId(key);
-    if (await fits(uuidApp)) return uuidApp;
+    if (await matches(uuidApp)) return uuidApp;
   }
   return undefined;
 }
 
-/** The identifier under which this phone is among the given ones of the member's secure devices, if it is. */
+/** Returns the identifier under which this phone is registered as one of the member's secure devices, if any. */
 export const findRegisteredUuidApp = (member: MemberDocument, registered: readonly string[]) =>
   firstUuidApp(member, (uuidApp) => registered.includes(uuidApp));
 
 const findStoredUuidApp = (member: MemberDocument) => firstUuidApp(member, credentialStore.has);
 
-/** Whether the member's password is stored for signing in with finger or face. */
+/** Whether the member's password is stored for biometric sign-in. */
 export const inKeychain = async (member: MemberDocument): Promise<boolean> => {
   try {
     return (await findStoredUuidApp(member)) !== undefined;
@@ -88,13 +88,13 @@ async function writeEntry(uuidApp: string, credential: Credential) {
     await setValueFromAsyncStorage(parameter('KEY_USE_BIOMETRICS'), true);
     return entry;
   } catch (failure) {
-    // The member is told that nothing was stored, and can try again only while that is so.
+    // The member is told that nothing was stored. A leftover entry would keep them from trying again.
     await credentialStore.remove(uuidApp).catch(() => {});
     throw failure;
   }
 }
 
-/** Stores the password, in the form in which it travels. Throws where the phone stores nothing. */
+/** Stores the encrypted password. Throws if the phone does not store it. */
 export async function savePass({ password, ...member }: MemberDocument & { password: string }) {
   const [key, ...formerKeys] = allKeys(member) as [string, ...string[]];
   const entry = await writeEntry(await deviceUserId(key), { user: key, password });
@@ -102,14 +102,14 @@ export async function savePass({ password, ...member }: MemberDocument & { passw
   return entry;
 }
 
-/** Stores the password where one is stored already, and only there. */
+/** Replaces the member's stored password. Does nothing if there is none. */
 export async function replacePass(credential: MemberDocument & { password: string }): Promise<void> {
   if (await inKeychain(credential)) await savePass(credential);
 }
 
 const REFUSED_READ = 'biometricCounterError25293';
 
-/** Of faces that an iPhone did not recognise, the next one is the first again. */
+/** The app counts how often iOS has not recognised a face in a row. This resets the count. */
 export const forgetRefusedRead = (): void => GlobalData.removeItem(REFUSED_READ);
 
 function iosFailure(
@@ -130,12 +130,12 @@ function androidFailure({ message = '' }: { message?: string }): BiometricFailur
   return parsedParameter('ERROR_CODE_BIOMETRICS_IDENTIFIED').includes(code) ? { code, msg } : undefined;
 }
 
-/** The fingers or faces are no longer those that were enrolled when the password was stored. */
-const changedReader: BiometricFailure = { code: '-1', msg: 'Biometrics authentication failed' };
+/** The enrolled fingers or faces have changed since the password was stored. */
+const changedBiometrics: BiometricFailure = { code: '-1', msg: 'Biometrics authentication failed' };
 
 /**
- * Has the phone ask for finger or face, and answers the stored password; false when there is none.
- * Fails with a `BiometricFailure` when the member was not recognised.
+ * Asks for a finger or a face and returns the stored password, or false if there is none. Throws a `BiometricFailure`
+ * if the member is not recognised.
  */
 export async function getPass(member: MemberDocument): Promise<string | false> {
   const uuidApp = await findStoredUuidApp(member).catch(() => undefined);
@@ -145,20 +145,20 @@ export async function getPass(member: MemberDocument): Promise<string | false> {
     throw (Platform.OS === 'ios' ? iosFailure(failure, uuidApp) : androidFailure(failure)) ?? failure;
   });
   if (!password) {
-    // The member can store a password anew only when there is none.
+    // The member can store a new password only if there is none.
     await credentialStore.remove(uuidApp).catch(() => {});
-    throw changedReader;
+    throw changedBiometrics;
   }
   GlobalData.setItem('pwd', password);
   GlobalData.setItem('server', uuidApp);
   return password;
 }
 
-/** Whether it is the member's stored password, as the phone has released it before. */
+/** Whether this is the member's stored password, as last returned by `getPass`. */
 export const isReleasedPass = async ({ password, ...member }: MemberDocument & { password: string }) =>
   GlobalData.getItem('pwd') === password && GlobalData.getItem('server') === (await findStoredUuidApp(member));
 
-/** Removes the member's password from the phone's store. What cannot be removed stays, without a word to the member. */
+/** Removes the member's stored password. Failures are only logged. */
 export async function deletePass(member: MemberDocument): Promise<void> {
   try {
     for (const key of allKeys(member)) await credentialStore.remove(await deviceUserId(key));
@@ -167,18 +167,18 @@ export async function deletePass(member: MemberDocument): Promise<void> {
   }
 }
 
-/** Removes what an earlier version of the app stored less safely. Answers whether there was something. */
+/** Removes passwords that earlier versions of the app stored less securely. Returns whether there were any. */
 export async function removeFormerPass(member: MemberDocument): Promise<boolean> {
   const found = [];
   for (const key of allKeys(member)) found.push(await credentialStore.removeFormer(await deviceUserId(key)));
   return found.includes(true);
 }
 
-/** Whether a password that belongs to no member lies under the name. */
+/** Whether a password that belongs to no member is stored under the name `service`. */
 export const checkPasswordForUser = (service: string): Promise<boolean> =>
   credentialStore.hasGeneric(service).catch(() => false);
 
-/** Stores the password that was last released anew, and forgets it. */
+/** Stores the password that was last returned by `getPass` again, and removes it from memory. */
 export async function closeSession(): Promise<void> {
   const password = GlobalData.getItem('pwd');
   const uuidApp = GlobalData.getItem('server');

@@ -18,11 +18,11 @@ test.each([
   ['2999-12-31', true],
   ['2020-12-31', false],
   ['indefinida', false],
-  // The day ends five hours later than in Greenwich.
+  // In Colombia, the day ends five hours later than in UTC.
   ['2026-12-31', true],
   ['2026-12-31T00:00:00Z', true],
   ['2026-12-30T23:59:59-05:00', false],
-])('what ends "%s" is in force on the evening of 31 December 2026: %p', (end, inForce) => {
+])('a contract that ends "%s" is in force on the evening of 31 December 2026: %p', (end, inForce) => {
   jest.useFakeTimers({ now: new Date('2026-12-31T23:00:00-05:00') });
   expect(isValidFecha(end)).toBe(inForce);
 });

@@ -1,7 +1,4 @@
-/**
- * Moves a date by months ("m"), years ("y") or days ("d") and answers that same date. A day that the
- * target month lacks runs over into the next one.
- */
+/** Changes and returns `date`. The units are "m", "y" and "d". 31 January plus one month runs over into March. */
 export function editarFecha(date: Date, amount: number | string, unit: string): Date {
   const by = Number.parseInt(String(amount), 10);
   switch (unit.toLowerCase()) {
@@ -18,14 +15,11 @@ export function editarFecha(date: Date, amount: number | string, unit: string): 
   return date;
 }
 
-const HOUR = 60 * 60 * 1000;
+const HOUR_MS = 60 * 60 * 1000;
 
-/** The present day in Colombia, as YYYY-MM-DD. */
-const today = () => new Date(Date.now() - 5 * HOUR).toISOString().slice(0, 10);
+/** Today in Colombia, as YYYY-MM-DD. */
+const today = () => new Date(Date.now() - 5 * HOUR_MS).toISOString().slice(0, 10);
 
-/**
- * Whether what ends then is still in force. It is until the end of the day with which the text begins, whatever time
- * follows, and without an end for good.
- */
+/** True until the end of the last day, whatever time follows the date, and always true without a date. */
 export const isValidFecha = (fechaFin?: string | null): boolean =>
   !fechaFin || (/^\d{4}-\d\d-\d\d/.exec(fechaFin)?.[0] ?? '') >= today();

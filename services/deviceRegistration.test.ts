@@ -28,7 +28,7 @@ beforeEach(async () => {
   place.mockResolvedValue({ country: 'Colombia', department: null, city: null });
 });
 
-test('the phone is registered under the identifier by which it is recognised later', async () => {
+test('the phone is registered under the identifier that later sign-ins look for', async () => {
   send.mockResolvedValue({ response: { responseCode: 200 } });
   expect(await register()).toBe('registered');
   expect(place).toHaveBeenCalledWith(4.6, -74.1);
@@ -57,9 +57,9 @@ const refusal = (responseCode: number, responseDescription?: string) => async ()
 test.each([
   ['a refused code', refusal(400, 'The verification code is not valid'), 'invalid_code'],
   ['another refusal', refusal(500), 'refused'],
-  ['no answer', async () => false as const, 'failed'],
+  ['no response', async () => false as const, 'failed'],
   ['a failure', () => Promise.reject(new Error()), 'failed'],
-])('%s registers nothing', async (_case, answer, outcome) => {
+])('the phone is not registered after %s', async (_case, answer, outcome) => {
   send.mockImplementation(answer);
   expect(await register()).toBe(outcome);
   expect(report).not.toHaveBeenCalled();

@@ -43,14 +43,14 @@ async function registrationRecord(registration: Registration): Promise<SecureDev
   };
 }
 
-/** At the first sign-in on a phone nothing is stored yet that tells the event whose it is. */
+/** At the first sign-in on a phone, no user ID is stored yet. */
 const eventUser = async ({ documentType, documentNumber }: SecureDeviceRegistration) =>
   (await obtenerVariableSesion(constantesLocales.KEY_USER_ID)) || documentType.toLowerCase() + documentNumber;
 
-/** "refused": the insurer gave another reason than the code. "failed": it has not answered. */
+/** "refused": the insurer refused for a reason other than the code. "failed": there was no usable response. */
 type RegistrationOutcome = 'registered' | 'invalid_code' | 'refused' | 'failed';
 
-/** Makes this phone one from which the member may sign in without a one-time code. */
+/** Registers this phone as a secure device, so that the member can sign in without a one-time code. */
 export async function registerThisPhone(registration: Registration): Promise<RegistrationOutcome> {
   try {
     const record = await registrationRecord(registration);
@@ -69,7 +69,7 @@ export async function registerThisPhone(registration: Registration): Promise<Reg
   }
 }
 
-/** Has a code for registering this phone sent to the signed-in member. Answers whether it was. */
+/** Sends the signed-in member a code for registering this phone. Returns whether that worked. */
 export async function sendRegistrationCode(toPhone: boolean): Promise<boolean> {
   const request = { ...(await signedInMember()), methodContactMail: !toPhone, methodContactMovil: toPhone };
   const [, isError] = await toPromise((callback) => verificationCode(request, callback));

@@ -8,18 +8,18 @@ import type { MapPoint } from '@/platform/map';
 
 const text = ({ latitude, longitude }: MapPoint) => `${latitude},${longitude}`;
 
-/** The way from one place to another, by road. None when the service knows none or does not answer. */
+/** Fetches the route by road. Returns undefined if the service finds none or does not respond. */
 export async function fetchDirections(from: MapPoint, to: MapPoint): Promise<MapPoint[] | undefined> {
-  const address = withQuery(`${settings.GEOCODING_URL}/maps/api/directions/json`, {
+  const url = withQuery(`${settings.GEOCODING_URL}/maps/api/directions/json`, {
     origin: text(from),
     destination: text(to),
     language: 'en',
     key: parameter('GOOGLE_MAPS_API_KEY'),
   });
-  const { dataBody } = await service_method(address, constantesLocales.GET_METHOD, {}, null, undefined, false, false);
+  const { dataBody } = await service_method(url, constantesLocales.GET_METHOD, {}, null, undefined, false, false);
 
   const line = dataBody.routes?.[0]?.overview_polyline?.points;
   if (typeof line !== 'string') return undefined;
-  const way = decode(line).map(([latitude, longitude]) => ({ latitude, longitude }));
-  return way.length > 1 ? way : undefined;
+  const route = decode(line).map(([latitude, longitude]) => ({ latitude, longitude }));
+  return route.length > 1 ? route : undefined;
 }

@@ -5,7 +5,7 @@ import { getObjectFromAsyncStorage, getStringConstants, listParameter, parameter
 import { answer } from './answer';
 import { gatewayUrl } from './urls';
 
-/** What a query goes by. The service reads "null" for a value that is not given. */
+/** The filters of a query. Missing ones are sent as "null". */
 export interface DirectoryQueryParams {
   tipoId?: string;
   numeroId?: number | string;
@@ -27,7 +27,7 @@ export interface DirectoryOption {
 export interface ProviderSpecialty {
   nombre: string;
   direccion?: string;
-  /** As that of the provider. */
+  /** In the same format as the provider's. */
   telefono?: string;
 }
 
@@ -35,20 +35,20 @@ export interface ProviderRecord {
   idPrestador: string;
   codigoPrestador?: string;
   nombrePrestador: string;
-  /** The one under which the provider was found. */
+  /** The specialty for which the provider was found. */
   nombreEspecialidad?: string;
   direccion?: string;
-  /** Each number after "Tel", a label and a colon. */
+  /** Such as "Tel1: 6015550140 Ext 12Tel2: 3005550140". */
   telefono?: string;
   /** How many members like the provider. */
   calificacion?: string;
-  /** Whether the signed-in member does: "SI" or "NO". */
+  /** Whether the signed-in member likes the provider: "SI" or "NO". */
   calificacionAfiliado?: string;
   perfil?: { urlFoto?: string | null } | null;
-  /** Lines with "<br>" between them. */
+  /** Lines separated by "<br>". */
   observaciones?: string;
   especialidades?: ProviderSpecialty[];
-  /** "SI" when the providers come with their `oportunidad`. */
+  /** "SI" if the providers have an `oportunidad`. */
   medicionOportunidad?: string;
   oportunidad?: string;
   centroMedicoPropio?: string;
@@ -58,7 +58,7 @@ export interface ProviderRecord {
   longitud?: number | string;
 }
 
-/** Path and names of the values of each query. */
+/** The parameters with each query's path and the names of its values. */
 const queries = {
   cities: ['URL_SERVICE_DIRECTORIO_CIUDADES', 'PARAMETROS_DIRECTORIO_CIUDAD'],
   services: ['URL_SERVICE_DIRECTORIO_SERVICIOS', 'PARAMETROS_DIRECTORIO_SERVICIOS'],
@@ -80,7 +80,7 @@ const ask =
         parameter(path, parameters) +
         getFullParams(listParameter(names, parameters), { ...values }),
       headers: async (authorization) => {
-        // Without a selected contract nothing is asked.
+        // This throws if no contract is selected, so that no request is sent.
         const { numContrato } = await getObjectFromAsyncStorage(constantesLocales.KEY_CONTRATO_SELECCIONADO);
         const { 'Content-Type': type, ...headers } = await standardHeaders(authorization);
         const isTyped = query === 'providersOfMember';
@@ -91,27 +91,24 @@ const ask =
     answer(callback, result);
   };
 
-/** The cities in which the plan has providers: a list of `DirectoryOption`. */
+/** This query and the next two return a list of `DirectoryOption`. */
 export const consultarCiudades = ask('cities');
 
-/** The services of a city, likewise. */
 export const consultarServicios = ask('services');
 
-/** The specialties of a service in a city, likewise. */
 export const consultarEspecialidades = ask('specialties');
 
-/** The providers of a plan. */
 export const consultarDirectorio = ask('providers');
 
-/** The providers that a member may go to: `prestadores`, if any; `codigoRespuesta` is "1" when there are none. */
+/** The providers that a member may go to, in `prestadores`. If there are none, `codigoRespuesta` is "1". */
 export const consultarDirectorioPersonalizado = ask('providersOfMember');
 
-/** Those of the EPS contract's records that belong to the EPS or to the premium plan. */
+/** Keeps the records that belong to the EPS or to the premium plan. */
 export const validarContratos = <T extends { datosCotizanteBeneficiario: { producto: number | string } }>(
   records: T[],
 ): T[] => records.filter(({ datosCotizanteBeneficiario: { producto } }) => [EPS, PREMIUM].includes(Number(producto)));
 
-/** The numbers in the phone text of a provider, each with the key "tel" and its label. An extension may follow one. */
+/** Splits the phone numbers of a provider: "Tel1: 6015550140" becomes the key "tel1" with the value "6015550140". */
 export const configurarTelefonos = (text?: string | null): { key: string; valor: string }[] =>
   String(text ?? '')
     .split('Tel')

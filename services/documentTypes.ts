@@ -6,14 +6,13 @@ import { getDynamicListData } from './dynamicLists';
 
 const LIST = 'TiposDocumento';
 
-/** A document type, as the insurer lists it. */
 export interface DocumentTypeRow {
   Code: string;
   Label: string;
   IdTipoDocumento?: string | number;
 }
 
-/** Those that a member can choose. An empty list, once kept, would leave nothing to choose from for good. */
+/** Returns undefined instead of an empty list: if that were stored, members could never choose a type again. */
 function typesIn(list: unknown): DocumentTypeRow[] | undefined {
   const types = listOf(list as DocumentTypeRow[]).filter(({ Code, Label }) => Code && Label);
   return types.length > 0 ? types : undefined;
@@ -28,5 +27,5 @@ async function fetchDocumentTypes(): Promise<DocumentTypeRow[] | undefined> {
   return types;
 }
 
-/** Nothing when they could not be fetched. */
+/** Resolves to undefined if the document types could not be fetched. */
 export const loadDocumentTypes = dedupeInFlight(fetchDocumentTypes);

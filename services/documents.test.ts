@@ -6,7 +6,7 @@ import { mostrarArchivoBase64 } from './documents';
 const mockFiles = new Map<string, string>();
 
 jest.mock('expo-file-system', () => {
-  /** By its address, where the phone has written everything but letters and digits as "%…". */
+  /** Phones percent-encode everything but letters and digits in the URI of a file. */
   class File {
     uri: string;
     constructor(address: string) {
@@ -58,7 +58,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test('Android opens a file of its own for each download', async () => {
+test('Android saves each download in its own file', async () => {
   phone('android');
   const request = jest.spyOn(PermissionsAndroid, 'requestMultiple');
   expect(await show()).toEqual(success);
@@ -72,7 +72,7 @@ test('Android opens a file of its own for each download', async () => {
   expect(request).not.toHaveBeenCalled();
 });
 
-test('up to Android 9 the file goes into the shared folder, if the member allows reading and writing', async () => {
+test('up to Android 9, downloads are saved in the shared folder if the member allows reading and writing', async () => {
   phone('android', 28);
   const { READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS;
   const answers = { [READ_EXTERNAL_STORAGE]: 'denied', [WRITE_EXTERNAL_STORAGE]: 'granted' };
@@ -84,7 +84,7 @@ test('up to Android 9 the file goes into the shared folder, if the member allows
   expect([...mockFiles.keys()]).toEqual([`/own/${name}`, `/sdcard/Download/${name}`]);
 });
 
-test('iOS replaces the file of the same name', async () => {
+test('iOS replaces a file of the same name', async () => {
   phone('ios');
   expect(await show()).toEqual(success);
   expect(await show('JVBERi0y')).toEqual(success);
@@ -95,7 +95,7 @@ test('iOS replaces the file of the same name', async () => {
 test.each([
   ['android', 'Error writeFile'],
   ['ios', 'No space left on device'],
-] as const)('%s tells what failed', async (os, writeError) => {
+] as const)('%s reports what failed', async (os, writeError) => {
   phone(os);
   expect(await show('too long')).toEqual(failure(writeError));
   jest.mocked(open).mockRejectedValue(new Error('No app associated with this mime type'));

@@ -11,28 +11,28 @@ export interface FileViewResult {
 
 const failed = (message: string): FileViewResult => ({ error: true, message });
 
-/** On Android each download is a file of its own; elsewhere a newer one takes the place of the last. */
+/** On Android, each download gets its own file. Elsewhere, it replaces the last one with the same name. */
 function fileName(baseName: string): string {
   const safeName = baseName.replace(/\.\.|[/\\\x00-\x1f\x7f-\x9f]/g, '_');
   return Platform.OS === 'android' ? `${safeName}_${dayjs().format('YYYYMMDD-HHmmss')}.pdf` : `${safeName}.pdf`;
 }
 
 async function show(base64: string, name: string): Promise<FileViewResult> {
-  let address;
+  let uri;
   try {
-    address = await download(name, base64);
+    uri = await download(name, base64);
   } catch (error) {
     return failed(Platform.OS === 'android' ? 'Error writeFile' : (error as Error).message);
   }
   try {
-    await viewDocument(address);
+    await viewDocument(uri);
   } catch {
     return failed('Error FileViewer');
   }
   return { error: false, message: 'success' };
 }
 
-/** Shows a PDF that came as Base64, in a file called after `baseName`. */
+/** Shows a PDF from Base64, in a file that is named after `baseName`. */
 export async function mostrarArchivoBase64(
   base64: string,
   baseName: string,

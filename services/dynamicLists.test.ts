@@ -17,7 +17,7 @@ test.each([
   [{ status: 200, dataBody: {} }, expect.any(TypeError), true],
   [{ status: 200, dataBody: { Error: 'x', data: [] } }, 'x', true],
   [{ status: 401, dataBody: {} }, null, true],
-])('the parameter list answered with %j', async (result, data, isError) => {
+])('the parameter list after the response %j', async (result, data, isError) => {
   jest.mocked(callService).mockResolvedValue(result);
   jest.mocked(desencriptarBase64).mockImplementation((text) => {
     if (text === 'bad') throw unreadable;
@@ -28,7 +28,7 @@ test.each([
   expect(callback.mock.calls).toEqual([[data, isError]]);
 });
 
-test('the parameter list is deciphered again only when it has changed', async () => {
+test('the parameter list is decrypted again only if it has changed', async () => {
   jest.mocked(desencriptarBase64).mockReset().mockImplementation((text) => [text]);
   const callback = jest.fn();
   for (const dataEncrypted of ['old', 'old', 'new']) {
@@ -50,7 +50,7 @@ test('a parameter list that cannot be decrypted is tried only once', async () =>
   expect(desencriptarBase64).toHaveBeenCalledTimes(1);
 });
 
-test('another list is handed over whole, and asked for again with the public token', async () => {
+test('other lists are returned whole, and requested again with the public token', async () => {
   const dataBody = { TiposDocumento: [{ Code: 'CC' }] };
   jest.mocked(callService).mockResolvedValue({ status: 200, dataBody });
   const callback = jest.fn();

@@ -13,7 +13,7 @@ import { answer } from './answer';
 
 const { GET_METHOD, URL_BASE_SERVICES_LIFERAY, URL_SERVICE_LIFERAY_DYNAMIC_LIST_DEV } = constantesLocales;
 
-/** Hands over what is read from the body, which can tell of an error in spite of its status. */
+/** Calls back with what `read` returns for the body. The body can contain an error even if the status is 200. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 function answerList(callback: ServiceCallback, result: ServiceResult, read: (body: any) => unknown): void {
   const { status, dataBody } = result;
@@ -43,7 +43,7 @@ function readParameters(text: string): unknown {
   return latest.list;
 }
 
-/** The remote parameters: `{ ParametrosEpsAPP: [{ name, value }] }`. */
+/** Fetches the remote parameters: `{ ParametrosEpsAPP: [{ name, value }] }`. */
 export async function getDynamicListDataNEW(callback: ServiceCallback, attempt = 1): Promise<void> {
   const result = await callService({
     token: 'public',
@@ -55,7 +55,7 @@ export async function getDynamicListDataNEW(callback: ServiceCallback, attempt =
   answerList(callback, result, ({ data }) => ({ ParametrosEpsAPP: readParameters(data[0].dataEncrypted) }));
 }
 
-/** Any other list of the portal: a body with one member, which is called like the list and holds its rows. */
+/** Fetches any other list of the portal. The body has the rows in a property that is named like the list. */
 export async function getDynamicListData(
   listName: string,
   callback: ServiceCallback,

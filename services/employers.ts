@@ -4,27 +4,26 @@ import { callService, type ServiceCallback } from '@/core/requests';
 
 import { answer } from './answer';
 
-/** A time during which somebody paid contributions. */
+/** A period in which somebody paid contributions. */
 export interface EmployerEntry {
   /** "DEPENDIENTE", "INDEPENDIENTE" or "PENSIONADO". */
   typeWorker: string;
-  /** Of the employer. */
   name: string;
   /** The employer's document type, then its number. */
   identify?: { value: string }[];
-  /** YYYY-MM-DD; without an end it goes on. */
+  /** Dates are YYYY-MM-DD. A current employment has no end. */
   Period?: { start: string; end?: string };
 }
 
 interface Contributor {
-  /** Letters. */
+  /** In letters, such as "CC". */
   tipoDocumento: string;
   numDoc: string;
 }
 
 const { HEADER_CONTENT_TYPE_APPLICATION_JSON } = constantesLocales;
 
-/** For whom somebody has worked, independent work and pensions included: `employers`. */
+/** Fetches a person's employers (`employers`), including periods of self-employment and retirement. */
 export async function consultarListaEmpresas(
   { tipoDocumento, numDoc }: Contributor,
   callback: ServiceCallback,
@@ -39,7 +38,7 @@ export async function consultarListaEmpresas(
       codAplicacion: 'portalEmpleadores',
       idTerminal: '987.234.123.456',
       usuario: 'userEps',
-      // The service takes this one time.
+      // Always this time, not the current one.
       fechaPeticion: '2021-08-15T15:00:00',
       funcionNegocio: 'incapacidades',
       'Content-Type': `${HEADER_CONTENT_TYPE_APPLICATION_JSON}; charset=UTF-8`,

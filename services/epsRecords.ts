@@ -3,7 +3,6 @@ import type { AssignedIpsRecord } from './assignedCentres';
 import { consultarContratosEPS } from './contracts';
 import type { ServiceStatusEntry } from './types';
 
-/** For whom somebody works. */
 export interface EmployerRecord {
   tipoIdentificacionEmpleador: string;
   numIdentificacionEmpleador: string;
@@ -11,7 +10,6 @@ export interface EmployerRecord {
   tipoTrabajador?: string;
 }
 
-/** A person in an EPS contract, as the insurer tells it. */
 export interface EpsRecord {
   datosCotizanteBeneficiario?: {
     nombreCotizanteOBeneficiario: string;
@@ -21,12 +19,12 @@ export interface EpsRecord {
     codigoPlan: string;
     numContrato: string;
     numeroFamilia: string;
-    /** The person's number in the contract. */
+    /** The person's number within the contract. */
     numUsuario: string;
     estadoContrato?: string;
     cuotaModeradora?: number | string;
     categoria?: string;
-    /** In ISO form. */
+    /** An ISO date. */
     fechaInicioVigencia?: string;
   };
   estadoPrestacionServicio?: ServiceStatusEntry[];
@@ -34,7 +32,7 @@ export interface EpsRecord {
   empleadorCotizanteOsegundoCotizante?: EmployerRecord[];
 }
 
-/** What the EPS has of a person in each contract, or in that of the number. The document type is in letters. */
+/** Fetches a person's record in each EPS contract, or only in the given one. The document type is in letters. */
 export async function epsRecords(
   documentType: string,
   documentNumber: number | string,

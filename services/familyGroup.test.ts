@@ -9,7 +9,7 @@ const answers = (dataBody: unknown, status = 200) =>
 
 const contract = { codcia: '30', codplan: '1', contusr: '123', famusr: '4' };
 
-test('excluded and disabled members reach nobody, and all else stays as it came', async () => {
+test('excluded and disabled members are left out, and everything else stays as it is', async () => {
   const members = ['ACTIVO', 'EXCLUIDO', 'NO HABILITADO', 'RETIRADO'].map((desEstado) => ({ desEstado }));
   const answer = (datosContrato: unknown[]) => ({
     consultarPorContratoFamilia: { codigo: '1', return: { total: 2, datosContrato } },
@@ -24,8 +24,8 @@ test('excluded and disabled members reach nobody, and all else stays as it came'
 
 test.each([
   ['without groups', 200, { consultarPorContratoFamilia: {} }, [[], false]],
-  ['of another status', 500, { error: 'x' }, [{ status: 500, dataBody: { error: 'x' } }, true]],
-])('an answer %s', async (_, status, body, handedOver) => {
+  ['with another status', 500, { error: 'x' }, [{ status: 500, dataBody: { error: 'x' } }, true]],
+])('a response %s', async (_, status, body, handedOver) => {
   answers(body, status);
   const callback = jest.fn();
   await obtenerBeneficiarios(contract, callback);
@@ -40,11 +40,11 @@ const none = { codEstado: '', codCausal: '' };
 test.each([
   ['a contract in force', [state('10', '18'), state(0, '0')], [null, false]],
   ['arrears', [state('10', '28'), state(10, '18')], [{ codEstado: 10, codCausal: '18' }, true]],
-  ['another reason', [state('10', '28'), state('10', '1')], [{ codEstado: '10', codCausal: '28' }, true]],
+  ['a suspension for another reason', [state('10', '28'), state('10', '1')], [{ codEstado: '10', codCausal: '28' }, true]],
   ['an empty state', [state('', '')], [none, true]],
   ['no record', [], [none, true]],
   ['no list of records', undefined, [none, true]],
-])('an EPS answer with %s', async (_, beneficiario, told) => {
+])('an EPS response with %s', async (_, beneficiario, told) => {
   answers({ beneficiario });
   const callback = jest.fn();
   await validarBeneficiarioHabilitadoParaEPS({ tipDoc: '15', numDoc: '5102030' }, callback);
@@ -53,7 +53,7 @@ test.each([
   expect(callService).toHaveBeenCalledWith(expect.objectContaining({ url }));
 });
 
-test('nobody is asked for under a document type that has no letters', async () => {
+test('the insurer is not asked about an unknown document type', async () => {
   answers({ beneficiario: [state('0', '0')] });
   const callback = jest.fn();
   await validarBeneficiarioHabilitadoParaEPS({ tipDoc: '99', numDoc: '1020304050' }, callback);

@@ -9,14 +9,13 @@ import { eachPerson } from './membership';
 import type { ContractRecord } from './types';
 import { gatewayUrl } from './urls';
 
-/** One person of a contract's family group. */
 export interface FamilyMemberRecord {
   numDoc: string;
-  /** The document type as numeric code. */
+  /** The numeric code of the document type. */
   tipDoc: string;
-  /** Surnames joined by "_", a comma, given names joined by "_". */
+  /** Such as "GOMEZ_RUIZ,ANA_MARIA". */
   nombre: string;
-  /** "T" the holder, "HI" a child. */
+  /** "T" for the holder, "HI" for a child. */
   parentesco: string;
   /** "TITULAR" for the holder. */
   descParent: string;
@@ -27,11 +26,11 @@ export interface FamilyMemberRecord {
   sexo: string;
   desEstado: string;
   codMotivo?: number;
-  /** "SUBSIDIADO" marks the subsidised regime. */
+  /** "SUBSIDIADO" for the subsidised regime. */
   desMotivo?: string;
 }
 
-/** A member with the letters of the document type, by which other services know them. */
+/** A member with the document type in letters, as other services need it. */
 export type NamedMember = FamilyMemberRecord & { tipoDocumento: string };
 
 interface FamilyQuery {
@@ -49,8 +48,8 @@ const withoutHidden = ({ datosUsuario = [], ...group }: { datosUsuario?: FamilyM
 });
 
 /**
- * The family group of a contract, without excluded and disabled members: a list `datosUsuario` in each element of
- * `consultarPorContratoFamilia.return.datosContrato`. An answer without groups is handed over as an empty list.
+ * Fetches a contract's family group. Each element of `consultarPorContratoFamilia.return.datosContrato` has a list
+ * `datosUsuario`, without excluded and disabled members. If there are no groups, the callback receives an empty list.
  */
 export async function obtenerBeneficiarios(
   contract: FamilyQuery,
@@ -73,7 +72,7 @@ export async function obtenerBeneficiarios(
   callback({ ...result.dataBody, consultarPorContratoFamilia: shown }, false);
 }
 
-/** The members of a contract, without the excluded and disabled ones; undefined when the insurer names no group. */
+/** Returns the members of a contract, without excluded and disabled ones, or undefined if there is no family group. */
 export async function familyOf(contract: ContractRecord): Promise<FamilyMemberRecord[] | undefined> {
   const { idProduct: codcia, idPlan: codplan, numContrato: contusr, famUsr: famusr } = contract;
   const body = await dataOrThrow((callback) => obtenerBeneficiarios({ codcia, codplan, contusr, famusr }, callback));
@@ -84,38 +83,36 @@ export async function familyOf(contract: ContractRecord): Promise<FamilyMemberRe
 
 const keyOf = ({ tipDoc, numDoc }: FamilyMemberRecord) => personKey(tipDoc, numDoc);
 
-/** Tells the record of one person from those of a family. */
+/** Returns a function that recognises a person's record in a family. */
 export function isRecordOf(documentType: string, documentNumber: number | string) {
   const key = personKey(documentType, documentNumber);
   return (member: FamilyMemberRecord): boolean => keyOf(member) === key;
 }
 
-/** Relationships of a child: also one who is permanently disabled. The EPS adds those in a contributor's legal custody. */
-const CHILDREN: Record<number, string[]> = { [EPS]: ['HI', 'HD', 'MC'], [PREMIUM]: ['HI', 'HD'] };
+/** "HD" is a child with a permanent disability, "MC" one in the legal custody of an EPS contributor. */
+const CHILD_RELATIONSHIPS: Record<number, string[]> = { [EPS]: ['HI', 'HD', 'MC'], [PREMIUM]: ['HI', 'HD'] };
 
-/** Whether a member is a child under 18 of the contract's holder. An age that is not told makes nobody a child. */
+/** False if the age is unknown. */
 export const isMinorChild = ({ parentesco, edad }: FamilyMemberRecord, { idProduct }: ContractRecord): boolean =>
-  (CHILDREN[Number(idProduct)]?.includes(parentesco) ?? false) && parseInt(String(edad), 10) < 18;
+  (CHILD_RELATIONSHIPS[Number(idProduct)]?.includes(parentesco) ?? false) && parseInt(String(edad), 10) < 18;
 
 export interface EpsState {
   codEstado: number | string;
   codCausal?: number | string;
-  /** Of the contract that is in this state. */
   numContrato?: number | string;
 }
 
 export const isEnabled = ({ codEstado }: Partial<EpsState> = {}): boolean => parseInt(String(codEstado), 10) === 0;
 
-/** Somebody whose service is suspended has authorizations all the same, and can't ask for more. */
+/** Suspended members keep their authorizations, but cannot request new ones. */
 export const isSuspended = ({ codEstado }: Partial<EpsState>): boolean => String(codEstado) === '10';
 
-/** Whether somebody is suspended because contributions are owed. */
 export const isInArrears = (state: Partial<EpsState>): boolean =>
   isSuspended(state) && String(state.codCausal) === '18';
 
 /**
- * Whether a member has an EPS contract in force, or that of the number: calls back without an error then. Otherwise the
- * data are the state of a contract, one in arrears if there is any, or null when the query failed.
+ * Calls back without an error if a member has an EPS contract in force or, with `numcontrato`, if that contract is in
+ * force. Otherwise, the data are the state of a contract (one in arrears, if any), or null if the query failed.
  */
 export async function validarBeneficiarioHabilitadoParaEPS(
   { tipDoc, numDoc }: Pick<FamilyMemberRecord, 'tipDoc' | 'numDoc'>,

@@ -2,9 +2,9 @@ import type { FamilyMemberRecord } from './familyGroup';
 import { documentNumberValue } from './labels';
 import type { ContractBeneficiaryEntry } from './types';
 
-const DAY = 24 * 60 * 60 * 1000;
+const DAY_MS = 24 * 60 * 60 * 1000;
 
-/** Gives each person of a contract the portrait that belongs to the document number. Answers the same list. */
+/** Adds each portrait to the persons with its document number. Changes and returns `persons`. */
 export function asignarUrlPhotosAUsuarios<T extends ContractBeneficiaryEntry & { urlPhoto?: string }>(
   portraits: { documentNumber: number | string; urlPhoto: string }[],
   persons: T[],
@@ -24,9 +24,9 @@ export const mapearUsuariosConUrlPhoto = (members: FamilyMemberRecord[]) =>
 
 /** A membership counts as active for two days after its end. */
 export const verificarFechaFechaFinVigencia = (end: string): 'ACTIVO' | 'INACTIVO' =>
-  Date.now() < Date.parse(end) + 2 * DAY ? 'ACTIVO' : 'INACTIVO';
+  Date.now() < Date.parse(end) + 2 * DAY_MS ? 'ACTIVO' : 'INACTIVO';
 
-/** The age in whole years of somebody born on a day YYYY-MM-DD, whose year may have two digits. */
+/** Returns the age in years. The year in YYYY-MM-DD may have only two digits. */
 export function calculoAnios(birthDate: string): number {
   const [year = 0, month = 0, day = 0] = birthDate.slice(0, 10).split('-').map(Number);
   const today = new Date();

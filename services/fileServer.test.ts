@@ -6,7 +6,7 @@ const { URL_MFT_API } = configuracionAmbiente;
 
 const send = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('{}'));
 
-test('the credentials never leave for another server', async () => {
+test('the credentials are never sent to another server', async () => {
   const { host } = new URL(URL_MFT_API);
   const links = [`https://files.example/${host}`, `http://${host}.example/`, `http://${host}@files.example/`, '/x'];
   for (const link of links) {
@@ -16,8 +16,8 @@ test('the credentials never leave for another server', async () => {
   expect(send).not.toHaveBeenCalled();
 });
 
-test('a phone finds the files when it sends the form', async () => {
-  // The form of a phone, which differs from that of Node.js.
+test('the form refers to files in the way that phones need to upload them', async () => {
+  // The FormData of phones, which differs from the one of Node.js.
   const { default: PhoneForm } = jest.requireActual('react-native/Libraries/Network/FormData');
   globalThis.FormData = jest.requireActual('expo/src/winter/FormData').installFormDataPatch(PhoneForm);
   const names = ['7_0.png', '7_1.png'];
@@ -34,9 +34,9 @@ test('a phone finds the files when it sends the form', async () => {
 
 test.each([
   ['two minutes', 0, 120_000],
-  ['a second more for each 15 kB', 1_500_000, 220_000],
-  ['less than ends an idle session', 4_000_000, 270_000],
-])('an upload that nobody answers has %s', async (_case, size, limit) => {
+  ['two minutes and a second for each 15 kB', 1_500_000, 220_000],
+  ['less time than ends an idle session', 4_000_000, 270_000],
+])('an upload without a response times out after %s', async (_case, size, limit) => {
   jest.useFakeTimers();
   send.mockImplementation((_link, options) => new Promise((_resolve, reject) => {
     options!.signal!.addEventListener('abort', reject);

@@ -13,21 +13,21 @@ import { appendFile } from '@/platform/filePart';
 
 export interface UploadItem {
   content: { uri: string; type: string; size: number };
-  /** The name under which the server stores it. */
+  /** The name of the file on the server. */
   name: string;
 }
 
 const { KEY_PAYLOAD_ID_FILESERVER, KEY_SUBMIT_FORMLINK_FILESERVER, KEY_UPLOAD_FILELINK_FILESERVER } = constantesLocales;
 const { URL_MFT_API } = configuracionAmbiente;
 
-/** The credentials of the file server, for that server alone. */
+/** These contain credentials, so they must not be sent to any other server. */
 export function fileServerHeaders(): Headers {
   const user = parameter('HEADER_MTF_USER_PAYLOAD_ID');
   const password = parameter('HEADER_MTF_PASSWORD_PAYLOAD_ID');
   return { Authorization: `Basic ${base64Encode(`${user}:${password}`)}` };
 }
 
-/** Opens a transfer. The answer's `data` holds `payloadId`, `uploadFileLink` and `submitFormLink`; they are stored too. */
+/** Opens a transfer. Returns and stores its `payloadId`, `uploadFileLink` and `submitFormLink`. */
 export async function getPayloadIdFileServer(): Promise<ServiceResult> {
   const path = parameter('SUB_URL_FILESERVER_PAYLOAD_ID', await getStringConstants());
   const result = await callService({
@@ -44,7 +44,7 @@ export async function getPayloadIdFileServer(): Promise<ServiceResult> {
   return result;
 }
 
-/** Posts to a link of a transfer. Such links come with an answer: none of them may lead the credentials elsewhere. */
+/** Posts to a link of a transfer. The links come from a response, so they are checked before credentials are sent. */
 async function post(link: string, headers: Headers, content: Pick<ServiceCall, 'body' | 'raw' | 'timeLimit'>) {
   if (new URL(link).origin !== new URL(URL_MFT_API).origin) throw new Error('The link leaves the file server');
   return callService({
@@ -53,22 +53,21 @@ async function post(link: string, headers: Headers, content: Pick<ServiceCall, '
     url: link,
     headers: () => headers,
     relay: false,
-    // What has arrived must not be sent again because its answer was lost on the way.
+    // Without this, an unreadable response would look like a failure, and the content would be sent again.
     ignoreInvalidBody: true,
     ...content,
   });
 }
 
-/** Sends files in one form. */
 export async function uploadFilesMft(link: string, headers: Headers, items: UploadItem[]): Promise<ServiceResult> {
   const form = new FormData();
   for (const { content, name } of items) await appendFile(form, 'filess', { ...content, name });
   const bytes = items.reduce((sum, { content }) => sum + content.size, 0);
-  // The network client names the content type itself, since it alone knows where a part ends.
+  // The network client sets the content type, because it has to contain the boundary between the parts.
   return post(link, headers, { body: form, raw: true, timeLimit: limitWithFiles(bytes) });
 }
 
-/** Closes a transfer. The server wants the form as JSON, and called a form unless the headers say otherwise. */
+/** Completes a transfer. The body is JSON, but by default the server expects the content type of a form. */
 export const submitFilesMft = (
   link: string,
   headers: Headers,

@@ -21,7 +21,7 @@ test.each([
   expect(labelEstadoAutoriza(estado)).toBe(label);
 });
 
-test('names a relationship, and any unknown one "Otros"', () => {
+test('translates relationship codes, and unknown ones to "Otros"', () => {
   expect(['M', 'TITULAR', 'CC', 'XX', ''].map(obtenerParentesco)).toEqual([
     'Padres',
     'Titular',
@@ -31,7 +31,7 @@ test('names a relationship, and any unknown one "Otros"', () => {
   ]);
 });
 
-test('turns document types into codes and back, and tells a type that has none', () => {
+test('converts document types to codes and back, and recognises unknown types', () => {
   expect(['PE', 'PT', 'cc', 'XX'].map(tipoDocNumero)).toEqual([13, 15, 1, 1]);
   expect(['8', 5, 15, 99].map(tipoDocNumeroRevez)).toEqual(['TI', 'NU', 'PT', 'CC']);
   expect(['8', 15, 'PT', '99', 'XX', ''].map(documentTypeLetters)).toEqual(['TI', 'PT', 'PT', '99', 'XX', '']);
@@ -48,7 +48,7 @@ test.each([
   expect(formatCurrencyNumber(value)).toBe(text);
 });
 
-// A number that loses a digit or becomes "NaN" would be another person's.
+// A number that loses a digit or becomes "NaN" would identify another person.
 test.each([
   [12345678, '12.345.678', 12345678],
   ['1020304050', '1.020.304.050', 1020304050],
@@ -61,7 +61,7 @@ test.each([
   expect(documentNumberValue(numero)).toBe(sent);
 });
 
-test('splits a filing time into its date and its time', () => {
+test('splits a timestamp into date and time', () => {
   expect(datosFecha('2026-03-05T14:07:09.000')).toEqual(['05/03/2026', '14:07:09']);
   expect(datosFecha('2026-03-05')).toEqual(['05/03/2026', '']);
   expect(datosFecha(null)).toEqual(['', '']);

@@ -41,7 +41,6 @@ const RELATIONSHIPS = new Map(
   }),
 );
 
-/** Nothing for whatever else the insurer has. */
 export const genderName = (code?: string): string | undefined => ({ M: 'Masculino', F: 'Femenino' })[code ?? ''];
 
 const DOCUMENT_TYPES = new Map([
@@ -73,22 +72,22 @@ export const tipoDocNumero = (letras: string): number => DOCUMENT_TYPES.get(letr
 export const tipoDocNumeroRevez = (codigo: number | string): string => DOCUMENT_LETTERS.get(Number(codigo)) ?? 'CC';
 
 /**
- * Whether a document type, as letters or as numeric code, is one of the table. The two functions above
- * answer "CC" for any other: fit to show, but to ask or file under it would mean another person.
+ * Whether a document type, in letters or as a numeric code, is in the table. For any other type, the two functions
+ * above return "CC". That is good enough to show, but a request with it would concern another person.
  */
 export const isKnownDocumentType = (type: number | string): boolean =>
   DOCUMENT_TYPES.has(String(type)) || DOCUMENT_LETTERS.has(Number(type));
 
-/** The letters of a document type that may have come as its numeric code. A type outside of the table stays as it is. */
+/** Returns the letters of a document type that may be a numeric code. Unknown types are returned unchanged. */
 export const documentTypeLetters = (type: number | string): string =>
   DOCUMENT_LETTERS.get(Number(type)) ?? String(type);
 
-/** Documents that follow each other at 7 and at 18, and keep their number. */
+/** Citizens get a new document at the ages of 7 and 18, but keep their number. */
 const NATIONAL_DOCUMENTS = ['RC', 'TI', 'CC'];
 
 /**
- * By this persons are told apart: the same number with another type of document is somebody else. Only the ten digits
- * that a citizen has from birth stay when the type changes, which not every service of the insurer learns the same day.
+ * Usually, the same number with another document type belongs to somebody else. Citizens, however, keep their ten-digit
+ * number when they get a new document, and not all services of the insurer learn of that on the same day.
  */
 export const personKey = (type: number | string, number: number | string): string => {
   const letters = documentTypeLetters(type);
@@ -96,23 +95,23 @@ export const personKey = (type: number | string, number: number | string): strin
   return `${isForLife ? NATIONAL_DOCUMENTS.join('/') : letters} ${number}`;
 };
 
-/** A document number as a number, or as the text it is where a number would lose a part of it. */
+/** Returns a number, unless part of the document number would be lost, such as a leading zero. */
 export const documentNumberValue = (numero: number | string): number | string =>
   /^[1-9]\d{0,14}$/.test(String(numero)) ? Number(numero) : numero;
 
 export const formatCurrencyNumber = <T>(value: T): T | string =>
   typeof value === 'number' && !Number.isNaN(value) ? `$${value.toLocaleString('en-US').replaceAll(',', '.')}` : value;
 
-/** Groups the digits itself: a number with letters or a leading zero stays the text it is. */
+/** Numbers with letters or a leading zero are returned unchanged. */
 export const formatCurrencyNumberDocument = (numero: number | string): string =>
   /^[1-9]\d*$/.test(String(numero)) ? String(numero).replace(/\B(?=(\d{3})+$)/g, '.') : String(numero ?? '');
 
 export const formatCurrencyTypeDocument = (tipo: string): string => (tipo === 'CC' ? 'C.C.' : tipo);
 
-/** Bytes as megabytes with one decimal, at least 0.1. */
+/** Returns megabytes with one decimal, and at least 0.1. */
 export const conviertaMegas = (bytes: number): string => Math.max(bytes / 1048576, 0.1).toFixed(1);
 
-/** The date "DD/MM/YYYY" and the time "HH:mm:ss" of a text "YYYY-MM-DDTHH:mm:ss". */
+/** Splits "YYYY-MM-DDTHH:mm:ss" into "DD/MM/YYYY" and "HH:mm:ss". */
 export function datosFecha(fecha?: string | null): [fecha: string, hora: string] {
   const text = String(fecha ?? '');
   return [text.slice(0, 10).split('-').reverse().join('/'), text.slice(11, 19)];

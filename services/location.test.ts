@@ -60,7 +60,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-/** Presses a button of the system's dialog as soon as it shows. */
+/** Presses a button of the system dialog as soon as it opens. */
 const press = (label: string) =>
   jest.mocked(systemAlert).mockImplementationOnce(async (_title, _message, buttons) =>
     buttons!.find(({ text }) => text === label)!.onPress!(),
@@ -71,11 +71,11 @@ test.each([
   ['android', 'a position without high accuracy', granted, findsRoughly, 'position', undefined],
   ['android', 'a position only with high accuracy', granted, findsSlowly, 'position', undefined],
   ['android', 'a refusal', denied, found, 'nothing', 'denegado'],
-  ['android', 'a refusal for good', deniedForGood, found, 'nothing', 'revocado'],
-  ['android', 'a phone without provider', granted, fails, 'nothing', undefined],
-  ['android', 'a phone that does not answer', granted, isSilent, 'nothing', undefined],
+  ['android', 'a permanent refusal', deniedForGood, found, 'nothing', 'revocado'],
+  ['android', 'a phone without a location provider', granted, fails, 'nothing', undefined],
+  ['android', 'a phone that does not respond', granted, isSilent, 'nothing', undefined],
   ['ios', 'a refusal', deniedForGood, found, 'nothing', 'Permiso de ubicación denegado'],
-] as const)('on %s, %s is told once', async (system, _case, permission, search, outcome, notice) => {
+] as const)('on %s, %s leads to a single callback', async (system, _case, permission, search, outcome, notice) => {
   jest.replaceProperty(Platform, 'OS', system);
   phone.requestForegroundPermissionsAsync.mockResolvedValue(permission);
   phone.getCurrentPositionAsync.mockImplementation(search);
@@ -91,7 +91,7 @@ test.each([
   expect(notices).toEqual(notice ? [[expect.stringContaining(notice)]] : []);
 });
 
-test('a refusal is told once a session, and so is the offer that was declined; a permission counts at once', async () => {
+test('location dialogs appear once per session, and a new permission takes effect at once', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   const dialogs = [phone.requestForegroundPermissionsAsync, jest.mocked(longToast), phone.enableNetworkProviderAsync];
   const look = async () => {
@@ -111,7 +111,7 @@ test('a refusal is told once a session, and so is the offer that was declined; a
   expect([await look(), await look()]).toEqual(Array(2).fill(['found', 1, 1, 1]));
 });
 
-test('that an iPhone has location switched off is told once a session, and is no refusal', async () => {
+test('on iOS, the alert that location is off appears once per session and does not count as a refusal', async () => {
   phone.requestForegroundPermissionsAsync.mockResolvedValue(deniedForGood);
   const asked = [];
   for (const isOn of [false, false, true, true, false]) {
@@ -124,7 +124,7 @@ test('that an iPhone has location switched off is told once a session, and is no
   expect(alerts).toEqual([expect.stringMatching(/^Activa/), 'Permiso de ubicación denegado']);
 });
 
-test("a member may take her time over Android's offer to switch location on", async () => {
+test("the search for a position does not time out during Android's offer to turn location on", async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   phone.getForegroundPermissionsAsync.mockResolvedValue(granted);
   phone.getCurrentPositionAsync.mockImplementation(found);
@@ -145,7 +145,7 @@ describe("an Android phone without Google's services", () => {
     const services = { androidGetPlayServicesStatus: async () => ({ isAvailable: false }) };
     jest.spyOn(TurboModuleRegistry, 'get').mockReturnValue(services as never);
     phone.getForegroundPermissionsAsync.mockResolvedValue(granted);
-    // What would come from Google stays silent there.
+    // On such a phone, these calls never settle.
     phone.enableNetworkProviderAsync.mockImplementation(isSilent);
     phone.getCurrentPositionAsync.mockImplementation(isSilent);
     const outcome = jest.fn();
@@ -163,7 +163,7 @@ describe("an Android phone without Google's services", () => {
     expect(outcome.mock.calls).toEqual([[position]]);
   });
 
-  test('is not found when both fail', async () => {
+  test('is not found if both fail', async () => {
     const outcome = await look();
     [0, 1].forEach(fail);
     await jest.advanceTimersByTimeAsync(0);
@@ -171,7 +171,7 @@ describe("an Android phone without Google's services", () => {
   });
 });
 
-test('Android asks a member who has refused before only after the reasons', async () => {
+test('after a refusal, Android explains the reasons and asks again only if the member agrees', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   phone.getForegroundPermissionsAsync.mockResolvedValue(denied);
   phone.requestForegroundPermissionsAsync.mockResolvedValue(granted);
@@ -189,7 +189,7 @@ test.each([
   ['android', denied, 'denied'],
   ['android', deniedForGood, 'never_ask_again'],
   ['ios', deniedForGood, false],
-] as const)('a registration on %s learns of a refusal (%#)', async (system, permission, expected) => {
+] as const)('a refusal is reported when a phone is registered on %s (%#)', async (system, permission, expected) => {
   jest.replaceProperty(Platform, 'OS', system);
   phone.requestForegroundPermissionsAsync.mockResolvedValue(permission);
   const onFailure = jest.fn();
@@ -197,7 +197,7 @@ test.each([
   expect(onFailure).toHaveBeenCalledTimes(1);
 });
 
-test('on iOS a registration goes on only when the alert about the refusal has been answered', async () => {
+test('on iOS, a registration waits until the alert about the refusal is closed', async () => {
   phone.requestForegroundPermissionsAsync.mockResolvedValue(deniedForGood);
   jest.mocked(systemAlert).mockImplementationOnce(() => new Promise((resolve) => setTimeout(resolve, 5_000)));
   const onEnd = jest.fn();
@@ -208,7 +208,7 @@ test('on iOS a registration goes on only when the alert about the refusal has be
   expect(onEnd).toHaveBeenCalledWith(false);
 });
 
-test('the last matching names of the whole answer count, but the first city; without an answer there are none', async () => {
+test('a position gets the last country and department of the response, but the first city', async () => {
   const name = (long_name: string, ...types: string[]) => ({ long_name, types });
   const results = [
     { address_components: [name('Chía', 'locality', 'political'), name('Colombia', 'country')] },

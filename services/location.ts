@@ -14,17 +14,16 @@ import { longToast } from '@/platform/toast';
 
 import { listOf } from './answer';
 
-const TIME_LIMIT = 15_000;
+const TIME_LIMIT_MS = 15_000;
 
-/** Names of the place at a position, as far as they are known. */
 export interface PlaceRecord {
   country: string | null;
-  /** Or whatever smaller place was named last. */
+  /** Or a smaller place, if the response names that last. */
   department: string | null;
   city: string | null;
 }
 
-/** Gives the reasons to a member who has refused before. Answers whether to ask again. */
+/** Explains the reasons to a member who has refused before. Resolves to whether to ask again. */
 const explain = () =>
   new Promise<boolean>((resolve) =>
     systemAlert(
@@ -55,33 +54,33 @@ function toastOnAndroid(answer: LocationAnswer) {
   longToast(`Permiso de localización ${what} por el usuario. \n Se usará la ciudad del contrato!`);
 }
 
-/** The phone may look for its position for ever. */
-const positionInTime = () => withTimeout(currentPosition(), TIME_LIMIT, new Error('No position was found in time.'));
+/** A phone may search for its position forever. */
+const positionInTime = () => withTimeout(currentPosition(), TIME_LIMIT_MS, new Error('No position was found in time.'));
 
-/** The sessions in which the member has refused. In each, she is asked and told once. */
-const refusals = new Set<unknown>();
-/** Those in which she was told that her iPhone has location switched off. Once it is on, she can still be asked. */
-const switchedOff = new Set<unknown>();
+/** Sessions in which the member has refused, so that the app does not ask again. */
+const sessionsWithRefusal = new Set<unknown>();
+/** Sessions in which the member was told that location is off in iOS. Once it is on, the app may still ask. */
+const sessionsWithLocationOff = new Set<unknown>();
 
 /**
- * Looks for the member. Calls one of the two, once: the first with the position, the second when there is none.
- * Ends, with false if the member has refused, before the position has come.
+ * Calls either `onPosition` or `onNoPosition`, once. Resolves before the position is known, and to false if the app may
+ * not use it.
  */
 export async function getLocation(
   onPosition: (position: Position) => void,
   onNoPosition: () => void = () => {},
 ): Promise<false | void> {
   const session = await currentSession();
-  const mayAsk = !refusals.has(session);
+  const mayAsk = !sessionsWithRefusal.has(session);
   const answer = await askForLocation({ mayAsk, explain }).catch(() => undefined);
   if (answer !== 'granted') {
-    const told = answer === 'disabled' ? switchedOff : refusals;
+    const told = answer === 'disabled' ? sessionsWithLocationOff : sessionsWithRefusal;
     if (answer && mayAsk && !told.has(session)) (Platform.OS === 'ios' ? alertOnIos : toastOnAndroid)(answer);
     if (answer) told.add(session);
     onNoPosition();
     return false;
   }
-  if (mayAsk) await offerLocation().catch(() => refusals.add(session));
+  if (mayAsk) await offerLocation().catch(() => sessionsWithRefusal.add(session));
   void positionInTime().then(onPosition, () => onNoPosition());
 }
 
@@ -96,8 +95,8 @@ function emulatorPosition(): Position {
 }
 
 /**
- * Looks for the phone that is to be registered. False when the member has refused on iOS. Elsewhere a refusal is
- * a failure with the message "denied" or "never_ask_again"; a position that was not found is a failure everywhere.
+ * Finds the position of a phone that is being registered. If the member refuses, this returns false on iOS, and throws
+ * "denied" or "never_ask_again" elsewhere. It also throws if no position is found.
  */
 export async function getLocationBiometrics(
   onPosition?: (position: Position) => void,
@@ -107,7 +106,7 @@ export async function getLocationBiometrics(
   if (answer !== 'granted') {
     onFailure?.(answer);
     if (Platform.OS !== 'ios') throw new Error(answer);
-    // What the caller has to say about it would open beneath the alert.
+    // Otherwise, the caller's message would open beneath the alert.
     await alertOnIos(answer);
     return false;
   }
@@ -131,21 +130,13 @@ interface AddressComponent {
   long_name: string;
 }
 
-/** The country, the department and the city of a position. Never fails. */
+/** Looks up the country, department and city of a position. Never throws. */
 export async function getLocationDetail(latitude: number, longitude: number): Promise<PlaceRecord> {
-  const address = withQuery(`${settings.GEOCODING_URL}/maps/api/geocode/json`, {
+  const url = withQuery(`${settings.GEOCODING_URL}/maps/api/geocode/json`, {
     latlng: `${latitude},${longitude}`,
     key: parameter('GOOGLE_MAPS_API_KEY'),
   });
-  const { status, dataBody } = await service_method(
-    address,
-    constantesLocales.GET_METHOD,
-    {},
-    null,
-    '45000',
-    false,
-    false,
-  );
+  const { status, dataBody } = await service_method(url, constantesLocales.GET_METHOD, {}, null, '45000', false, false);
 
   const results = listOf<{ address_components?: AddressComponent[] }>(dataBody.results);
   const components = status === 200 ? results.flatMap((result) => listOf(result.address_components)) : [];

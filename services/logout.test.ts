@@ -15,13 +15,13 @@ beforeEach(async () => {
   await setMultiValuesFromAsyncStorage(Object.fromEntries([...session, ...member, ...phone].map((key) => [key, '1'])));
 });
 
-test('whoever signs out is greeted again, but nothing of the session is left', async () => {
+test('signing out removes the session, but the app remembers the member', async () => {
   endSession(navigation);
   expect(navigation.replace).toHaveBeenCalledWith('Login');
   expect(await stored()).toEqual([...phone, ...member].sort());
 });
 
-test('whoever changes the account is forgotten and the phone is not, also when a value cannot be removed', async () => {
+test('changing the account removes the data of the member but not of the phone, even if one value cannot be removed', async () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation();
   const remove = jest.spyOn(keyValueStore, 'remove').mockRejectedValueOnce(new Error('full'));

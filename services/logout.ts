@@ -7,10 +7,10 @@ interface Navigation {
   replace(route: 'Login'): void;
 }
 
-/** Forgets the phone's own values too. */
+/** Unlike `handleLogOut`, this also removes the phone's own values, such as its identifier. */
 export const eliminarDatosCierreSesion = clearAllAsyncStorage;
 
-/** Signs the member out, with or without a network, and opens "Login", which still knows who was here. */
+/** Signs the member out, even offline, and opens "Login", where the app still remembers them. */
 export function endSession(navigation: Navigation): void {
   for (const key of sessionKeys) void removeValue(key);
   navigation.replace('Login');
@@ -24,13 +24,13 @@ function removeDocuments() {
   }
 }
 
-/** Signs the member out and forgets them on this phone. Stored biometric credentials stay. */
+/** Signs the member out and removes their data from this phone, except for the password for biometric sign-in. */
 export async function handleLogOut(navigation: Navigation): Promise<void> {
   removeDocuments();
   const keys = (await getAllKeys()).filter((key) => key !== '' && !isOfPhone(key));
   await Promise.all(keys.map(removeValue));
   const leave = () => endSession(navigation);
-  // iOS changes no route while a message is still closing.
+  // iOS cannot change the route while a message is closing.
   if (Platform.OS === 'ios') setTimeout(leave, 400);
   else leave();
 }

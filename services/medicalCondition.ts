@@ -5,12 +5,12 @@ import { documentTypeLetters } from './labels';
 import { portalUrl } from './urls';
 
 interface ConditionRequest {
-  /** Letters, or their numeric code. */
+  /** In letters ("CC") or as a numeric code. */
   tipoDocumento: string;
   numDocumento: string;
 }
 
-/** Answers the first record, whose `body_response` is JSON in its turn. */
+/** Calls back with the first record. Its `body_response` is a JSON string with the data. */
 async function ask(path: string, query: Record<string, string>, callback: ServiceCallback, timeLimit?: string) {
   const { status, dataBody, error } = await callService({
     token: 'general',
@@ -29,11 +29,11 @@ const documentQuery = ({ tipoDocumento, numDocumento }: ConditionRequest) => ({
   documentNumber: numDocumento,
 });
 
-/** Whether somebody has a medical condition of risk: then the `codigo` is 0. */
+/** Checks whether somebody has a high-risk medical condition. If so, `codigo` is 0. */
 export const consultarCondicionMedica = (request: ConditionRequest, callback: ServiceCallback): Promise<void> =>
   ask('/validate-user-crm', documentQuery(request), callback, '60000');
 
-/** The certificate of that condition, as Base64 in `mensaje`. */
+/** Downloads the certificate of the condition: Base64 in `mensaje`. */
 export const descargarCertificadoCondicionMedica = (
   request: ConditionRequest & { nombreUsuario: string },
   callback: ServiceCallback,

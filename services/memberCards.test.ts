@@ -18,7 +18,7 @@ const query = {
   persons: ['11', 'A"2'].map((number) => ({ numidentificacionbeneficiario: number }) as ContractBeneficiaryEntry),
 };
 
-test('the headers say whose cards are wanted', async () => {
+test('the headers name the persons whose cards are requested', async () => {
   answers(answer([{ image: '"AA"', identification: '11' }]));
   expect(await memberCardImages(query)).toEqual([{ image: 'AA', identification: '11' }]);
   expect(await call.mock.lastCall![0].headers!('Bearer x')).toEqual({
@@ -36,7 +36,7 @@ test.each([
   ['another description', answer([{ image: 'AA' }], 'ERROR')],
   ['no list', { response: { responseDescription: 'OK' }, data: null }],
   ['no picture', answer([{ image: '""' }])],
-])('%s gives neither pictures nor a document', async (_case, body) => {
+])('%s leads to neither images nor a PDF', async (_case, body) => {
   answers(body);
   await expect(memberCardImages(query)).rejects.toThrow();
   expect(await memberCardPdf(query).catch(() => undefined)).toBeUndefined();

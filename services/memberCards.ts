@@ -5,13 +5,12 @@ import { ServiceFailure } from './answer';
 import type { ContractBeneficiaryEntry, ContractRecord } from './types';
 import { portalUrl } from './urls';
 
-/** The document of a contract's holder, as the contract has it. */
+/** The document type may be in letters or a numeric code, as in the contract. */
 export interface HolderDocument {
   doc: number | string;
   type: string;
 }
 
-/** Whose cards are wanted. */
 interface MemberCardQuery {
   contract: ContractRecord;
   holder: HolderDocument;
@@ -19,13 +18,13 @@ interface MemberCardQuery {
 }
 
 export interface MemberCardImage {
-  /** A PNG picture as Base64. */
+  /** A PNG in Base64. */
   image: string;
-  /** The document of the person whose card it is. */
+  /** The person's document number. */
   identification: string;
 }
 
-/** The service wants a blank after the colon, which `JSON.stringify` leaves out. */
+/** The service expects a space after the colon, which `JSON.stringify` leaves out. */
 const userDocuments = (persons: ContractBeneficiaryEntry[]) =>
   `[${persons.map((person) => `{"idNumber": ${JSON.stringify(String(person.numidentificacionbeneficiario))}}`).join()}]`;
 
@@ -54,7 +53,7 @@ async function ask(
   return data?.[0]?.records;
 }
 
-/** The cards of persons of a premium contract, as pictures. Throws when there is none. */
+/** Fetches the cards of persons in a premium contract. Throws if there are none. */
 export async function memberCardImages(query: MemberCardQuery): Promise<MemberCardImage[]> {
   const records = ((await ask('URL_IMAGE_MICARNE', query, '60000')) ?? []) as MemberCardImage[];
   const images = records
@@ -64,7 +63,7 @@ export async function memberCardImages(query: MemberCardQuery): Promise<MemberCa
   return images;
 }
 
-/** The same cards as one PDF, in Base64. */
+/** Fetches the same cards as one PDF in Base64. */
 export async function memberCardPdf(query: MemberCardQuery): Promise<string | undefined> {
   const document = await ask('URL_PDF_MICARNE', query);
   return typeof document === 'string' ? document : undefined;

@@ -12,12 +12,12 @@ test.each([
   ['31', '2999-12-31', '2 4 9 10', '3 5 11 16'],
   [31, '2020-12-31', '2 9 10', '3 11 16'],
   ['32', '2999-12-31', '', ''],
-])('a contract of product %s until %s serves some roles as holders, others as beneficiaries', (product, end, ...roles) => {
+])('in a contract of product %s until %s, the holders have the roles "%s" and the beneficiaries "%s"', (product, end, ...roles) => {
   const acting = (as?: string) => codes.filter((code) => roleInContract(contract(product, code, end)) === as).join(' ');
   expect([acting('holder'), acting('beneficiary')]).toEqual(roles);
 });
 
-test('holders and second contributors are known by their role alone', () => {
+test('holders and second contributors are recognised by their role, even after the contract has ended', () => {
   const past = (product: string) => codes.map((code) => contract(product, code, '2020-12-31'));
   const roles = (contracts: ContractRecord[]) => contracts.map(({ idRol }) => idRol).join(' ');
   expect(roles(past('30').filter(isHolder))).toBe('1 6 9 12');
@@ -27,13 +27,13 @@ test('holders and second contributors are known by their role alone', () => {
 });
 
 test.each([
-  ['the first one', ['premium', 'husband', 'own'], 'husband'],
-  ['the selected one', ['own', 'husband', 'own'], 'own'],
-  ['another than the selected one, which is over', ['left', 'left', 'own'], 'own'],
-  ['the selected one, which she has left and which still names her', ['served', 'husband', 'served'], 'served'],
-  ['another than the selected one, which does not name her any more', ['former', 'former', 'own'], 'own'],
-  ['the last one until its end', ['premium', 'ended', 'premium', 'left'], 'left'],
-  ['none', ['premium', 'ended', 'premium'], undefined],
+  ['the first EPS contract', ['premium', 'husband', 'own'], 'husband'],
+  ['the selected contract', ['own', 'husband', 'own'], 'own'],
+  ['another contract, if the selected one is over', ['left', 'left', 'own'], 'own'],
+  ['the selected contract, if it is cancelled but still lists the member', ['served', 'husband', 'served'], 'served'],
+  ['another contract, if the selected one no longer lists the member', ['former', 'former', 'own'], 'own'],
+  ['a contract that the member has left, until it ends', ['premium', 'ended', 'premium', 'left'], 'left'],
+  ['no contract', ['premium', 'ended', 'premium'], undefined],
 ] as const)('a member is covered by %s', (_case, [selected, ...listed], covering) => {
   const person = { datosBasicosGenericos: { tipoIdentificacion: 'PT', numIdentificacion: '123' } } as Persona;
   const entry = { tipoidentificacionbeneficiario: 'PT', numidentificacionbeneficiario: '123' };
@@ -63,27 +63,27 @@ describe("the member's own entry", () => {
   test.each([
     ['PT', '123', true],
     ['15', 123, true],
-    // "99" must not pass for the citizen with the same number.
+    // The unknown type "99" must not match a citizen with the same number.
     ['99', '123', false],
     ['CC', '123', false],
     ['PT', '1234', false],
-  ])('%s %s: %p', (type, number, isOwn) => {
+  ])('matches the document %s %s: %p', (type, number, isOwn) => {
     const listed = entry(type, number);
     expect(ownEntry(withEntries([entry('TI', '123'), listed]), person)).toBe(isOwn ? listed : undefined);
   });
 
   test.each([
     ['1020304050', true],
-    // So short a number was given to each document by itself.
+    // Shorter numbers belong to a single document.
     ['52123456', false],
-  ])('number %s, once under a TI and now under a CC: one person %p', (numIdentificacion, isOne) => {
+  ])('treats the number %s in a TI and in a CC as one person: %p', (numIdentificacion, isOne) => {
     const own = { datosBasicosGenericos: { tipoIdentificacion: 'TI', numIdentificacion } } as Persona;
     const former = { ...entry('TI', numIdentificacion), estadoBeneficiarioContrato: 'RETIRADO' };
     const present = { ...entry('1', numIdentificacion), estadoBeneficiarioContrato: 'ACTIVO' };
     expect(ownEntry(withEntries([former, present]), own)).toBe(isOne ? present : former);
   });
 
-  test('is missing where the contract lists nobody, and while nobody is known', () => {
+  test('is undefined if the contract lists nobody, or if the member is unknown', () => {
     expect([undefined, withEntries(undefined), withEntries('')].map((one) => ownEntry(one, person))).toEqual([
       undefined, undefined, undefined,
     ]);

@@ -6,23 +6,22 @@ import { gatewayUrl } from './urls';
 
 export interface NotificationEmail {
   subject: string;
-  /** "CNC" */
+  /** Such as "CNC". */
   certimail: string;
   mailTo: string;
   /** HTML */
   message: string;
-  /** The application that sends it. */
   aplicacion?: string;
 }
 
-/** "APP", the time of the request less five hours as YYMMDDHHmmss, and its milliseconds, which are always 0. */
+/** "APP", the time of the request minus five hours as YYMMDDHHmmss, and a 0 for the milliseconds. */
 export function petitionId(requestTime: string): string {
   const time = new Date(`${requestTime}Z`);
   time.setUTCHours(time.getUTCHours() - 5);
   return `APP${time.toISOString().replace(/\D/g, '').slice(2, 14)}0`;
 }
 
-/** Has the insurer send an e-mail. A good answer with the `idProceso` -1 means that the mail was not taken. */
+/** Asks the insurer to send an e-mail. The `idProceso` -1 in the response means that it was not accepted. */
 export async function enviarCorreo(
   body: NotificationEmail,
   callback: ServiceCallback,

@@ -7,15 +7,15 @@ import { failedResult } from './answer';
 import { certificateFormHeaders } from './certificateHeaders';
 import { submitFilesMft } from './fileServer';
 
-/** The form by which the file server makes a certificate. Tax certificates have another layout than contributions. */
+/** The form from which the file server creates a certificate. Its layout depends on the kind of certificate. */
 export interface ObtainFileRequest {
   ObtainFileRequest: [object];
 }
 
-/** The server mails the certificate in place of answering it. */
+/** The `message` if the server sends the certificate by e-mail instead of returning it. */
 export const MAILED = 'Successful';
 
-/** The `message` of a status 500 begins like this when there is nothing to certify. */
+/** With the status 500, a `message` that begins like this means that there is nothing to certify. */
 const NO_DATA = 'Con10 :';
 export const NO_DATA_CODE = 409;
 
@@ -27,13 +27,13 @@ interface Session {
   submitFormLink: string;
 }
 
-/** Opens a session for one form, and sends that. Never fails: without an answer the result has no status. */
+/** Opens a session for one form and sends it. Never throws: without a response, the result has no status. */
 async function sendForm(path: string, timeLimit: string, send: (session: Session) => Promise<ServiceResult>) {
   const opened = await callService({ token: 'none', method: 'GET', url: URL_MFT_API + path, timeLimit });
   return opened.status === 200 ? send(opened.dataBody.data ?? {}).catch(failedResult) : opened;
 }
 
-/** A tax certificate: `message` is the PDF as Base64, or `MAILED`. */
+/** Requests a tax certificate. `message` is the PDF in Base64, or `MAILED`. */
 export async function descargarCertificadoTributario(
   form: ObtainFileRequest,
   callback: ServiceCallback,
@@ -49,7 +49,7 @@ export async function descargarCertificadoTributario(
   else callback(hasNoData ? NO_DATA_CODE : (status ?? error), true);
 }
 
-/** A certificate of contributions: `data.message` is the PDF as Base64, `MAILED`, or why there is none. */
+/** Requests a certificate of contributions. `data.message` is the PDF in Base64, `MAILED`, or an error message. */
 export async function generarCertificado(form: ObtainFileRequest, callback: ServiceCallback): Promise<void> {
   const parameters = await getStringConstants();
   const result = await sendForm(`${parameter('URL_PAYLOAD', parameters)}/`, '9000', async ({ payloadId }) => {

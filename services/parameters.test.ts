@@ -13,7 +13,7 @@ beforeEach(() => {
   jest.spyOn(files, 'read').mockImplementation(async () => file);
 });
 
-test('the parameters are in use, and saved without blanks around them and without secrets', async () => {
+test('parameters apply at once, and are saved trimmed and without secrets', async () => {
   answer({
     ParametrosEpsAPP: [
       { name: ' LAST_DAYS', value: 'x' },
@@ -35,8 +35,8 @@ test('the parameters are in use, and saved without blanks around them and withou
 });
 
 test.each([
-  ['no answer', null, true],
-  ['no list', { ParametrosEpsAPP: 'none' }, false],
+  ['a failed request', null, true],
+  ['a response without a list', { ParametrosEpsAPP: 'none' }, false],
 ])('%s changes nothing', async (_case, data, isError) => {
   answer(data, isError);
   const before = [GlobalData.StringConstants, file];

@@ -11,18 +11,18 @@ import {
 import { toPromise } from './answer';
 import { getDynamicListDataNEW } from './dynamicLists';
 
-/** They stay in memory. */
+/** These stay in memory and are never saved. */
 const SECRETS = ['HEADER_MTF_USER_PAYLOAD_ID', 'HEADER_MTF_PASSWORD_PAYLOAD_ID'];
 
 export interface LoadedParameters {
-  /** By their names without blanks around them, as they are saved. */
+  /** As saved: with trimmed names, and without secrets. */
   parameters: Record<string, string>;
   isSaved: boolean;
 }
 
 const isEntry = (entry?: ParameterEntry) => typeof entry?.name === 'string' && (entry.value ?? null) !== null;
 
-/** Fetches the insurer's parameters, lays them over those in use and saves them. When that fails nothing changes. */
+/** Fetches the insurer's parameters, applies them and saves them. Changes nothing if the request fails. */
 export async function loadParameters(): Promise<LoadedParameters | undefined> {
   const [answer, isError] = await toPromise(getDynamicListDataNEW);
   if (isError || !Array.isArray(answer.ParametrosEpsAPP)) return undefined;
@@ -30,7 +30,7 @@ export async function loadParameters(): Promise<LoadedParameters | undefined> {
   const entries: ParameterEntry[] = answer.ParametrosEpsAPP.filter(isEntry);
   const named = entries.map(({ name, value }) => ({ name: name.trim(), value }));
   const parameters = transformDataParams(named.filter(({ name }) => !SECRETS.includes(name)));
-  // What has left the list is as it was built in again.
+  // Parameters that are no longer in the list get their built-in values back.
   const former = Object.keys(await getStringConstants()).map((name) => [name, parameter(name as ParameterName, {})]);
   GlobalData.addStringConstants({ ...Object.fromEntries(former), ...transformDataParams(entries), ...parameters });
   return { parameters, isSaved: await saveStringConstants(parameters) };

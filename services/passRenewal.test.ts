@@ -27,7 +27,7 @@ beforeEach(async () => {
   await savePass({ ...luis, password: 'old' });
 });
 
-test('the next sign-in of the same member replaces a refused password, once there is a reader', async () => {
+test('the next sign-in of the same member replaces a refused password, if the phone supports biometrics', async () => {
   await getPass(ana);
   await dropRefusedPass({ ...luis, password: 'old' });
   await dropRefusedPass({ ...ana, password: 'old' });
@@ -43,9 +43,9 @@ test('the next sign-in of the same member replaces a refused password, once ther
 
 test.each([
   ['ios', 'new'],
-  // It would ask for a finger: the next sign-in offers that instead.
+  // Android would ask for a finger, so the next sign-in offers to store the password instead.
   ['android', false],
-] as const)('on %s a recovery leaves %s as the stored password', async (system, expected) => {
+] as const)('after a recovery on %s, the stored password is %s', async (system, expected) => {
   jest.replaceProperty(Platform, 'OS', system);
   await renewRecoveredPass({ ...ana, password: 'new' });
   expect([await getPass(ana), await getPass(luis)]).toEqual([expected, 'old']);

@@ -8,8 +8,8 @@ import { deletePass, getUuidApp, inKeychain, isReleasedPass, type MemberDocument
 const KEY = 'password_incorrect';
 
 /**
- * What is to take the place of a stored password that no longer holds, by member, as `getUuidApp` names them:
- * the password of the next sign-in, or what the member answers then.
+ * What the next sign-in does about an outdated stored password: "renewal" replaces it, "offer" asks the member first.
+ * The keys are those of `getUuidApp`.
  */
 type Due = Record<string, 'renewal' | 'offer' | undefined>;
 
@@ -22,35 +22,35 @@ const dueOf = async (member: MemberDocument) => (await readDue())[await getUuidA
 const setDue = async (member: MemberDocument, due?: 'renewal' | 'offer') =>
   setObjectFromAsyncStorage(KEY, { ...(await readDue()), [await getUuidApp(member)]: due });
 
-/** Whatever becomes of the stored password, the member goes on. */
+/** A problem with the stored password must not stop the member. */
 const neverFails = (work: (credential: Credential) => Promise<void>) => (credential: Credential) =>
   work(credential).catch((error: Error) => console.log('passRenewal:', error.name));
 
-/** The insurer has refused the password. Where it is the stored one, that is never sent again. */
+/** Call this if the insurer has refused a password. If it is the stored one, it is removed and never sent again. */
 export const dropRefusedPass = neverFails(async (credential) => {
   if (!(await isReleasedPass(credential))) return;
   await setDue(credential, 'renewal');
   await deletePass(credential);
 });
 
-/** After each sign-in: its password takes the place of a refused one. */
+/** Call this after each sign-in. If the stored password was refused, the new one replaces it. */
 export const renewRefusedPass = neverFails(async (credential) => {
   if ((await dueOf(credential)) !== 'renewal' || !(await checkBiometryAvailability())) return;
-  // Android asks for a finger here. Who does not give it hears next what it is for.
+  // Android asks for a finger here. If the member cancels, the offer that follows explains what it is for.
   await setDue(credential, 'offer');
   await savePass(credential);
 });
 
-/** The member has set a new password without signing in. The stored one follows. */
+/** Call this after the member has set a new password without signing in. The stored one is then outdated. */
 export const renewRecoveredPass = neverFails(async (credential) => {
   if (!(await inKeychain(credential)) && !(await dueOf(credential))) return;
   await setDue(credential, 'offer');
-  // Android would ask for a finger, for a member who has not signed in.
+  // Android would ask for a finger, although the member has not signed in.
   if (Platform.OS === 'ios') await savePass(credential);
   else await deletePass(credential);
 });
 
-/** Whether the member, who has just signed in, is to be asked for a new stored password. Answers so once. */
+/** Whether to ask the member, who has just signed in, to store the new password. Returns true only once. */
 export async function consumePasswordSaveOffer(member: MemberDocument): Promise<boolean> {
   const isDue = (await dueOf(member)) === 'offer';
   if (isDue) await setDue(member);

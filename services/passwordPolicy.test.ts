@@ -16,7 +16,7 @@ test.each([
   expect(validarSeguridadPassword(password, policy)).toBe(rating);
 });
 
-test('judges by the built-in policy when the given one does not compile', () => {
+test('uses the built-in policy if the given one is not a valid expression', () => {
   const rate = (password: string) => validarSeguridadPassword(password, '(?<');
   expect([rate('Corta*1a'), rate('Clave*Segura1')]).toEqual([-1, 100]);
 });
@@ -26,7 +26,7 @@ test.each([
   ['Contraseña de 16', 32],
   ['Clave de largo16', 16],
   ['Clave de largo 17', 32],
-])('enciphers %p so that the insurer can read it, in %i bytes', (text, length) => {
+])('encrypts %p to %i bytes that the insurer can decrypt', (text, length) => {
   const cipherText = Buffer.from(encriptarContrasena(text), 'base64');
   const key = Buffer.from(settings.PARAMETER_KEY, 'latin1');
   const decipher = createDecipheriv('aes-128-cbc', key, key).setAutoPadding(false);

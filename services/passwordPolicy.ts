@@ -5,10 +5,10 @@ import { callService, encryptText, type ServiceCallback } from '@/core/requests'
 import { answer } from './answer';
 import { portalUrl } from './urls';
 
-/** The form in which a password leaves the app, or is kept by it. */
+/** The app sends and stores passwords only in this form. */
 export const encriptarContrasena = (text: string): string => encryptText(text, settings.PARAMETER_KEY);
 
-/** The portal's policy: an expression in `data[0].regex`. */
+/** Fetches the password policy, a regular expression: `data[0].regex`. */
 export async function obtenerPoliticasPassword(callback: ServiceCallback): Promise<void> {
   const result = await callService({
     token: 'public',
@@ -19,7 +19,7 @@ export async function obtenerPoliticasPassword(callback: ServiceCallback): Promi
   answer(callback, result);
 }
 
-/** An expression of the server that does not compile must not take the form down: the built-in one holds. */
+/** If the expression from the server is invalid, the built-in one applies. */
 function policyExpression(policy: string): RegExp {
   try {
     return new RegExp(policy);
@@ -28,7 +28,7 @@ function policyExpression(policy: string): RegExp {
   }
 }
 
-/** 0 for no password, -1 for one outside the policy, else 33, 66 or 100 by its strength. */
+/** Returns 0 for an empty password, -1 for one that violates the policy, and otherwise its strength. */
 export function validarSeguridadPassword(password: string, policy: string): 0 | -1 | 33 | 66 | 100 {
   if (!password) return 0;
   if (!policyExpression(policy).test(password)) return -1;

@@ -16,7 +16,7 @@ test.each([
   expect(getDireccionResidencial(addresses)).toEqual(residence);
 });
 
-test('the latest landline of an address counts, and a single one can come without its list', () => {
+test('the latest landline of an address counts, and a single one may come without a list', () => {
   const [older, later] = [{ numero: '5550123' }, { numero: '5550124' }];
   expect(landlineOf({ telefono: [older, later] })).toBe('5550124');
   expect(landlineOf({ telefono: later as never })).toBe('5550124');

@@ -16,7 +16,7 @@ import type { Persona, PersonaDatosBasicos, PersonaDatosBasicosGenericos, Person
 import { gatewayUrl } from './urls';
 
 export interface ContactChanges {
-  /** "0" for none. */
+  /** "0" if there is none. */
   telefono_cont: string;
   celular_cont: string;
   correo_cont: string;
@@ -29,7 +29,7 @@ export interface ContactChanges {
 
 const { HEADER_CODIGO_SISTEMA, HEADER_CONTENT_TYPE_APPLICATION_JSON, HEADER_ID_USUARIO } = constantesLocales;
 
-/** The whole record goes back, in a form that differs from the one in which it came. */
+/** The insurer expects the whole record back, but in a different format. */
 const personUpdate = (
   generic: Partial<PersonaDatosBasicosGenericos>,
   basic: PersonaDatosBasicos,
@@ -81,7 +81,7 @@ const personUpdate = (
   },
 });
 
-/** Stores changed contact data. It worked when the status is 200 and `errorDetalle.errorCode` "OK". */
+/** Saves changed contact data. It worked if the status is 200 and `errorDetalle.errorCode` is "OK". */
 export async function actualizarDatosPersonales(
   generic: Partial<PersonaDatosBasicosGenericos> | undefined,
   basic: PersonaDatosBasicos | undefined,
@@ -108,7 +108,7 @@ export async function actualizarDatosPersonales(
 
 const isResidence = ({ codTipoDireccion }: PersonaDireccion) => codTipoDireccion === '1';
 
-/** The residence among a person's addresses, which come as a list or as a record by position. A lone one counts. */
+/** `addresses` can also be an object with numeric keys. A single address counts as the residence. */
 export function getDireccionResidencial(
   addresses: PersonaDireccion[] | Record<string, PersonaDireccion>,
 ): PersonaDireccion | undefined {
@@ -117,32 +117,29 @@ export function getDireccionResidencial(
   return entries.length === 1 ? addresses['0'] : (entries.filter(isResidence).at(-1) ?? {});
 }
 
-/** Where a person lives, as far as that is known. */
 export function residenceOf(person?: Persona): PersonaDireccion | undefined {
   const addresses = listOf(person?.personaNatural?.datosContacto);
   return getDireccionResidencial(addresses) ?? addresses.find(({ tipoDireccion }) => tipoDireccion === 'RESIDENCIAL');
 }
 
-/** What the insurer has in place of a landline where there is none. */
+/** The insurer sends this if there is no landline. */
 export const NO_LANDLINE = '0';
 
-/** The latest landline of an address. */
 export const landlineOf = (address?: PersonaDireccion): string | undefined => listOf(address?.telefono).at(-1)?.numero;
 
-/** The same as members read it, empty where there is none. */
+/** The landline to show to members. Empty if there is none. */
 export function landlineText(address?: PersonaDireccion): string {
   const landline = String(landlineOf(address) ?? '');
   return landline === NO_LANDLINE ? '' : landline;
 }
 
-/** The landline of a person's residence, or else the mobile phone. */
 export function getTelefonoPagador({ personaNatural }: Persona): string | undefined {
   const residence = listOf(personaNatural?.datosContacto).find(isResidence);
   return landlineOf(residence) ?? personaNatural?.datosBasicos?.celular;
 }
 
 interface PersonQuery {
-  /** Letters. */
+  /** In letters, such as "CC". */
   tipoidentificacion: string;
   numidentificacion: number | string;
 }
@@ -150,13 +147,12 @@ interface PersonQuery {
 const personUrl = (query: PersonQuery, given?: StringConstants) =>
   gatewayUrl('URL_SERVICE_PERSONAS', given) + getFullParams(listParameter('PARAMETROS_PERSONA', given), { ...query });
 
-/** Without a document a record stands for nobody. */
 export function isPersona(record: Partial<Persona> | null | undefined): record is Persona {
   const { tipoIdentificacion, numIdentificacion } = record?.datosBasicosGenericos ?? {};
   return Boolean(tipoIdentificacion && numIdentificacion);
 }
 
-/** The record that the insurer has of a person. Throws a `ServiceFailure` when there is none to be had. */
+/** Fetches a person's record. Throws a `ServiceFailure` if there is none. */
 export async function informacionUsuario(query: PersonQuery): Promise<Persona> {
   const { status, dataBody, error } = await callService({
     token: 'general',
@@ -170,7 +166,7 @@ export async function informacionUsuario(query: PersonQuery): Promise<Persona> {
   throw new ServiceFailure(error);
 }
 
-/** The same through the relay, with a token that the caller has. */
+/** Fetches the same record through the relay, with the caller's token. */
 export const personaConsultar = async (
   token: string,
   tipoidentificacion: string,

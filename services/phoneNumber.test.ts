@@ -30,6 +30,6 @@ test.each([
   ['*611', '*611'],
   ['112 - 123', '112'],
   ['SIN TELEFONO', ''],
-])('of "%s" the number is "%s"', (text, number) => {
+])('finds in "%s" the number "%s"', (text, number) => {
   expect(phoneNumberIn(text)).toBe(number);
 });

@@ -18,7 +18,7 @@ const withNumber = ({ documentType, documentNumber }: PortraitRequest): Portrait
   documentNumber: documentNumberValue(documentNumber),
 });
 
-/** The portraits of persons, in `data[].urlPhoto` as Base64. A refused request is not repeated. */
+/** Fetches portraits (Base64 in `data[].urlPhoto`). A refused request is not repeated. */
 export async function getPortraits(
   persons: PortraitRequest | PortraitRequest[],
   callback: ServiceCallback,
@@ -39,7 +39,7 @@ export async function getPortraits(
   answer(callback, result);
 }
 
-/** Uploads a new portrait of the member. The answer's `data[0].urlImg` is what was stored, as Base64. */
+/** Uploads a new portrait of the member. `data[0].urlImg` in the response is the stored one, in Base64. */
 export async function cambiarFoto(
   body: { portrait: string; userId: number | string },
   callback: ServiceCallback,
@@ -63,7 +63,7 @@ export async function cambiarFoto(
   answerMutation(callback, result, result.dataBody);
 }
 
-/** The address of a photo, which may come in double quotes. None for what is not a text or holds no picture. */
+/** Removes double quotes around the URL of a photo. Returns undefined if there is no URL, or no image in it. */
 export function portraitUrl(photo: unknown): string | undefined {
   const address = typeof photo === 'string' ? photo.replace(/^"|"$/g, '') : '';
   return address === '' || address.endsWith(',') ? undefined : address;

@@ -5,18 +5,17 @@ import { answer } from './answer';
 import { gatewayUrl } from './urls';
 
 interface ProviderRatingRequest {
-  /** Of the member who rates. */
   tipoIdUsuario: string;
   numIdUsuario: number | string;
   idPrestador: string;
-  /** 1 to like the provider, 0 to take that back. */
+  /** 1 to like the provider, 0 to undo that. */
   calificacion: 0 | 1;
 }
 
 interface WrongDataReport {
-  /** The provider's name. */
+  /** The provider's name, not an identifier. */
   idPrestador: string;
-  /** What is wrong, joined by "|". */
+  /** The wrong details, joined by "|". */
   inconsistencia: string;
   ciudad?: string;
   especialidad?: string;
@@ -32,13 +31,13 @@ async function post(base: ParameterName, path: ParameterName, body: unknown): Pr
   });
 }
 
-/** Rates a provider. The `codigoRespuesta` 0 means that the rating counts; `prestadorId` says whose it is. */
+/** It worked if `codigoRespuesta` is 0. `prestadorId` in the response is the rated provider. */
 export async function calificarPrestador(body: ProviderRatingRequest, callback: ServiceCallback): Promise<void> {
   const { dataBody, ...result } = await post('URL_BASE_SERVICE_DIRECTORIO', 'URL_SERVICE_CALIFICAR_PRESTADOR', body);
   answer(callback, { ...result, dataBody: { ...dataBody, prestadorId: body.idPrestador } });
 }
 
-/** Tells the insurer what it has wrong of a provider. The `codigoRespuesta` 0 means that the report was taken. */
+/** Reports wrong details of a provider. It worked if `codigoRespuesta` is 0. */
 export async function notificarInconsistencia(body: WrongDataReport, callback: ServiceCallback): Promise<void> {
   answer(callback, await post('URL_BASE_SERVICE_DIRECTORIO', 'URL_SERVICE_NOTIFICAR_INCONSISTENCIA', body));
 }
@@ -47,7 +46,7 @@ export async function notificacionElectronica(body: unknown, callback: ServiceCa
   answer(callback, await post('URL_BASE_SERVICE_TRANSVERSALES', 'URL_SERVICE_NOTIFICACION_ELECTRONICA', body));
 }
 
-/** Marks a provider as the member's favourite. Nobody learns how it went. */
+/** Marks a provider as the member's favourite. Failures are ignored. */
 export async function postAgregarPrestadorFavorito(body: unknown): Promise<void> {
   await post('URL_BASE_SERVICE_DIRECTORIO', 'URL_SERVICE_AGREGAR_PRESTOADOR_FAVORITO', body);
 }

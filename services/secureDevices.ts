@@ -23,7 +23,7 @@ export interface SecureDeviceRecord {
 }
 
 export interface SecureDeviceListResult {
-  /** Only when `statusCode` is 200. */
+  /** Only if `statusCode` is 200. */
   dispositivos?: SecureDeviceRecord[];
   statusCode?: number;
 }
@@ -69,7 +69,7 @@ const deviceRecord = (device: Record<string, string>): SecureDeviceRecord => ({
   },
 });
 
-/** The phones from which a member may sign in without a one-time code. */
+/** Fetches the phones on which a member can sign in without a one-time code. */
 export async function getInSecureDevice(persona: Persona): Promise<SecureDeviceListResult> {
   const { tipoIdentificacion, numIdentificacion } = persona.datosBasicosGenericos;
   const result = await callService({
@@ -90,7 +90,6 @@ export async function getInSecureDevice(persona: Persona): Promise<SecureDeviceL
   return devices ? { dispositivos: devices.map(deviceRecord), statusCode } : {};
 }
 
-/** Whether the device was removed. */
 export async function deleteSecureDevice(body: SecureDeviceRemoval): Promise<boolean> {
   const result = await callService({
     token: 'general',
@@ -102,7 +101,7 @@ export async function deleteSecureDevice(body: SecureDeviceRemoval): Promise<boo
   return responseCode(result) === 200;
 }
 
-/** Registers this phone. The answer's `response` tells whether it worked; false when there is none. */
+/** `response` says whether it worked. Returns false if the request failed. */
 export async function registerSecureDevice(
   body: SecureDeviceRegistration,
 ): Promise<false | { response?: { responseCode: number; responseDescription?: string } }> {

@@ -7,24 +7,23 @@ import { isValidFecha } from './dates';
 import { signedInPerson } from './signedInPerson';
 import type { ContractBeneficiaryEntry, ContractRecord } from './types';
 
-/** The contract that the screens are about. */
 export async function selectedContract(): Promise<ContractRecord | undefined> {
   const contract = await getObjectFromAsyncStorage(constantesLocales.KEY_CONTRATO_SELECCIONADO);
   return contract?.idProduct && contract.numContrato ? contract : undefined;
 }
 
-/** A contract or a person of it counts as in force unless it began in the past and has ended. */
+/** A contract, or a person's entry in it, is in force unless it has begun and ended. */
 const isInForce = ({ fechaInicioVigencia, fechaFinVigencia }: ContractRecord | ContractBeneficiaryEntry) =>
   !(Date.parse(fechaInicioVigencia!) < Date.now()) || isValidFecha(fechaFinVigencia);
 
-/** Whether the selected contract opens a module; "mora" when it is closed for arrears. */
+/** Whether the selected contract gives access to a module. "mora" means that it is blocked because of arrears. */
 export async function moduleAccess(module: string): Promise<boolean | 'mora'> {
   const contract = await selectedContract();
   if (!contract) throw new Error('No contract is selected');
   return module === 'AUTORIZACIONES' && isTrue(contract.suspendedForNonPayment) ? 'mora' : isInForce(contract);
 }
 
-/** A field of the contract whose number is stored, or without a name the whole contract. */
+/** Returns a field of the contract whose number is stored, or the whole contract if `field` is empty. */
 export async function valorCampoContrato(field: keyof ContractRecord | ''): Promise<unknown> {
   const { KEY_CONTRATOS_LOGIN, KEY_NUM_CONTRATO } = constantesLocales;
   const number = await getValueFromAsyncStorage(KEY_NUM_CONTRATO);
@@ -33,7 +32,7 @@ export async function valorCampoContrato(field: keyof ContractRecord | ''): Prom
   return field ? contract?.[field] : contract;
 }
 
-/** The last person of a contract who is in force and either a child or the member. Having none is stored too. */
+/** Calls back with the last person in force who is a child or the member. If there is none, stores an empty list. */
 export async function validateBeneficiaries(
   persons: ContractBeneficiaryEntry[],
   callback: ServiceCallback,

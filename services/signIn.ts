@@ -18,13 +18,12 @@ const { HEADER_CONTENT_TYPE_APPLICATION_JSON, HEADER_ID_USUARIO, KEY_ACCESS_TOKE
 export interface LoginRequest {
   documentType: string;
   documentNumber: string;
-  /** In cipher form. */
+  /** Encrypted by `encriptarContrasena`. */
   password: string;
   methodContactMail: boolean;
   methodContactMovil: boolean;
-  /** The one-time code, for a sign-in with one. */
   verificationCode?: string;
-  /** The device's identifier, for a sign-in without a code. */
+  /** The phone's identifier, which replaces `verificationCode` on a registered phone. */
   idMac?: string;
 }
 
@@ -53,15 +52,16 @@ const validate = (request: LoginRequest): Promise<ServiceResult> =>
     ],
   });
 
-const KEPT_FOR = 5 * 60_000;
+const KEEP_ACCEPTED_MS = 5 * 60_000;
 
-/** What was accepted and has no token yet. Its one-time code is spent, so the same request goes on from here. */
+/** A sign-in that has no token yet. Its one-time code cannot be used twice, so a retry continues from here. */
 let accepted: { request: string; result: ServiceResult; at: number } | undefined;
 
-/** Signs a member in. The answer's `data[0]` is a `LoginAnswer`; by then the member's own token is stored. */
+/** `data[0]` in the response is a `LoginAnswer`. The member's own token is stored before the callback. */
 export async function logIn(request: LoginRequest, callback: ServiceCallback): Promise<void> {
   const text = JSON.stringify(request);
-  const before = accepted?.request === text && Date.now() - accepted.at < KEPT_FOR ? accepted.result : undefined;
+  const before =
+    accepted?.request === text && Date.now() - accepted.at < KEEP_ACCEPTED_MS ? accepted.result : undefined;
   const result = before ?? (await validate(request));
   const ticket = result.dataBody.data?.[0]?.ticket;
   if (result.status !== 200) return answer(callback, result, result.dataBody);
@@ -69,7 +69,7 @@ export async function logIn(request: LoginRequest, callback: ServiceCallback): P
   if (!before) accepted = { request: text, result, at: Date.now() };
 
   await setValueToAsyncStorage(KEY_TGT_TOKEN, ticket);
-  // The service ticket of the session before would be another member's.
+  // The service ticket of the previous session could belong to another member.
   await removeValue(KEY_ST_TOKEN);
   const exchange = await exchangeTicket(ticket).catch((error): ServiceResult => ({ dataBody: {}, error }));
   const isRefused = exchange.error === refusedTicket;

@@ -12,7 +12,7 @@ const stored = person('AB12');
 const store = (persona: unknown) =>
   setMultiValuesFromAsyncStorage({ persona, tipoDocumento: 'PA', identificacion: 'AB12' });
 
-test.each([[null], ['{'], [{}], [{ datosBasicosGenericos: null }], [person('')]])('%j is nobody', async (persona) => {
+test.each([[null], ['{'], [{}], [{ datosBasicosGenericos: null }], [person('')]])('%j does not count as a stored person', async (persona) => {
   await store(persona);
   expect(await signedInPerson()).toBeUndefined();
 });
@@ -20,8 +20,8 @@ test.each([[null], ['{'], [{}], [{ datosBasicosGenericos: null }], [person('')]]
 const fresh = person('AB12', 'nueva@arvelia.example');
 
 test.each([
-  ['takes the place of the stored one', { persona: [fresh] }, true, fresh, fresh],
-  ['stays out of the store when it comes too late', { persona: [fresh] }, false, fresh, stored],
+  ['replaces the stored one', { persona: [fresh] }, true, fresh, fresh],
+  ['is not stored if it arrives too late', { persona: [fresh] }, false, fresh, stored],
   ['without a person is a failure', { persona: [] }, true, 'ServiceFailure', stored],
 ])("the insurer's record %s", async (_case, dataBody, isCurrent, answer, kept) => {
   await store(stored);

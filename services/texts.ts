@@ -9,13 +9,13 @@ export function formatMoney(amount: number, decimals = 0, decimalSeparator = '.'
   return `$${amount < 0 ? '-' : ''}${grouped}${rest ? decimalSeparator + rest : ''}`;
 }
 
-/** The name of a person as it is shown, from the form in which the contracts have it. */
+/** Converts a person's name from the format of the contracts to the one that members see. */
 export const conversionNombre = modificarNombre;
 
-/** Repairs a text whose UTF-8 bytes were read as Latin letters. */
+/** Repairs a string whose UTF-8 bytes were read as Latin-1. */
 export const limpiarCaracteresCampo = decode_utf8;
 
-/** The same for JSON, which is parsed too. */
+/** Repairs and parses JSON. */
 export const limpiarCaracteres = (json: string): unknown => JSON.parse(decode_utf8(json));
 
 export const primeraLetraEnMayusculaDeString = (text: string): string =>

@@ -6,17 +6,17 @@ export interface DaneTownRow {
   DptoName: string;
   TownCode: string;
   TownName: string;
-  /** "false" where the insurer is not present. */
+  /** "false" if the insurer does not serve the town. */
   Coverage: string;
 }
 
-/** The towns in which members can live. Throws when there is no list of them, and tells when there is none in it. */
-export async function loadTowns(tellOfNone: () => void): Promise<DaneTownRow[]> {
+/** Fetches the towns in which members can live. Throws if the list is missing, and calls `onEmpty` if it has none. */
+export async function loadTowns(onEmpty: () => void): Promise<DaneTownRow[]> {
   const answer = await dataOrThrow((callback) => getDynamicListData('DepartamentosEPS_DANE', callback));
   const rows: DaneTownRow[] | undefined = answer.DepartamentosEPS_DANE;
   if (!rows) throw new Error('There is no list of towns.');
   const towns = rows.filter(({ Coverage, TownName }) => String(Coverage) !== 'false' && TownName !== 'INEXISTENTE');
-  if (towns.length === 0) tellOfNone();
+  if (towns.length === 0) onEmpty();
   return towns;
 }
 
@@ -24,5 +24,5 @@ export async function loadTowns(tellOfNone: () => void): Promise<DaneTownRow[]> 
 export const departmentsOf = (towns: readonly DaneTownRow[]): DaneTownRow[] =>
   [...new Map(towns.toReversed().map((town) => [town.DptoCode, town])).values()].toReversed();
 
-/** Whether two codes of the list mean the same, one of which may have come as a number. */
+/** Compares two codes of the list, which may be numbers or strings. */
 export const isSameCode = (one?: number | string, other?: number | string): boolean => Number(one) === Number(other);

@@ -1,4 +1,4 @@
-/** The records of the insurer's account services, with the fields that the app reads. */
+/** Records of the insurer's account services, with only the fields that the app reads. */
 
 export interface PersonaTelefono {
   codigo?: string;
@@ -61,10 +61,10 @@ export interface Persona {
 }
 
 export interface ContractBeneficiaryEntry {
-  /** Letters, or their numeric code. */
+  /** In letters ("CC") or as a numeric code. */
   tipoidentificacionbeneficiario: string;
   numidentificacionbeneficiario: string;
-  /** Surnames joined by "_", a comma, given names joined by "_". */
+  /** Such as "GOMEZ_RUIZ,ANA_MARIA". */
   nombreBeneficiario: string;
   tipoUsuario?: string;
   parentesco?: string;
@@ -78,15 +78,15 @@ export interface ContractBeneficiaryEntry {
 }
 
 export interface ServiceStatusEntry {
-  /** "0" enabled, "10" suspended. */
+  /** "0" for enabled, "10" for suspended. */
   codEstado: string;
-  /** "18" arrears, "28" regime. */
+  /** "18" for arrears. With "28", `desCausal` is the regime. */
   codCausal?: string;
   desCausal?: string;
   estadoHabilitado?: string;
 }
 
-/** From the name of a view to 1 when the contract grants it; spelling of the names varies in case. */
+/** Maps the names of views to 1 if the contract grants access. Their capital letters vary. */
 export type ContractMenuFlags = Record<string, number | string>;
 
 export interface ContractRecord {
@@ -112,14 +112,14 @@ export interface ContractRecord {
 
 export interface LoginAnswer {
   ticket: string;
-  /** False when the member must set a new password first. */
+  /** False if the member has to set a new password first. */
   passwordReset: boolean | string;
   userId: string;
   persona: Persona;
   contratos: ContractRecord[];
-  /** Base64 JPEG without a prefix. */
+  /** A JPEG in Base64, without a prefix. */
   urlImg: string;
-  /** "Y" when the member must accept new terms first, else "N". */
+  /** "Y" if the member has to accept new terms first, otherwise "N". */
   firstAccess: string;
   lastLogin: string;
 }
@@ -129,7 +129,7 @@ export interface PrepaidPlan {
   codigoPlan: string;
   numContrato: string;
   nombrePlan?: string;
-  /** "FAMILIAR" */
+  /** Such as "FAMILIAR". */
   tipoContrato?: string;
 }
 
@@ -138,7 +138,7 @@ export interface FamilyHolder {
   numIdentificacionTitularFamilia?: number | string;
 }
 
-/** A premium contract of `consultarContratosMP`: the first two as it tells its holder, the others as a beneficiary. */
+/** A premium contract of `consultarContratosMP`. A holder gets the first two fields, a beneficiary the others. */
 export interface PrepaidContract {
   caratula?: PrepaidPlan & { fechaFinVigencia?: string };
   titularFamilia?: FamilyHolder;
@@ -146,7 +146,7 @@ export interface PrepaidContract {
   informacionBeneficiarios?: { fechaFinVigencia?: string; estadoBeneficiario?: string };
 }
 
-/** One of `consultarContratosMP` "A", with what the holder alone is told. Dates begin with the year. */
+/** A premium contract as its holder gets it, with more details. Dates begin with the year. */
 export interface HeldContract extends PrepaidContract {
   caratula: PrepaidPlan & { fechaInicioVigencia: string; fechaFinVigencia: string };
   titularFamilia: FamilyHolder & {

@@ -9,6 +9,6 @@ test.each([
   [{ eMail, movil: '' }, false],
   [{ eMail: '', movil: '3*1' }, false],
   [{}, false],
-])('a code for %j: %s', (account, expected) => {
+])('a code can be sent to %j: %s', (account, expected) => {
   expect(canReceiveCode(account)).toBe(expected);
 });

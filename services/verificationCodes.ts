@@ -11,27 +11,26 @@ interface CodeSendRequest {
 }
 
 export interface ContactCheckRequest extends CodeSendRequest {
-  /** In cipher form; absent when only the contact data are wanted. */
+  /** Encrypted. Not needed to look up the contact data. */
   password?: string;
 }
 
-/** The body that `contractVerificationCode` answers. */
 export interface ContactCheckAnswer {
-  /** 0 when document and password match, 8 when they do not. */
+  /** 0 if document and password match, 8 if they do not. */
   response?: { responseCode: number | string };
   data?: {
-    /** "lock" or "expired" where the account cannot be used as it is. */
+    /** "lock" or "expired" if the account cannot be used as it is. */
     statusUser: string;
-    /** Days until the password expires. Left out when the insurer sends null. */
+    /** Days until the password expires. Missing if the insurer sends null. */
     valityDays?: number | string;
-    /** Where a code can be sent to; empty or left out when the insurer knows no such address. */
+    /** Where a code can be sent. Empty or missing if the insurer does not know it. */
     eMail?: string;
     movil?: string;
     securedDevices?: { MAC: string }[];
   }[];
 }
 
-/** Checks an account before a sign-in. The failure `{ status: 500 }` means that the member has none yet. */
+/** Checks an account before a sign-in. The error `{ status: 500 }` means that the member has no account yet. */
 export async function contractVerificationCode(body: ContactCheckRequest, callback: ServiceCallback): Promise<void> {
   const result = await callService({
     token: 'public',
@@ -45,11 +44,11 @@ export async function contractVerificationCode(body: ContactCheckRequest, callba
   answer(callback, result, result.status === 500 ? { status: 500 } : null);
 }
 
-/** Whether a code may be sent to an account: not where phone or e-mail is empty, or both are left out. */
+/** False if the phone or the e-mail is empty, or if both are missing. */
 export const canReceiveCode = ({ eMail, movil }: { eMail?: string; movil?: string }): boolean =>
   eMail !== '' && movil !== '' && Boolean(eMail ?? movil);
 
-/** Has a one-time code sent to the phone, the e-mail address or both. */
+/** Sends a one-time code to the phone, the e-mail address or both. */
 export async function verificationCode(body: CodeSendRequest, callback: ServiceCallback): Promise<void> {
   const result = await callService({
     token: 'public',

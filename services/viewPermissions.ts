@@ -1,7 +1,7 @@
 import { constantesLocales } from '@/core/constants';
 import { getStringFromAsyncStorage } from '@/core/store';
 
-/** Whether the selected contract grants a view. The contracts spell the names of views in different cases. */
+/** Whether the selected contract grants access to a view. Contracts differ in the capital letters of view names. */
 export async function verificarPermisoVista(vista: string): Promise<boolean> {
   const contract = await getStringFromAsyncStorage(constantesLocales.KEY_CONTRATO_SELECCIONADO);
   try {
