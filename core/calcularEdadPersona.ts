@@ -1,7 +1,6 @@
-const YEAR = 365 * 24 * 60 * 60 * 1000;
+const YEAR_MS = 365 * 24 * 60 * 60 * 1000;
 
-/** Age in whole years of 365 days; none without a readable date. */
 export function calcularEdadPersona(birthDate?: string): number | undefined {
-  const age = Math.floor(Math.abs(Date.now() - Date.parse(birthDate ?? '')) / YEAR);
+  const age = Math.floor(Math.abs(Date.now() - Date.parse(birthDate ?? '')) / YEAR_MS);
   return Number.isNaN(age) ? undefined : age;
 }

@@ -1,10 +1,10 @@
-/** Whoever asks for the work while it is under way gets the same answer. */
-export function dedupeInFlight<Answer>(work: () => Promise<Answer>): () => Promise<Answer> {
-  let underway: Promise<Answer> | undefined;
+/** Returns a function that runs `work`. While it is running, further calls get the same promise. */
+export function dedupeInFlight<Result>(work: () => Promise<Result>): () => Promise<Result> {
+  let inFlight: Promise<Result> | undefined;
   return () => {
-    underway ??= work().finally(() => {
-      underway = undefined;
+    inFlight ??= work().finally(() => {
+      inFlight = undefined;
     });
-    return underway;
+    return inFlight;
   };
 }

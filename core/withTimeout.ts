@@ -1,8 +1,7 @@
 import { startTimeLimit } from '@/platform/appState';
 
-/** Fails with the given reason when the answer has not come after so many milliseconds. */
-export const withTimeout = <Answer>(answer: Promise<Answer>, limit: number, reason: unknown): Promise<Answer> =>
+export const withTimeout = <Result>(promise: Promise<Result>, limitMs: number, reason: unknown): Promise<Result> =>
   new Promise((resolve, reject) => {
-    const stop = startTimeLimit(limit, () => reject(reason));
-    answer.then(resolve, reject).finally(stop);
+    const stop = startTimeLimit(limitMs, () => reject(reason));
+    promise.then(resolve, reject).finally(stop);
   });

@@ -8,8 +8,8 @@ import { EVENTOS_FIREBASE, type EventDescriptor, type EventKey } from './events'
 
 export type AnalyticsParams = Record<string, unknown>;
 
-/** The member's identifier from the sign-in, or the document's: "cc" and the number. */
-async function storedUser(): Promise<string | undefined> {
+/** The user ID from the sign-in, or else the member's document type and number, such as "cc123". */
+async function findUserId(): Promise<string | undefined> {
   const { KEY_USER_ID, KEY_TIPO_DOCUMENTO, KEY_IDENTIFICACION } = constantesLocales;
   const user = await obtenerVariableSesion(KEY_USER_ID);
   if (user) return user;
@@ -18,25 +18,25 @@ async function storedUser(): Promise<string | undefined> {
   return type && number ? type.toLowerCase() + number : undefined;
 }
 
-/** The analytics package refuses an event with a longer name. */
-const LONGEST_NAME = 40;
+/** The analytics package rejects events with longer names. */
+const MAX_EVENT_NAME_LENGTH = 40;
 
 function send({ NOMBRE, FORMATO }: EventDescriptor, params: AnalyticsParams, user?: AnalyticsParams): void {
   console.log('Parametros Evento', NOMBRE);
   try {
-    logAnalyticsEvent(NOMBRE.slice(0, LONGEST_NAME), { ...user, fecha: dayjs().format(FORMATO), ...params });
+    logAnalyticsEvent(NOMBRE.slice(0, MAX_EVENT_NAME_LENGTH), { ...user, fecha: dayjs().format(FORMATO), ...params });
   } catch {
-    // What becomes of an event never concerns the app.
+    // A failed event must never affect the app.
   }
 }
 
-/** Sends an event with the member's identifier; without one nothing is sent. */
+/** Sends an event with the member's identifier. Without one, the event is dropped. */
 async function reportarAFirebase(event: EventDescriptor, params: AnalyticsParams = {}, userId?: string): Promise<void> {
-  const idUsuario = userId || (await storedUser());
+  const idUsuario = userId || (await findUserId());
   if (idUsuario) send(event, params, { idUsuario });
 }
 
-/** Sends an event of the public zone, which does not say who the member is. */
+/** Sends an event that doesn't identify the member, for screens that are open without a sign-in. */
 async function reportarAFirebaseZonaPublica(event: EventDescriptor, params: AnalyticsParams = {}): Promise<void> {
   send(event, params);
 }
@@ -111,11 +111,10 @@ const reporters = Object.fromEntries(
   ]),
 ) as Record<keyof typeof privateEvents, (params?: AnalyticsParams, userId?: string) => Promise<void>>;
 
-/** These events happen in both zones: 1 is the private one. */
+/** Events that can occur signed in (zone 1) or signed out. */
 const inZone = (key: EventKey) => (zone: number, params?: AnalyticsParams) =>
   (zone === 1 ? reportarAFirebase : reportarAFirebaseZonaPublica)(EVENTOS_FIREBASE[key], params);
 
-/** The one place that talks to the analytics service. No caller waits for it. */
 export const FirebaseEventLogger = {
   reportarAFirebase,
   reportarAFirebaseZonaPublica,

@@ -71,7 +71,7 @@ const methods = {
 const { reportarEventoIngresoAterminosYcondiciones: terms, reportarEventoIngresoApoliticasDePrivacidad: privacy } =
   FirebaseEventLogger;
 
-/** Pages that can be read signed in and signed out. */
+/** Events of the legal pages, which can be opened signed in (20, 21) or signed out (22, 23). */
 const pages: Record<number, (params: AnalyticsParams) => Promise<void>> = {
   20: (params) => terms(1, params),
   21: (params) => privacy(1, params),
@@ -79,9 +79,9 @@ const pages: Record<number, (params: AnalyticsParams) => Promise<void>> = {
   23: (params) => privacy(2, params),
 };
 
-/** What an event tells of the member. Fails when the record lacks a part, and then there is no event. */
+/** The member's data that are sent with an event. Throws if the record is incomplete, which drops the event. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
-function profile(person: any): AnalyticsParams {
+function memberProfile(person: any): AnalyticsParams {
   const { datosBasicos, datosContacto } = person.personaNatural;
   if (datosContacto.length === 0) console.log('Al parecer no hay datos en el vector datosContacto');
   // eslint-disable-next-line @typescript-eslint/no-explicit-any
@@ -95,7 +95,7 @@ function profile(person: any): AnalyticsParams {
   };
 }
 
-/** The entry into the certificates counts once a session. */
+/** Opening the certificates is reported only once per session. */
 async function isFirstCertificateEntry(): Promise<boolean> {
   const { KEY_INGRESO_CERTIFICADOS, VALUE_INGRESO_CERTIFICADOS_ACTIVO } = constantesLocales;
   if ((await obtenerVariableSesion(KEY_INGRESO_CERTIFICADOS)) === VALUE_INGRESO_CERTIFICADOS_ACTIVO) return false;
@@ -105,16 +105,16 @@ async function isFirstCertificateEntry(): Promise<boolean> {
 
 async function paramsOf(code: number, extra: AnalyticsParams): Promise<AnalyticsParams> {
   if (PUBLIC_CODES.includes(code)) return { zona: 'pública' };
-  if (CERTIFICATE_CODES.includes(code)) return profile(extra);
-  const member = profile(await getObjectFromAsyncStorage(constantesLocales.KEY_PERSONA));
+  if (CERTIFICATE_CODES.includes(code)) return memberProfile(extra);
+  const member = memberProfile(await getObjectFromAsyncStorage(constantesLocales.KEY_PERSONA));
   if (code === ADVISER_CODE) return extra;
   if (code !== MEDICAL_ORDER_CODE) return member;
   return { ...member, No_atencion: extra.No_atencion, ordenSeleccionada: extra.ordenSeleccionada };
 }
 
-/** Reports what the member does. Nobody waits for it, and an event whose data are missing is dropped. */
+/** Reports what the member does in the app. Events with missing data are dropped. */
 export const ReportEvent = {
-  /** `extra` is the person's record for the codes 2 and 3. */
+  /** `extra` has to be the person's record for the codes 2 and 3. */
   async reportarFirebase(code: number, extra: object = {}): Promise<void> {
     try {
       const params = await paramsOf(code, { ...extra });

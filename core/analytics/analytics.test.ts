@@ -46,12 +46,12 @@ test.each([
   [22, {}, 'ingreso_a_terminos_y_condiciones', { fecha, zona: 'pública' }],
   [56, { No_atencion: 1, ordenSeleccionada: 'a', estado: 'b' }, 'descarga_de_orden_medica', { ...user, ...profile, No_atencion: 1, ordenSeleccionada: 'a' }],
   [61, {}, 'aceptacion_tyc_plan_premium', { ...user, ...profile }],
-])('code %i with %p is the event %s', async (code, extra, name, params) => {
+])('code %i with %p sends the event %s', async (code, extra, name, params) => {
   await ReportEvent.reportarFirebase(code, extra);
   expect(logged.mock.calls).toEqual([[name, params]]);
 });
 
-test('every code from 1 to 61 is an event; the others are none', async () => {
+test('each code from 1 to 61 sends an event, and other codes send none', async () => {
   for (let code = 0; code <= 62; code++) {
     await AsyncStorage.removeItem('usuario_ingresa_a_certificados');
     await ReportEvent.reportarFirebase(code, person);
@@ -62,13 +62,13 @@ test('every code from 1 to 61 is an event; the others are none', async () => {
   expect(known).toEqual(expect.arrayContaining(logged.mock.calls.map(([name]) => name)));
 });
 
-test('the entry into the certificates is reported once a session', async () => {
+test('opening the certificates is reported once per session', async () => {
   await ReportEvent.reportarFirebase(2, person);
   await ReportEvent.reportarFirebase(3, person);
   expect(logged).toHaveBeenCalledTimes(1);
 });
 
-test('without its data an event is dropped, and a failing service troubles nobody', async () => {
+test('an event with missing data is dropped, and a failing analytics service causes no error', async () => {
   logged.mockImplementation(() => {
     throw new Error();
   });
@@ -82,7 +82,7 @@ test('without its data an event is dropped, and a failing service troubles nobod
   expect(logged).not.toHaveBeenCalled();
 });
 
-test('an identifier that the caller or the sign-in gave goes before the document, and a given time before the clock', async () => {
+test('an ID from the caller or the sign-in replaces the document, and a date from the caller the current one', async () => {
   await AsyncStorage.setItem('user_id', '77');
   await FirebaseEventLogger.reportarEventoEliminarCuenta({ fecha: 'ayer' });
   await ReportEvent.reportarEventoRegistro({ zona: 'privada' }, 'cc9');

@@ -1,7 +1,6 @@
-/** The day and time of an event, as its report shows them. */
 const FORMATO = 'DD/MM/YYYY HH:mm:ss';
 
-// An event is called like its key, in small letters. These are not.
+// Events are named after their keys in lower case, except for these.
 const ownNames = {
   AUTENTICACION: 'usuario_autenticado',
   REGISTRO: 'usuario_registrado',
@@ -90,7 +89,6 @@ export interface EventDescriptor {
 
 const nameOf = (key: EventKey) => (key in ownNames ? ownNames[key as keyof typeof ownNames] : key.toLowerCase());
 
-/** Every event that the analytics service can be told of. */
 export const EVENTOS_FIREBASE = Object.fromEntries(
   keys.map((key) => [key, { NOMBRE: nameOf(key), FORMATO }]),
 ) as Record<EventKey, EventDescriptor>;

@@ -14,7 +14,7 @@ function build(environment: string): Constants {
   }
 }
 
-test('each build has the row of its environment', () => {
+test('each build has the constants of its own environment', () => {
   const pre = build('PRE').constantesAmbiente;
   const production = build('PROD').constantesAmbiente;
   expect(pre).toMatchObject({ LAST_DAYS: 7, MSG_MAIL_REQUERIDO: expect.any(String) });

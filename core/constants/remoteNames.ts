@@ -1,4 +1,4 @@
-/** Parameters without a built-in value: the insurer's list has them, or nobody. */
+/** Parameters that only the insurer's list can contain. They have no built-in value. */
 export type RemoteName =
   | 'CERTIFICADO_FECHA_INICIO'
   | 'MOSTRAR_OPCION_MIS_DATOS_EDITAR'

@@ -1,9 +1,6 @@
 import { preproductionPaths } from '@/core/environment';
 
-/**
- * What production builds have from the remote parameters alone.
- * Readers use these when the parameters bring none, so that no notice stays empty.
- */
+/** Production builds expect these parameters in the insurer's list. If it lacks one, the value here is used. */
 export const remoteParameterFallbacks = {
   URL_CONDICION_MEDICA: preproductionPaths.URL_CONDICION_MEDICA,
   MSG_PASSWORD_REMEMBER: 'Recuerda que tu contraseña debe:',

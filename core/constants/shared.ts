@@ -1,8 +1,8 @@
-/** Products of a contract. A contract may name its product as a text: compare the values. */
+/** Product numbers of contracts. Some contracts contain the number as a string, so convert it before you compare. */
 export const EPS = 30;
 export const PREMIUM = 31;
 
-/** States of an EPS and of a premium contract that is in force. */
+/** State of an active contract: `EXPEDIDO` for EPS, `LIQUIDADO` for premium. */
 export const EXPEDIDO = 'EXPEDIDO';
 export const LIQUIDADO = 'LIQUIDADO';
 

@@ -1,13 +1,13 @@
 import { fillHtml, fillSubject, fillText } from './templates';
 
 test.each([
-  ['the first value in the first place', 'Fijo: *tel, celular: *tel', [['*tel', '1'], ['*tel', '2']], 'Fijo: 1, celular: 2'],
-  ['each value once', '{1} y {1}', [['{1}', 'a']], 'a y {1}'],
-  ['a marker that begins another one', '*nc, contrato *ncont', [['*nc', 'Ana'], ['*ncont', 7]], 'Ana, contrato 7'],
-  ['signs of a pattern as they are', 'Hola {1}', [['{1}', "$& $' \\1"]], "Hola $& $' \\1"],
-  ['a value that holds a later marker', '{1} {2}', [['{1}', '{2}'], ['{2}', 'b']], '{2} b'],
-  ['nothing for a missing value', '<{1}>', [['{1}', undefined]], '<>'],
-] as const)('fills in %s', (_, template, values, filled) => {
+  ['a repeated marker gets its values in order', 'Fijo: *tel, celular: *tel', [['*tel', '1'], ['*tel', '2']], 'Fijo: 1, celular: 2'],
+  ['a value is used only once', '{1} y {1}', [['{1}', 'a']], 'a y {1}'],
+  ['a marker can be the beginning of another one', '*nc, contrato *ncont', [['*nc', 'Ana'], ['*ncont', 7]], 'Ana, contrato 7'],
+  ['special characters in a value stay as they are', 'Hola {1}', [['{1}', "$& $' \\1"]], "Hola $& $' \\1"],
+  ['a marker inside a value stays as it is', '{1} {2}', [['{1}', '{2}'], ['{2}', 'b']], '{2} b'],
+  ['a missing value leaves its place empty', '<{1}>', [['{1}', undefined]], '<>'],
+] as const)('%s', (_, template, values, filled) => {
   expect(fillText(template, values)).toBe(filled);
 });
 

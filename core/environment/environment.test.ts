@@ -2,7 +2,6 @@ import version from '@/version.json';
 
 type Environment = typeof import('./index');
 
-/** The module as a build with these settings has it. */
 function build(settings: Record<string, string> = {}, platform = 'ios'): Environment {
   const before = process.env;
   process.env = { ...before, ...settings };
@@ -18,7 +17,7 @@ function build(settings: Record<string, string> = {}, platform = 'ios'): Environ
   }
 }
 
-test('names every setting that is missing, and where it belongs', () => {
+test('missing settings cause an error that names them and their file', () => {
   expect(() => build({ EXPO_PUBLIC_GATEWAY_URL: '', EXPO_PUBLIC_PARAMETER_KEY: '' })).toThrow(
     /EXPO_PUBLIC_GATEWAY_URL, EXPO_PUBLIC_PARAMETER_KEY are not set: .*\.env\.local/,
   );
@@ -26,7 +25,7 @@ test('names every setting that is missing, and where it belongs', () => {
   expect(() => build({ EXPO_PUBLIC_ENVIRONMENT: 'DEV' })).toThrow(/EXPO_PUBLIC_ENVIRONMENT/);
 });
 
-test('completes addresses, and only addresses', () => {
+test('relative URLs get the origin, and other settings stay unchanged', () => {
   const { settings } = build({
     EXPO_PUBLIC_ORIGIN: 'http://sandbox',
     EXPO_PUBLIC_GATEWAY_URL: '/gateway',
@@ -40,7 +39,7 @@ test('completes addresses, and only addresses', () => {
   });
 });
 
-test('a production build posts to its own relay and has no built-in certificate paths', () => {
+test('a production build sends to its own relay and has no built-in certificate paths', () => {
   const relays = { EXPO_PUBLIC_RELAY_URL_PRE: 'https://pre.example', EXPO_PUBLIC_RELAY_URL_PROD: 'https://prod.example' };
   expect(build({ ...relays, EXPO_PUBLIC_ENVIRONMENT: 'PRE' }).configuracionAmbiente).toMatchObject({
     MIDDLEWARE_URL: 'https://pre.example/jwe',
@@ -54,6 +53,6 @@ test('a production build posts to its own relay and has no built-in certificate 
 test.each([
   ['android', version.android],
   ['ios', version.ios],
-])('shows the version of %s', (platform, number) => {
+])('the version text of a build for %s contains its version', (platform, number) => {
   expect(build({}, platform).configuracionAmbiente.VERSION_TEXT).toBe(`Versión ${number} ${version.dateInWords}`);
 });

@@ -12,17 +12,17 @@ export const AMBIENTES = { DESARROLLO: 'DEV', PREPRODUCCION: 'PRE', PRODUCCION: 
 export const APP_VERSION = Platform.OS === 'ios' ? version.ios : version.android;
 export const APP_LAST_UPDATE_VERSION_DATE = version.date;
 
-function selected() {
+function readEnvironment() {
   const { PREPRODUCCION, PRODUCCION } = AMBIENTES;
   const name = settings.ENVIRONMENT;
   if (name === PREPRODUCCION || name === PRODUCCION) return name;
   throw new Error(`EXPO_PUBLIC_ENVIRONMENT is "${name}": it has to be ${PREPRODUCCION} or ${PRODUCCION}.`);
 }
 
-const AMBIENTE = selected();
+const AMBIENTE = readEnvironment();
 const portal = `${settings.GATEWAY_URL}/vurn/api/portalservicedxp/v1.0.0/`;
 
-/** Paths that only builds for pre-production bring along; the others have them from the remote parameters. */
+/** Built into pre-production builds only. Production builds get these paths from the insurer's parameter list. */
 export const preproductionPaths = {
   URL_CERTIFICADOS: 'afiliados/eps/v1.0.0/certificados/',
   URL_CONDICION_MEDICA: 'medical-condition-eps-rest/medical-condition-crm',
@@ -30,7 +30,6 @@ export const preproductionPaths = {
 };
 const paths: Partial<typeof preproductionPaths> = AMBIENTE === AMBIENTES.PREPRODUCCION ? preproductionPaths : {};
 
-/** What the build knows of its environment. */
 export const configuracionAmbiente = {
   AMBIENTES,
   VERSION_TEXT: `Versión ${APP_VERSION} ${version.dateInWords}`,

@@ -1,7 +1,7 @@
 import { origin } from '@/platform/origin';
 
-// Each one is written out in full, because the bundler puts in the value of this form only.
-const given = {
+// Each name is written out, because the bundler only replaces complete `process.env.…` expressions with their values.
+const rawSettings = {
   ENVIRONMENT: process.env.EXPO_PUBLIC_ENVIRONMENT,
 
   GATEWAY_URL: process.env.EXPO_PUBLIC_GATEWAY_URL,
@@ -78,22 +78,23 @@ const given = {
   AVAL_AGREEMENT: process.env.EXPO_PUBLIC_AVAL_AGREEMENT,
 };
 
-type Settings = Readonly<Record<keyof typeof given, string>>;
+type Settings = Readonly<Record<keyof typeof rawSettings, string>>;
 
-/** Whether it is an address that lies behind the sandbox's own. */
 const isRelative = ([name, value]: [string, string | undefined]) => name.includes('URL') && value?.startsWith('/');
 
-function checked() {
-  const missing = Object.entries(given).flatMap(([name, value]) => (value ? [] : `EXPO_PUBLIC_${name}`));
-  if (Object.entries(given).some(isRelative) && !origin()) missing.push('EXPO_PUBLIC_ORIGIN');
+function checkSettings() {
+  const missing = Object.entries(rawSettings).flatMap(([name, value]) => (value ? [] : `EXPO_PUBLIC_${name}`));
+  if (Object.entries(rawSettings).some(isRelative) && !origin()) missing.push('EXPO_PUBLIC_ORIGIN');
   if (missing.length > 0) {
     const verb = missing.length > 1 ? 'are not set: put them' : 'is not set: put it';
     throw new Error(`${missing.join(', ')} ${verb} into .env.local or into the environment, and build again.`);
   }
-  return given as Settings;
+  return rawSettings as Settings;
 }
 
-/** What a build is given from outside: hosts, credentials, keys, numbers, mailboxes and pages. */
 export const settings = Object.fromEntries(
-  Object.entries(checked()).map((setting) => [setting[0], isRelative(setting) ? origin() + setting[1] : setting[1]]),
+  Object.entries(checkSettings()).map((setting) => [
+    setting[0],
+    isRelative(setting) ? origin() + setting[1] : setting[1],
+  ]),
 ) as Settings;

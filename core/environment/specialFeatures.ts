@@ -1,4 +1,4 @@
-const off = {
+const allOff = {
   withOpenModal: false,
   withAppDynamics: false,
   activeInactivity: false,
@@ -11,10 +11,10 @@ const off = {
   unavailability: false,
 };
 
-const mode = (name: string, ...on: (keyof typeof off)[]) =>
-  Object.freeze({ mode: name, ...off, ...Object.fromEntries(on.map((flag) => [flag, true])) });
+const mode = (name: string, ...on: (keyof typeof allOff)[]) =>
+  Object.freeze({ mode: name, ...allOff, ...Object.fromEntries(on.map((flag) => [flag, true])) });
 
-/** The modes in which a build can be tested. Only their names count so far: nothing reads the switches. */
+/** Test modes of a build. So far, only the mode's name is used, in error reports. Nothing reads the flags. */
 export const SPECIAL_FEATURES_MODES = Object.freeze({
   DEVS: mode('DEVS', 'withOpenModal', 'saveErrors'),
   DEVS_TESTING: mode('DEVS_TESTING', 'withOpenModal', 'withAppDynamics', 'activeInactivity'),
@@ -40,5 +40,4 @@ export const SPECIAL_FEATURES_MODES = Object.freeze({
   STORES: mode('STORES', 'withAppDynamics', 'activeInactivity'),
 });
 
-/** The mode of this build; error reports name it. */
 export const specialFeatures = SPECIAL_FEATURES_MODES.DEVS;

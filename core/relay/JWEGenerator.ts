@@ -1,7 +1,7 @@
 import { BusinessError, errors, failsWholeBatch } from './errors';
 import { TimedStack } from './TimedStack';
 
-const WINDOW = 100;
+const BATCH_WINDOW_MS = 100;
 
 export interface JweBatchItem {
   key: string;
@@ -15,9 +15,9 @@ export interface JweBatchItem {
 
 interface JweResponseObserver {
   key: string;
-  /** A text completes the attempt with that token, anything else fails it. */
+  /** Called with the token as a string. Any other value means that the attempt failed. */
   func: (result: unknown) => void;
-  /** Its request has given up on this attempt. */
+  /** Set when the request no longer waits for this attempt. */
   abandoned?: boolean;
 }
 
@@ -26,8 +26,8 @@ interface JweContainer {
   callback: (batch: JweBatchItem[]) => void;
   TmpStack: TimedStack<JweBatchItem>;
   alreadyAwaitForSendRequest: boolean;
-  /** Its worker has left, as the last one. */
-  hasLeft?: boolean;
+  /** Set when the last worker is unmounted. The container is kept until another worker registers. */
+  isUnmounted?: boolean;
 }
 
 interface JweFailure {
@@ -36,24 +36,21 @@ interface JweFailure {
   error: { name: string; message: string };
 }
 
-/** After a failure under one of these keys the page posts nothing more. */
+/** Keys of errors that concern the page itself. After one of them, the page sends no more messages. */
 const pageFailures: readonly string[] = [errors.GeneralError, errors.onError];
 
-/**
- * Gives the requests of the app to the hidden workers in batches and their answers back.
- * One instance serves the whole process.
- */
+/** Distributes the app's requests to the hidden workers in batches, and returns the encrypted tokens. */
 export class JWEGenerator {
   private observers: { request: JweContainer[]; response: JweResponseObserver[] } = { request: [], response: [] };
-  /** Items that found every worker busy. */
+  /** Items that wait because all workers are busy. */
   private tmpData: JweBatchItem[] = [];
 
   subscribeToRequest({ containerKey, callback }: Pick<JweContainer, 'containerKey' | 'callback'>) {
-    this.observers.request = this.observers.request.filter(({ hasLeft }) => !hasLeft);
+    this.observers.request = this.observers.request.filter(({ isUnmounted }) => !isUnmounted);
     this.observers.request.push({
       containerKey,
       callback,
-      TmpStack: new TimedStack(WINDOW),
+      TmpStack: new TimedStack(BATCH_WINDOW_MS),
       alreadyAwaitForSendRequest: false,
     });
   }
@@ -66,8 +63,8 @@ export class JWEGenerator {
     const [first, ...others] = this.observers.request;
     if (first && others.length === 0) {
       console.log('Warning: No queda ningún WebView disponible');
-      // Android can close the app's screen and open another one while this code runs on.
-      first.hasLeft = true;
+      // Android can close and reopen the app's screen while the JavaScript keeps running.
+      first.isUnmounted = true;
       return;
     }
     this.observers.request = this.observers.request.filter((container) => container.containerKey !== containerKey);
@@ -97,7 +94,7 @@ export class JWEGenerator {
     const observer = this.findObserver(reqKey);
     if (!observer) {
       console.log(
-        `Se esta tratando de notificar que el jwe esta listo pero no hay ningun observador escuchando la response con la reqKey: ${withoutAddress(reqKey)} suscrito`,
+        `Se esta tratando de notificar que el jwe esta listo pero no hay ningun observador escuchando la response con la reqKey: ${withoutUrl(reqKey)} suscrito`,
       );
       return;
     }
@@ -107,14 +104,14 @@ export class JWEGenerator {
 
   notifyError({ containerKey, reqKey, error }: JweFailure) {
     const container = this.findContainer(containerKey);
-    // The system ends idle pages, too. What is being collected gets another one.
+    // The system can also end an idle page. The requests that are still being collected will get a new page.
     if (container?.TmpStack.pushOpen) return;
     const keys = failsWholeBatch(error.name) ? keysOf(container) : [reqKey];
     for (const key of keys) this.findObserver(key)?.func(new BusinessError(error.name, error.message));
     if (container && pageFailures.includes(reqKey)) void this.retire(container);
   }
 
-  /** The request no longer waits for this attempt. A page on which nobody waits loses its batch. */
+  /** Call this when a request gives up on an attempt. A batch is dropped once all its requests have given up. */
   abandon(reqKey: string) {
     const observer = this.findObserver(reqKey);
     if (!observer) return;
@@ -123,7 +120,6 @@ export class JWEGenerator {
     if (container) this.retireIfAbandoned(container);
   }
 
-  /** Hands over the container's batch as soon as its window has closed. */
   private async send(container: JweContainer) {
     const { TmpStack } = container;
     container.alreadyAwaitForSendRequest = true;
@@ -133,9 +129,9 @@ export class JWEGenerator {
     this.retireIfAbandoned(container);
   }
 
-  /** Makes the container ready for a new batch, which begins with everything that waits. */
+  /** Prepares the container for a new batch, which starts with all waiting items. */
   private async free(container: JweContainer) {
-    container.TmpStack = new TimedStack(WINDOW);
+    container.TmpStack = new TimedStack(BATCH_WINDOW_MS);
     container.alreadyAwaitForSendRequest = false;
     if (this.tmpData.length === 0) return;
     container.TmpStack.addAll(this.tmpData);
@@ -144,11 +140,11 @@ export class JWEGenerator {
   }
 
   private retireIfAbandoned(container: JweContainer) {
-    const isOut = !container.TmpStack.pushOpen;
-    if (isOut && keysOf(container).every((key) => this.findObserver(key)?.abandoned)) void this.retire(container);
+    const isSent = !container.TmpStack.pushOpen;
+    if (isSent && keysOf(container).every((key) => this.findObserver(key)?.abandoned)) void this.retire(container);
   }
 
-  /** Takes back a batch that will not be finished. The other workers are tried first from now on. */
+  /** Drops a batch that will not be finished, and puts the worker last in line for new requests. */
   private retire(container: JweContainer) {
     const lost = keysOf(container);
     this.observers.response = this.observers.response.filter(({ key }) => !lost.includes(key));
@@ -168,7 +164,7 @@ export class JWEGenerator {
 
 const keysOf = (container?: JweContainer) => container?.TmpStack.getElements().map((item) => item.key) ?? [];
 
-/** The address of a request holds its member's document. */
-const withoutAddress = (reqKey: string) => reqKey.slice(reqKey.lastIndexOf('-') + 1);
+/** Removes the URL from a key before it is logged, since URLs can contain the member's document number. */
+const withoutUrl = (reqKey: string) => reqKey.slice(reqKey.lastIndexOf('-') + 1);
 
 export const JweActions = new JWEGenerator();

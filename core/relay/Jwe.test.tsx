@@ -4,7 +4,7 @@ import type { HiddenPageProps } from '@/platform/hiddenPage';
 
 import { Jwe, generateJWE } from '.';
 
-// Every page that a worker opens, the newest last. Each tells what it was given when it was opened.
+// The initial props of each page that a worker has opened, newest last.
 const mockPages: HiddenPageProps[] = [];
 
 jest.mock('@/platform/hiddenPage', () => {
@@ -20,7 +20,7 @@ jest.mock('@/platform/hiddenPage', () => {
 
 const post = (event: string, data: object) => act(() => mockPages.at(-1)!.onMessage(JSON.stringify({ event, data })));
 
-test('a worker runs each batch in a page of its own and passes on what comes of it', async () => {
+test('a worker opens a new page for each batch and returns its tokens and errors', async () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'log').mockImplementation();
   render(<Jwe />);

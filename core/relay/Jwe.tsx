@@ -12,7 +12,7 @@ interface JweProps {
   environment?: string;
 }
 
-/** One hidden worker of the relay. Each batch runs in a page of its own. */
+/** A hidden worker that encrypts requests for the relay. Each batch runs in a new page. */
 export function Jwe({ cdn = cdns.JSDELIVR, environment }: JweProps) {
   const { containerKey, key, data, reload } = useJwe();
   const publicKeyUrl = environment === environments.prod ? urls.PUBLIC_KEY_PEM_PROD : urls.PUBLIC_KEY_PEM_PRE;
@@ -27,7 +27,7 @@ export function Jwe({ cdn = cdns.JSDELIVR, environment }: JweProps) {
         JweActions.notifyError({ containerKey, reqKey: message.data.key, error: message.data.error });
         break;
       case 'info':
-        // What follows a colon is the key.
+        // The text after a colon is the public key, which isn't logged.
         console.log(message.data.message.split(':')[0]);
         if (message.data.message === 'NO HAY DATA') reload();
         break;

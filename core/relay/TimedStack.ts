@@ -1,4 +1,4 @@
-/** Collects items until a fixed time after the first one. */
+/** Collects items until `timeLimit` milliseconds after the first one. */
 export class TimedStack<Item extends { key: string }> {
   private idTimeOut?: ReturnType<typeof setTimeout>;
   pushOpen = true;
@@ -29,7 +29,7 @@ export class TimedStack<Item extends { key: string }> {
     if (index >= 0) this.elements.splice(index, 1);
   }
 
-  /** Takes the items whether or not the window is open. */
+  /** Adds the items even if the time is over. */
   addAll(list: readonly Item[]) {
     this.startWindow();
     this.elements.push(...list);

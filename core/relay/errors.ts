@@ -1,4 +1,4 @@
-/** An error of the relay, told from the others by its name. */
+/** An error of the relay. Its `name` tells which one. */
 export class BusinessError extends Error {
   constructor(name: string, message: string) {
     super(message);
@@ -16,11 +16,10 @@ export const errors = {
   onError: 'onError',
 } as const;
 
-/** The names of the relay's own errors. Any other one comes from the cryptography of a worker's page. */
+/** The relay's own errors. Any other name comes from the cryptography in a worker's page. */
 export const knownErrors: readonly string[] = Object.values(errors);
 
 const { onError, ParseErrorData, GeneralError, ImportError, FetchPemError } = errors;
-const ofWholeBatch: readonly string[] = [onError, ParseErrorData, GeneralError, ImportError, FetchPemError];
+const batchErrors: readonly string[] = [onError, ParseErrorData, GeneralError, ImportError, FetchPemError];
 
-/** Whether an error of this name concerns everything that the worker was given, not one request. */
-export const failsWholeBatch = (name: string) => ofWholeBatch.includes(name);
+export const failsWholeBatch = (name: string) => batchErrors.includes(name);

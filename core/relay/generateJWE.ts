@@ -6,7 +6,7 @@ import { JweActions } from './JWEGenerator';
 
 const FIRST_ATTEMPT_TIMEOUT_MS = 4000;
 
-/** What an old phone encrypts in a millisecond, in characters. */
+/** The encryption speed of an old phone. */
 const ENCRYPTED_CHARS_PER_MS = 400;
 
 export interface JweRequest {
@@ -16,28 +16,28 @@ export interface JweRequest {
   payload?: unknown;
   /** The service ticket. */
   jwe_st?: string;
-  /** Further fields of the token's protected header. */
+  /** Additional fields of the token's protected header. */
   jwe_headers?: Record<string, unknown>;
-  /** Milliseconds allowed for getting the token, beside those that a large payload takes. */
+  /** Time limit for getting the token, in milliseconds. Large payloads get additional time. */
   abort_timer?: number;
 }
 
-/** Encrypts a whole request for the relay. Answers the compact JWE, or fails with one of the relay's errors. */
+/** Encrypts a request for the relay. Returns a compact JWE. */
 export async function generateJWE({ abort_timer = 15000, ...request }: JweRequest): Promise<string> {
-  // Photos would else be begun anew when they are almost done.
-  const work = typeof request.payload === 'string' ? request.payload.length / ENCRYPTED_CHARS_PER_MS : 0;
+  // Otherwise, encrypting photos would be restarted shortly before it finishes.
+  const encryptionMs = typeof request.payload === 'string' ? request.payload.length / ENCRYPTED_CHARS_PER_MS : 0;
   try {
-    return await attempt(request, FIRST_ATTEMPT_TIMEOUT_MS + work);
+    return await attempt(request, FIRST_ATTEMPT_TIMEOUT_MS + encryptionMs);
   } catch (error) {
     if ((error as Error | undefined)?.name !== errors.TimeOutError) throw error;
-    return attempt(request, abort_timer - FIRST_ATTEMPT_TIMEOUT_MS + work);
+    return attempt(request, abort_timer - FIRST_ATTEMPT_TIMEOUT_MS + encryptionMs);
   }
 }
 
-function attempt(request: Omit<JweRequest, 'abort_timer'>, wait: number): Promise<string> {
+function attempt(request: Omit<JweRequest, 'abort_timer'>, timeoutMs: number): Promise<string> {
   const key = `${request.url}-${clockReading()}`;
   return new Promise((resolve, reject) => {
-    const stop = startTimeLimit(wait, () => {
+    const stop = startTimeLimit(timeoutMs, () => {
       JweActions.abandon(key);
       reject(new BusinessError(errors.TimeOutError, `TimeOut Exception for request: ${key}`));
     });

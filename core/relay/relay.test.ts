@@ -10,7 +10,7 @@ beforeEach(() => {
   relay = { ...require('./generateJWE'), ...require('./JWEGenerator') };
 });
 
-/** A worker whose page answers only when the test says so. */
+/** A worker whose page responds only when the test calls `finish` or `fail`. */
 function addWorker(containerKey: string) {
   const { JweActions } = relay;
   const batches: JweBatchItem[][] = [];
@@ -26,7 +26,7 @@ function addWorker(containerKey: string) {
   };
 }
 
-/** Starts a request and tells how it stands. */
+/** Starts a request. The `now` of the result becomes its token or the name of its error. */
 function request(url: string, payload?: string) {
   const outcome: { now?: string } = {};
   relay.generateJWE({ url, method: 'GET', payload }).then(
@@ -38,7 +38,7 @@ function request(url: string, payload?: string) {
 
 const advanceTimers = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 
-test('requests of 100 ms travel together, later ones with the next free worker or when one is free again', async () => {
+test('requests within 100 ms form a batch, and later ones wait for a free worker', async () => {
   const [first, second] = [addWorker('1'), addWorker('2')];
   const a = request('a');
   await advanceTimers(50);
@@ -64,14 +64,14 @@ test('requests of 100 ms travel together, later ones with the next free worker o
   expect(a.now).toBe('token a');
 });
 
-describe('a failure', () => {
+describe('a worker error', () => {
   test.each([
     { name: 'FetchPemError', of: 'item', outcomes: ['FetchPemError', 'FetchPemError'] },
     { name: 'ParseErrorHeaders', of: 'item', outcomes: ['ParseErrorHeaders', 'token'] },
     { name: 'OperationError', of: 'item', outcomes: ['OperationError', 'token'] },
     { name: 'ImportError', of: 'GeneralError', outcomes: ['ImportError', 'ImportError'] },
     { name: 'onError', of: 'onError', outcomes: ['onError', 'onError'] },
-  ])('$name of the $of ends $outcomes and leaves a free worker', async ({ name, of, outcomes }) => {
+  ])('$name (key: $of) ends the requests with $outcomes and frees the worker', async ({ name, of, outcomes }) => {
     const worker = addWorker('1');
     const requests = [request('a'), request('b')];
     await advanceTimers(100);
@@ -89,7 +89,7 @@ describe('a failure', () => {
     expect(worker.received()).toEqual([['a', 'b'], ['c']]);
   });
 
-  test('of a page sends the next requests to the other workers first', async () => {
+  test('of the whole page makes the next requests go to other workers first', async () => {
     const [first, second] = [addWorker('1'), addWorker('2')];
     request('a');
     await advanceTimers(100);
@@ -100,7 +100,7 @@ describe('a failure', () => {
   });
 });
 
-test('a page that the system ends after its batch takes nothing of the next one with it', async () => {
+test('the next batch is not lost if the system ends an idle page', async () => {
   const worker = addWorker('1');
   request('a');
   await advanceTimers(100);
@@ -115,7 +115,7 @@ test('a page that the system ends after its batch takes nothing of the next one 
   expect(b.now).toBe('token');
 });
 
-test('a request without an answer tries once more after 4 s, and gives up after 15 s', async () => {
+test('a request without a response is retried after 4 s and fails after 15 s', async () => {
   const [first, second] = [addWorker('1'), addWorker('2')];
   const [a, b] = [request('a'), request('b')];
   await advanceTimers(4100);
@@ -132,7 +132,7 @@ test('a request without an answer tries once more after 4 s, and gives up after 
   expect(b.now).toBe('TimeOutError');
 });
 
-test('photos have the time that they take', async () => {
+test('a large payload gets more time for its encryption', async () => {
   const worker = addWorker('1');
   const filing = request('a', 'A'.repeat(4_000_000));
   await advanceTimers(13_900);
@@ -142,7 +142,7 @@ test('photos have the time that they take', async () => {
   expect(worker.received()).toHaveLength(1);
 });
 
-test('a page that never answers is given up with its last request', async () => {
+test('a page that never responds is abandoned when its last request gives up', async () => {
   const worker = addWorker('1');
   request('a');
   await advanceTimers(50);
@@ -153,7 +153,7 @@ test('a page that never answers is given up with its last request', async () => 
   expect(worker.received()).toEqual([['a', 'b'], ['a', 'b']]);
 });
 
-test('the workers of a screen that Android has closed get no requests from the next one', async () => {
+test('after Android has closed and reopened the screen, only the new workers get requests', async () => {
   const { JweActions } = relay;
   const [first, second] = [addWorker('1'), addWorker('2')];
   for (const key of ['1', '2']) JweActions.unsuscribeToRequest(key);

@@ -1,9 +1,9 @@
 import { settings } from '@/core/environment/settings';
 
-/** Where a worker takes the encryption module from. */
+/** CDNs from which a worker can load the encryption module. */
 export const cdns = { CLOUDFLARE: 'CLOUDFLARE', JSDELIVR: 'JSDELIVR' } as const;
 
-/** The relay whose key a worker encrypts with. */
+/** Relays whose public key a worker can use. */
 export const environments = { prod: 'prod', pre: 'pre' } as const;
 
 export const urls = {

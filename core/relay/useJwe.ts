@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { clockReading } from './clock';
 import { JweActions, type JweBatchItem } from './JWEGenerator';
 
-/** Written so that it can stand inside a page: "</script>" in a batch would end the page's script. */
+/** A script that sets the page's batch. "<" is escaped, since "</script>" in a batch would end the page's script. */
 function injectedBatch(batch: readonly JweBatchItem[]): string {
   const json = JSON.stringify(batch).replace(
     /[<\u2028\u2029]/g,
@@ -13,8 +13,8 @@ function injectedBatch(batch: readonly JweBatchItem[]): string {
 }
 
 /**
- * The state of one worker, which it keeps registered while it is mounted. Each `key` stands for a page of its own.
- * There is none before the first batch: eight of them would hold up the app's start.
+ * Registers a worker while it is mounted. A new `key` opens a new page. There is no page before the first batch,
+ * because opening a page for every worker would delay the app's start.
  */
 export function useJwe() {
   const [containerKey] = useState(clockReading);

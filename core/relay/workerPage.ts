@@ -1,16 +1,11 @@
 interface PageSettings {
-  /** Where the encryption module is. */
   joseCdnUrl: string;
-  /** Where the relay's public key is. */
   publicKeyUrl: string;
-  /** The module's digest, "sha384-" and its Base64 text. Any other module is refused. */
+  /** The digest of the module: "sha384-" and the hash in Base64. A module with another digest is rejected. */
   integrity: string;
 }
 
-/**
- * The page in which a worker encrypts its batch. It finds the batch in `window.data`
- * and posts one message for each item.
- */
+/** The page in which a worker encrypts the batch in `window.data`. It posts each result as a message. */
 export const workerPage = (settings: PageSettings) => `<html lang="en">
 <head>
 <meta charset="utf-8">

@@ -9,28 +9,28 @@ import type { ServiceCall, ServiceResult } from './types';
 
 const { KEY_ACCESS_TOKEN, KEY_ACCESS_TOKEN_PUBLIC, KEY_ST_TOKEN } = constantesLocales;
 
-/** Tokens are fetched and requests repeated while the attempt's number is at most `MAXIMA_CANTIDAD_TOKENS`. */
+/** The first attempt and `MAXIMA_CANTIDAD_TOKENS` retries. Fetching a missing token counts as an attempt, too. */
 export const MAX_ATTEMPTS = Number(constantesLocales.MAXIMA_CANTIDAD_TOKENS) + 1;
 
 const tokenKeys = { public: KEY_ACCESS_TOKEN_PUBLIC, general: KEY_ACCESS_TOKEN, none: '' };
 
-/** Without a token only the ticket can be renewed, which a direct call does not have. */
-function ownAttempts({ token, relay = true }: ServiceCall): number {
+/** Without a token, a retry can only renew the service ticket, which direct calls don't use. */
+function defaultAttempts({ token, relay = true }: ServiceCall): number {
   if (token !== 'none') return MAX_ATTEMPTS;
   return relay ? 2 : 1;
 }
 
-/** Removes what was refused, unless another call has renewed it meanwhile. */
-async function drop(key: string, refused: string): Promise<void> {
+/** Removes a refused token or ticket, unless another call has already renewed it. */
+async function removeRefused(key: string, refused: string): Promise<void> {
   if ((await obtenerVariableSesion(key)) === refused) await removeValue(key);
 }
 
 /**
- * Sends the call with the stored token, after fetching one where it is missing, and repeats it with a new token and
- * ticket when they are refused. Answers once and never fails: without an answer the result has no status.
+ * Sends a request with the stored token, or fetches one first. If the token or the ticket is refused, the request is
+ * repeated with new ones. Never rejects: without a response, the result has no status.
  */
 export async function callService(call: ServiceCall): Promise<ServiceResult> {
-  const { maxAttempts = ownAttempts(call), refused = ({ status }) => status === 401 } = call;
+  const { maxAttempts = defaultAttempts(call), refused = ({ status }) => status === 401 } = call;
   const { headers = call.token === 'none' ? () => ({}) : standardHeaders } = call;
   let kind = call.token;
   let result: ServiceResult = { dataBody: {} };
@@ -56,12 +56,12 @@ export async function callService(call: ServiceCall): Promise<ServiceResult> {
         abortSignal,
       );
       result.dataBody = normalizeResponse(result.dataBody, lists);
-      // The next member must neither get the answer nor send the rest of what it was for.
+      // If another member has signed in meanwhile, the caller must not go on with this response.
       if (call.token === 'general' && session !== (await currentSession())) throw new Error('The session has ended');
       if (!refused(result)) return result;
-      await drop(tokenKeys[kind], token);
-      // Without one before, the request has fetched the ticket that is stored now.
-      if (!call.keepTicket?.(result)) await (ticket ? drop(KEY_ST_TOKEN, ticket) : removeValue(KEY_ST_TOKEN));
+      await removeRefused(tokenKeys[kind], token);
+      // If no ticket was stored before, the request has fetched the refused one itself.
+      if (!call.keepTicket?.(result)) await (ticket ? removeRefused(KEY_ST_TOKEN, ticket) : removeValue(KEY_ST_TOKEN));
       kind = call.repeatToken ?? kind;
     }
     return result;

@@ -10,8 +10,8 @@ jest.mock('@/platform/systemAlert', () => ({ systemAlert: jest.fn() }));
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
 
-/** What the server's side makes of a text: zeros up to whole blocks, and the key as its own initialisation vector. */
-function enciphered(text: string, key = settings.PARAMETER_KEY): string {
+/** Encrypts a text as the server does: padded with zeros, and with the key as the initialisation vector. */
+function encryptedByServer(text: string, key = settings.PARAMETER_KEY): string {
   const plain = Buffer.from(text);
   const cipher = createCipheriv('aes-128-cbc', key, key).setAutoPadding(false);
   const zeros = Buffer.alloc((16 - (plain.length % 16)) % 16);
@@ -21,26 +21,26 @@ function enciphered(text: string, key = settings.PARAMETER_KEY): string {
 const list = [{ name: 'MSG', value: 'Contraseña – 5 €' }];
 const twice = (text: string) => Buffer.from(text).toString('base64');
 
-test('reads the parameter list, whatever its length, and with line breaks in it', () => {
+test('the parameter list can have any length and contain line breaks', () => {
   for (const value of [list, [...list, ...list], ['12345678901']]) {
-    const received = twice(enciphered(JSON.stringify(value))).replace(/(.{20})/g, '$1\r\n');
+    const received = twice(encryptedByServer(JSON.stringify(value))).replace(/(.{20})/g, '$1\r\n');
     expect(desencriptarBase64(received)).toEqual(value);
   }
 });
 
 test.each([
-  ['another key', twice(enciphered(JSON.stringify(list), 'another-key-0016'))],
-  ['half a block', twice('AAAA')],
-  ['no Base64', 'abcde'],
-])('warns and fails on %s', (_, text) => {
+  ['encrypted with another key', twice(encryptedByServer(JSON.stringify(list), 'another-key-0016'))],
+  ['with half a block', twice('AAAA')],
+  ['that is not Base64', 'abcde'],
+])('a parameter list %s causes an alert and an error', (_, text) => {
   jest.mocked(systemAlert).mockClear();
   expect(() => desencriptarBase64(text)).toThrow();
   expect(systemAlert).toHaveBeenCalledWith('error en desencriptarBase64');
 });
 
-test('enciphers as the server does', () => {
+test('texts are encrypted as on the server', () => {
   for (const text of ['', 'Clave*Segura1', '16 characters...', 'ñandú']) {
-    expect(blnqP455c0d3(text)).toBe(enciphered(text));
+    expect(blnqP455c0d3(text)).toBe(encryptedByServer(text));
   }
   expect(['a', 'ab', 'abc', 'ñ'].map(base64Encode)).toEqual(['YQ==', 'YWI=', 'YWJj', '8Q==']);
 });

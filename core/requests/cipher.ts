@@ -5,32 +5,32 @@ import { systemAlert } from '@/platform/systemAlert';
 import { settings } from '../environment';
 import { parameter } from '../store';
 
-const BLOCK = 16;
+const BLOCK_BYTES = 16;
 
 const toBytes = (text: string) => Uint8Array.from(text, (char) => char.charCodeAt(0));
 const fromBytes = (bytes: Uint8Array) => Array.from(bytes, (byte) => String.fromCharCode(byte)).join('');
 
-/** Standard Base64 of the text's character codes, which have to be below 256. */
+/** Base64 of a string whose character codes are all below 256. */
 export const base64Encode = (text: string): string => btoa(text);
 
-/** Skips what is no Base64, as line breaks. */
+/** Ignores characters that are not Base64, such as line breaks. */
 const base64Decode = (text: string) => atob(text.replace(/[^A-Za-z0-9+/]/g, ''));
 
-/** The key's characters are also the initialisation vector. */
+/** The key is also the initialisation vector, as on the server. */
 function aes(key: string) {
   const bytes = toBytes(key);
   return cbc(bytes, bytes, { disablePadding: true });
 }
 
-/** AES-128-CBC over the text's UTF-8 bytes, filled up with zeros. Answers Base64. */
+/** Encrypts the text's UTF-8 bytes with AES-128-CBC and zero padding. Returns Base64. */
 export function encryptText(text: string, key: string): string {
   const bytes = new TextEncoder().encode(text);
-  const padded = new Uint8Array(Math.ceil(bytes.length / BLOCK) * BLOCK);
+  const padded = new Uint8Array(Math.ceil(bytes.length / BLOCK_BYTES) * BLOCK_BYTES);
   padded.set(bytes);
   return base64Encode(fromBytes(aes(key).encrypt(padded)));
 }
 
-/** Reads the server's parameter list: JSON, enciphered, and twice in Base64. */
+/** Decodes the insurer's parameter list, which is encrypted JSON in two layers of Base64. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 export function desencriptarBase64(text: string): any {
   try {
@@ -44,7 +44,7 @@ export function desencriptarBase64(text: string): any {
   }
 }
 
-/** The reverse of the list's cipher, with the key as the parameters give it. */
+/** Encrypts a text like the parameter list, with the key from the parameter `PARAM_INIT`. */
 export function blnqP455c0d3(text: string): string {
   try {
     return encryptText(text, base64Decode(parameter('PARAM_INIT')));

@@ -7,7 +7,7 @@ import { configuracionAmbiente, settings, specialFeatures } from '../environment
 import { getStringFromAsyncStorage, setStringFromAsyncStorage, uuidv4 } from '../store';
 import type { Headers } from './types';
 
-/** Milliseconds; a step that was not reached is absent. */
+/** Durations in milliseconds. Steps that were not reached are missing. */
 export interface StepTimes {
   totalTimeST?: number;
   totalTimeJWE?: number;
@@ -19,7 +19,6 @@ interface FailedRequest {
   method: string;
   headers: Headers;
   times: StepTimes;
-  /** The relay's answer, when there was one. */
   response?: Response;
   error?: Partial<Error>;
 }
@@ -29,12 +28,12 @@ const CREDENTIALS = ['authorization', 'apiuser', 'aplicationcod', 'codaplicacion
 
 let getRouteStack: () => string[] = () => [];
 
-/** The shell registers how to learn the names of the open routes, from the first to the current one. */
+/** Registers a function that returns the names of the open routes, from the first to the current one. */
 export function setRouteStackGetter(fn: () => string[]): void {
   getRouteStack = fn;
 }
 
-async function trackingSession(): Promise<string> {
+async function getTrackingSession(): Promise<string> {
   const stored = await getStringFromAsyncStorage(KEY_TRACKING);
   if (stored) return stored;
   const session = uuidv4();
@@ -62,11 +61,11 @@ async function deviceRecord() {
   };
 }
 
-/** JSON that can stand in a header, whatever the member calls the phone. */
+/** JSON for an HTTP header, which has to be ASCII. The phone's name can contain other characters. */
 const headerJson = (value: unknown) =>
   JSON.stringify(value).replace(/[^ -~]/g, (char) => `\\u${char.charCodeAt(0).toString(16).padStart(4, '0')}`);
 
-async function answerBody(response: Response): Promise<unknown> {
+async function readBody(response: Response): Promise<unknown> {
   const text = await response.text();
   try {
     return JSON.parse(text);
@@ -75,12 +74,12 @@ async function answerBody(response: Response): Promise<unknown> {
   }
 }
 
-function seconds(times: StepTimes) {
+function formatSeconds(times: StepTimes) {
   const steps = { ...times, totalTimeAll: Object.values(times).reduce((sum, time) => sum + time, 0) };
   return Object.fromEntries(Object.entries(steps).map(([name, time]) => [name, `${(time / 1000).toFixed(2)} Seg`]));
 }
 
-/** Reports a relayed request that failed. Never fails itself. */
+/** Reports a failed request of the relay. Never rejects. */
 export async function trackingSaveErrors({
   url,
   method,
@@ -90,19 +89,19 @@ export async function trackingSaveErrors({
   error,
 }: FailedRequest): Promise<void> {
   try {
-    // Copied at once, because the caller goes on to read the answer.
+    // Cloned before the first `await`, because the caller goes on to read the response.
     const copy = response?.clone();
-    const trackingSessionId = await trackingSession();
-    const harmless = Object.entries(headers).filter(([name]) => !CREDENTIALS.includes(name.toLowerCase()));
+    const trackingSessionId = await getTrackingSession();
+    const safeHeaders = Object.entries(headers).filter(([name]) => !CREDENTIALS.includes(name.toLowerCase()));
     const report = {
       url,
-      configRequest: { method, headers: Object.fromEntries(harmless) },
-      errorResponse: copy ? await answerBody(copy) : 'withoutResponse',
+      configRequest: { method, headers: Object.fromEntries(safeHeaders) },
+      errorResponse: copy ? await readBody(copy) : 'withoutResponse',
       trackingSessionId,
       navigationStack: getRouteStack(),
       userSessionId: await getStringFromAsyncStorage('userSessionId'),
       error: error && { name: error.name, message: error.message },
-      times: seconds(times),
+      times: formatSeconds(times),
       response_status: response?.status,
       saveIn: response
         ? 'fetchWithMiddleware try, invalid ResponseCode or response status'

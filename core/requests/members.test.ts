@@ -14,23 +14,23 @@ test.each([
   ['DE_LA_CRUZ_RUIZ,ANA_MARIA', 'ANA MARIA DE LA CRUZ RUIZ', 'Ana Maria De La Cruz Ruiz'],
   ['ANA GOMEZ', 'ANA GOMEZ', 'Ana Gomez'],
   [undefined, undefined, ''],
-])('the packed name %s reads %s', (packed, name, capitalized) => {
+])('the name %s becomes %s', (packed, name, capitalized) => {
   expect(modificarNombre(packed)).toBe(name);
   expect(capitalizeLetters(name)).toBe(capitalized);
 });
 
-test('a phone number is wrong with anything but digits', () => {
+test('a phone number is invalid if it contains anything but digits', () => {
   expect(['300 1', '+57300', '3001', '', undefined].map(validTelefonoCelular)).toEqual([true, true, false, false, false]);
 });
 
-test('only the EPS contract tells members beside the holder apart', () => {
+test('only members of EPS contracts have a type, and only if they are not the holder', () => {
   const contracts = [['30', '7'], [30, '15'], ['30', '6'], ['31', '7']] as const;
   expect(contracts.map(([idProduct, idRol]) => getTipoUsuario({ idProduct, idRol }))).toEqual([
     'Segundo Cotizante', 'UPC Adicional', undefined, undefined,
   ]);
 });
 
-test('a missing way to send codes is stored as such', async () => {
+test('a missing e-mail address for codes is stored as null', async () => {
   saveEmailAndPhoneUserWithAsteriks({ movil: '300***01' });
   expect(await AsyncStorage.multiGet(['verification_code_phone', 'verification_code_email'])).toEqual([
     ['verification_code_phone', '300***01'],

@@ -5,10 +5,10 @@ import { service_method } from './pipeline';
 import { standardHeaders } from './standardHeaders';
 import type { ServiceResult } from './types';
 
-/** Keeps where one-time codes can go. The writes are started and not awaited. */
+/** Stores the masked phone number and e-mail address that can receive one-time codes. Doesn't wait for the writes. */
 export function saveEmailAndPhoneUserWithAsteriks({ movil, eMail }: { movil?: string; eMail?: string }): void {
   const { KEY_VERIFICATION_CODE_EMAIL, KEY_VERIFICATION_CODE_PHONE } = constantesLocales;
-  // The store itself logs a failure.
+  // The store has already logged the error.
   setValueFromAsyncStorage(KEY_VERIFICATION_CODE_EMAIL, eMail || null).catch(() => {});
   setValueFromAsyncStorage(KEY_VERIFICATION_CODE_PHONE, movil || null).catch(() => {});
 }
@@ -29,10 +29,10 @@ export const capitalizeLetters = (text?: string): string =>
     .map((word) => word.charAt(0).toUpperCase() + word.slice(1))
     .join(' ');
 
-/** True when the text is NOT made of digits alone; a backspace among them does no harm. */
+/** Despite its name, this returns true if the text contains anything but digits and backspaces. */
 export const validTelefonoCelular = (text?: string): boolean => /[^0-9\b]/.test(text ?? '');
 
-/** How a member of an EPS contract is called beside the holder. */
+/** The type of a member in an EPS contract, if they are not its holder. */
 export function getTipoUsuario({
   idProduct,
   idRol,
@@ -48,7 +48,6 @@ export function getTipoUsuario({
   return undefined;
 }
 
-/** The portraits of the members named in the body; nothing when the request fails. */
 export async function obtenerFotosUsuarios(body: unknown, token: string): Promise<ServiceResult | undefined> {
   const url = configuracionAmbiente.URL_LIFERAY_EPS + parameter('URL_SERVICE_LIFERAY_SECURITY_PORTRAITS');
   const { POST_METHOD } = constantesLocales;

@@ -12,10 +12,7 @@ export interface SentRequest {
 
 type Answer = { status?: number; body?: unknown } | 'never' | Error;
 
-/**
- * Stands in for the network, and for the hidden pages that encrypt. Keeps what reached its target, through the relay or
- * directly.
- */
+/** Mocks the network and the relay's encryption. Returns a list to which each sent request is added. */
 export function fakeNetwork(answer: (request: SentRequest) => Answer | Promise<Answer>): SentRequest[] {
   const sent: SentRequest[] = [];
   jest.spyOn(relay, 'generateJWE').mockImplementation(async (request) => JSON.stringify(request));

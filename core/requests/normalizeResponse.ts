@@ -1,8 +1,8 @@
 const asList = (value: unknown): unknown[] => (value === '' ? [] : [value].flat().filter((entry) => entry !== null));
 
 /**
- * A body in which each of the named fields is a list, at any depth. The insurer's services send a lone record where a list
- * is meant, "" for an empty one, and null for what they lack, which is left out here.
+ * Turns the named fields into lists, at any depth, and removes null values. The insurer's services may send a single
+ * record in place of a list, and "" in place of an empty one.
  */
 export function normalizeResponse(body: unknown, lists: readonly string[] = []): unknown {
   if (Array.isArray(body)) return body.map((entry) => normalizeResponse(entry, lists));
@@ -15,8 +15,6 @@ export function normalizeResponse(body: unknown, lists: readonly string[] = []):
   );
 }
 
-/**
- * What goes back to the insurer, with null for all that it lacks, at any depth: as it was before `normalizeResponse`.
- */
+/** Replaces undefined with null, which the insurer's services expect for missing values. */
 export const undefinedToNull = <Body>(body: Body): Body =>
   JSON.parse(JSON.stringify(body, (_name, value) => value ?? null));

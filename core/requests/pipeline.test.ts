@@ -29,7 +29,7 @@ test.each([
   ['GET', `a/${encodePathSegment('..')}/${encodePathSegment(null)}/x`, 'a/null/null/x'],
   ['GET', withQuery('a?b=1', { c: 'x&d=2', e: '%2F' }), 'a?b=1&c=x%26d%3D2&e=%252F'],
   ['GET', getFullParams(['tipo', 'numero', 'resto'], { tipo: 'CC', numero: '' }), 'tipo/CC/numero//resto/null/'],
-])('%s sends %s as %s', async (method, path, expected) => {
+])('a %s request to %s is sent to %s', async (method, path, expected) => {
   const sent = fakeNetwork(() => ({}));
   await service_method(host + path, method, {});
   expect(sent[0]?.url).toBe(host + expected);
@@ -40,7 +40,7 @@ test.each([
   ['POST', {}, { a: 1 }, false, '{"a":1}'],
   ['GET', {}, { a: 1 }, false, undefined],
   ['POST', { 'Content-Type': 'application/x-www-form-urlencoded' }, 'a=b%20c=d&\n e=', true, { a: 'b c=d', e: '' }],
-])('%s with the headers %p and the body %p, raw: %p, hands the relay %p', async (method, headers, body, raw, payload) => {
+])('a %s request with the headers %p, the body %p and raw %p sends the payload %p', async (method, headers, body, raw, payload) => {
   const sent = fakeNetwork(() => ({}));
   await service_method(host, method, headers as Record<string, string>, body, '1000', raw);
   expect(sent[0]).toMatchObject({ relayed: true, method, headers });
@@ -56,7 +56,7 @@ test.each([
   [{ status: 502, body: '<html>' }, { status: 502, dataBody: {} }],
   [{ status: 401, body: { a: 1 } }, { status: 401, dataBody: {} }],
   [{ status: 403, body: { a: 1 } }, { status: 403, dataBody: {} }],
-])('the answer %p becomes %p, relayed or not', async (answer, result) => {
+])('the response %p becomes %p, with or without the relay', async (answer, result) => {
   const sent = fakeNetwork(() => answer);
   for (const relay of [true, false]) {
     expect(await service_method(host, 'GET', {}, undefined, '1000', false, relay)).toEqual(result);
@@ -64,25 +64,25 @@ test.each([
   expect(sent.filter((request) => !isReport(request)).map(({ relayed }) => relayed)).toEqual([true, false]);
 });
 
-test('an answer is read with the byte order mark that phones leave in its text', async () => {
+test('a byte order mark, which phones leave in the text, does not break a response', async () => {
   const response = Object.assign(new Response(), { text: async () => '\ufeff{"a":1}' });
   expect(await processResponse(response)).toEqual({ status: 200, dataBody: { a: 1 } });
 });
 
-test('where the status says enough, the body can be anything', async () => {
+test('an invalid body is accepted if the caller asks for it', async () => {
   fakeNetwork(() => ({ body: '<html>' }));
   const result = await service_method(host, 'POST', {}, {}, '1000', false, true, true);
   expect(result).toEqual({ status: 200, dataBody: {} });
 });
 
-test('without an answer a direct request has no status, and a relayed one fails', async () => {
+test('without a response, a direct request has no status and a relayed one rejects', async () => {
   fakeNetwork(() => new TypeError('offline'));
   const nothing = { dataBody: {}, error: expect.any(NoResponseError) };
   expect(await service_method(host, 'GET', {}, undefined, '1000', false, false)).toEqual(nothing);
   await expect(service_method(host, 'GET', {})).rejects.toEqual(new NoResponseError('offline'));
 });
 
-test('each request keeps its own time limit', async () => {
+test('each request has its own time limit', async () => {
   jest.useFakeTimers();
   fakeNetwork(({ url }) => (url === `${host}fast` ? {} : 'never'));
   const settled: string[] = [];
@@ -96,7 +96,7 @@ test('each request keeps its own time limit', async () => {
   expect(settled).toEqual(['fast', 'slow']);
 });
 
-test('a request that is given up while it is encrypted does not count as sent', async () => {
+test('a request that times out during its encryption does not count as sent', async () => {
   jest.useFakeTimers();
   const sent = fakeNetwork(() => ({}));
   jest.mocked(generateJWE).mockImplementationOnce(() => new Promise((resolve) => setTimeout(resolve, 2000, 'token')));
@@ -107,7 +107,7 @@ test('a request that is given up while it is encrypted does not count as sent', 
 });
 
 describe('the service ticket', () => {
-  test('is asked for once, with the ticket of the sign-in, and travels with every request', async () => {
+  test('is fetched once, with the ticket of the sign-in, and sent with every request', async () => {
     await AsyncStorage.setItem('ticket_tgt', '"TGT-1"');
     const sent = fakeNetwork(({ relayed }) => ({ body: relayed ? {} : 'ST-1' }));
     await service_method(host, 'GET', {});
@@ -123,7 +123,7 @@ describe('the service ticket', () => {
     ['never', 'true'],
     [{ status: 201, body: 'ST-1' }, 'true'],
     [{ status: 404 }, null],
-  ] as const)('is none after %p; the session flag is then %p', async (answer, flag) => {
+  ] as const)('is undefined after %p, and the session flag becomes %p', async (answer, flag) => {
     jest.useFakeTimers();
     await AsyncStorage.multiSet([['ticket_tgt', '"TGT-1"'], ['isSessionActive', 'true']]);
     fakeNetwork(() => answer);
@@ -136,7 +136,7 @@ describe('the service ticket', () => {
   test.each([
     { body: 'ST-1' },
     { status: 404 },
-  ])('that %j brings too late does not touch the next session', async (answer) => {
+  ])('of an earlier session is ignored if %j arrives late', async (answer) => {
     await AsyncStorage.multiSet([['ticket_tgt', '"TGT-late"'], ['isSessionActive', 'true']]);
     fakeNetwork(async () => {
       await AsyncStorage.setItem('ticket_tgt', '"TGT-next"');
@@ -146,7 +146,7 @@ describe('the service ticket', () => {
     expect(await AsyncStorage.multiGet(['ticket_st', 'isSessionActive'])).toEqual([['ticket_st', null], ['isSessionActive', 'true']]);
   });
 
-  test('is not asked for again with the ticket of a session that has ended', async () => {
+  test('is not requested again after the session has ended', async () => {
     await AsyncStorage.setItem('ticket_tgt', '"TGT-ended"');
     const sent = fakeNetwork(() => ({ status: 404 }));
     for (let request = 1; request <= 2; request++) expect(await getTokenST()).toBeUndefined();
@@ -165,7 +165,7 @@ describe('the error report', () => {
     return sent.find(isReport);
   };
 
-  test('tells of the failed request without credentials and body', async () => {
+  test('describes the failed request without its credentials and body', async () => {
     await AsyncStorage.setItem('ticket_st', 'ST-1');
     setRouteStackGetter(() => ['Home', 'MisDatos']);
     const report = await reported();
@@ -185,7 +185,7 @@ describe('the error report', () => {
     expect(await reported()).toBeUndefined();
   });
 
-  test('names a failure that had no answer', async () => {
+  test('names the error if there was no response', async () => {
     const sent = fakeNetwork(() => ({}));
     jest.mocked(generateJWE).mockRejectedValueOnce(Object.assign(new Error('late'), { name: 'TimeOutError' }));
     await expect(service_method(host, 'GET', {})).rejects.toThrow('late');

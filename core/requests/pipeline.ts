@@ -8,7 +8,7 @@ import { getTokenST } from './serviceTicket';
 import { DEFAULT_LIMIT, withTimeLimit } from './timeLimit';
 import type { Headers, ServiceResult } from './types';
 
-/** A request has gone out, and nothing came back that can be read: it may have done its work all the same. */
+/** The request was sent, but no readable response came back. The server may still have processed it. */
 export class NoResponseError extends Error {
   override name = 'NoResponseError';
 }
@@ -20,8 +20,8 @@ export interface RequestOptions {
   signal?: AbortSignal;
 }
 
-/** Fields of a form. A value goes on to the end of its piece, also past a further "=". */
-function formFields(body: string): Record<string, string> {
+/** Parses a URL-encoded form. Values can contain "=". */
+function parseFormFields(body: string): Record<string, string> {
   const pieces = body.replace(/\s/g, '').split('&');
   return Object.fromEntries(
     pieces.map((piece) => {
@@ -31,7 +31,7 @@ function formFields(body: string): Record<string, string> {
   );
 }
 
-/** Sends the request encrypted to the relay, which calls the target and passes its answer on. */
+/** Sends the request encrypted to the relay, which forwards it and returns the response. */
 export async function fetchWithMiddleware(url: string, options: RequestOptions): Promise<Response> {
   const { method, headers, body, signal } = options;
   const times: StepTimes = {};
@@ -51,7 +51,7 @@ export async function fetchWithMiddleware(url: string, options: RequestOptions):
   try {
     const ticket = await timed('totalTimeST', getTokenST);
     const isForm = headers['Content-Type'] === constantesLocales.CONTENT_TYPE_URLENCODE;
-    const payload = isForm && typeof body === 'string' ? formFields(body) : body;
+    const payload = isForm && typeof body === 'string' ? parseFormFields(body) : body;
     const jwe = await timed('totalTimeJWE', () => generateJWE({ url, method, headers, payload, jwe_st: ticket }));
     if (signal?.aborted) throw new Error('The request was given up before it was sent');
     const response = await timed('totalTimeFetch', () =>
@@ -65,7 +65,7 @@ export async function fetchWithMiddleware(url: string, options: RequestOptions):
     if (response.status !== 200) report({ response });
     return response;
   } catch (failure) {
-    // A worker can end a request without saying why.
+    // A worker can reject with undefined.
     const error = failure as Error | undefined;
     console.log('fetchWithMiddleware:', error?.name);
     report({ error });
@@ -74,8 +74,8 @@ export async function fetchWithMiddleware(url: string, options: RequestOptions):
 }
 
 /**
- * Bodies of 401 and 403 are not read. An empty one counts as an empty record. When the body of a good answer was cut
- * off or is no JSON, there was no answer, unless the caller takes `ignoreInvalidBody`.
+ * Ignores the bodies of 401 and 403, and reads an empty body as an empty record. If the body of a successful response
+ * is incomplete or not JSON, this counts as no response, unless `ignoreInvalidBody` is set.
  */
 export async function processResponse(
   response: Response | undefined,
@@ -85,7 +85,7 @@ export async function processResponse(
   const { status } = response;
   if (status === 401 || status === 403) return { status, dataBody: {} };
   try {
-    // This also takes away a byte order mark, which phones leave in the text.
+    // `trim` also removes the byte order mark, which phones leave in the text.
     const text = (await response.text()).trim();
     return { status, dataBody: (text ? JSON.parse(text) : null) ?? {} };
   } catch (error) {
@@ -94,7 +94,7 @@ export async function processResponse(
   }
 }
 
-/** Sends one request. One that goes through the relay can fail; a direct one answers without a status instead. */
+/** Without a response, a relayed request rejects, and a direct one returns a result without a status. */
 export async function service_method(
   url: string,
   method: string,

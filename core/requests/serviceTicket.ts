@@ -9,38 +9,39 @@ import {
 import { DEFAULT_LIMIT, withTimeLimit } from './timeLimit';
 import { encodePathSegment } from './url';
 
-/** The last ticket-granting ticket that the service no longer knew. To ask with it again would only take time. */
-let ended: string | undefined;
+/** The last ticket-grantingTicket ticket that the service rejected. Using it again would only take time. */
+let expiredTicket: string | undefined;
 
-/** The ticket with which the session has begun; none before a sign-in and after its end. */
+/** The ticket-grantingTicket ticket of the sign-in, which identifies the session. Null if nobody is signed in. */
 export const currentSession = (): Promise<string | null | undefined> =>
   getValueFromAsyncStorage(constantesLocales.KEY_TGT_TOKEN);
 
-/** Whether the session that began with the ticket goes on. An answer to another one must not change what is stored. */
-export const isCurrentSession = async (granting: string): Promise<boolean> => (await currentSession()) === granting;
+/** If this is false, a late response for the ticket must not change stored values. */
+export const isCurrentSession = async (grantingTicket: string): Promise<boolean> =>
+  (await currentSession()) === grantingTicket;
 
-/** The ticket that every relayed request carries; none before a sign-in or when the service fails. */
+/** Returns the ticket that relayed requests need. Undefined if nobody is signed in or the service fails. */
 export async function getTokenST(): Promise<string | undefined> {
   try {
     const cached = await obtenerVariableSesion(constantesLocales.KEY_ST_TOKEN);
     if (cached) return cached;
-    const granting = await currentSession();
-    if (!granting) return undefined;
-    if (granting === ended) {
+    const grantingTicket = await currentSession();
+    if (!grantingTicket) return undefined;
+    if (grantingTicket === expiredTicket) {
       void deleteTokenAndExitApp();
       return undefined;
     }
     return await withTimeLimit(DEFAULT_LIMIT, async (signal) => {
-      const answer = await fetch(parameter('URL_TOKEN_ST') + encodePathSegment(granting), {
+      const response = await fetch(parameter('URL_TOKEN_ST') + encodePathSegment(grantingTicket), {
         method: 'POST',
         headers: { 'Content-Type': parameter('CONTENT_TYPE_URLENCODE') },
         body: parameter('BODY_TOKEN_ST'),
         signal,
       });
-      const ticket = answer.status === 200 ? await answer.text() : undefined;
-      if (!(await isCurrentSession(granting))) return undefined;
-      if (answer.status === 404) {
-        ended = granting;
+      const ticket = response.status === 200 ? await response.text() : undefined;
+      if (!(await isCurrentSession(grantingTicket))) return undefined;
+      if (response.status === 404) {
+        expiredTicket = grantingTicket;
         void deleteTokenAndExitApp();
       }
       guardarVariableSesion(constantesLocales.KEY_ST_TOKEN, ticket);

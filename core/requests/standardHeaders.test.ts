@@ -22,11 +22,11 @@ test.each([
   [{ type: 'cellular' }, { body: { ip: '200.1.2.3' } }, '200.1.2.3'],
   [{ type: 'cellular' }, { body: {} }, '192.168.1.1'],
   [{ type: 'cellular' }, 'never', '192.168.1.1'],
-] as const)('on %j, with the lookup answering %j, the address is %s and is kept', async (state, answer, ipAddress) => {
+] as const)('on %j, with the lookup result %j, the IP address is %s and is stored', async (state, answer, ipAddress) => {
   jest.useFakeTimers({ now: Date.parse('2027-01-02T03:04:05.678Z') });
   jest.mocked(networkState).mockResolvedValueOnce(state as never);
   const sent = fakeNetwork(() => answer);
-  // The calls of a start need it together.
+  // When the app starts, several calls need the address at the same time.
   const headers = Promise.all([standardHeaders('Bearer 1'), standardHeaders('')]);
   await jest.advanceTimersByTimeAsync(4000);
   expect((await headers)[0]).toEqual({

@@ -8,31 +8,31 @@ import { withTimeLimit } from './timeLimit';
 import type { Headers } from './types';
 
 const KEY_IP = 'ip';
-const UNKNOWN_ADDRESS = '192.168.1.1';
-/** In milliseconds. The first requests wait for the address, which none of them depends on. */
+const FALLBACK_IP = '192.168.1.1';
+/** Short, because the first requests wait for the address, although none of them depends on it. */
 const IP_LOOKUP_TIMEOUT_MS = 4000;
-const COLOMBIAN_OFFSET = 5 * 60 * 60 * 1000;
+const COLOMBIAN_UTC_OFFSET_MS = 5 * 60 * 60 * 1000;
 
-/** The time of a request in Colombia, wherever the phone is. */
-export const obtenerFecha = (): string => new Date(Date.now() - COLOMBIAN_OFFSET).toISOString().slice(0, 19);
+/** The current time in Colombia, regardless of the phone's time zone. */
+export const obtenerFecha = (): string => new Date(Date.now() - COLOMBIAN_UTC_OFFSET_MS).toISOString().slice(0, 19);
 
-async function deviceAddress(): Promise<string> {
+async function findIpAddress(): Promise<string> {
   const { type, details } = await networkState();
-  const address =
+  const ipAddress =
     type === 'wifi'
       ? details?.ipAddress
       : await withTimeLimit(IP_LOOKUP_TIMEOUT_MS, async (signal) => {
-          const answer = await fetch(settings.PUBLIC_ADDRESS_URL, { signal });
-          return (await answer.json()).ip;
+          const response = await fetch(settings.PUBLIC_ADDRESS_URL, { signal });
+          return (await response.json()).ip;
         });
-  return address || UNKNOWN_ADDRESS;
+  return ipAddress || FALLBACK_IP;
 }
 
-/** Finds the device's address and keeps it until the next start. */
+/** Finds the phone's IP address and stores it until the next start. */
 export async function obtenerIp(): Promise<string> {
-  const address = await deviceAddress().catch(() => UNKNOWN_ADDRESS);
-  await setStringFromAsyncStorage(KEY_IP, address);
-  return address;
+  const ipAddress = await findIpAddress().catch(() => FALLBACK_IP);
+  await setStringFromAsyncStorage(KEY_IP, ipAddress);
+  return ipAddress;
 }
 
 const findIp = dedupeInFlight(obtenerIp);

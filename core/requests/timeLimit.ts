@@ -2,10 +2,10 @@ import { startTimeLimit } from '@/platform/appState';
 
 export const DEFAULT_LIMIT = '15000';
 
-/** For what goes out with files: what so many bytes take on a poor connection, but less than ends an idle session. */
+/** Long enough for uploads on a poor connection, but shorter than the idle time that ends a session. */
 export const limitWithFiles = (bytes: number): string => String(Math.min(120_000 + bytes / 15, 270_000));
 
-/** Does the work with a signal that aborts when the limit, in milliseconds, has passed, or when `abortSignal` does. */
+/** Runs `work` with a signal that aborts after `limit` milliseconds, or when `abortSignal` does. */
 export async function withTimeLimit<T>(
   limit: string | number,
   work: (signal: AbortSignal) => Promise<T>,

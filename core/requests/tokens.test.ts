@@ -23,7 +23,9 @@ const exchanged = (token: string, responseCode: string | number = 0) => ({
   },
 });
 
-/** A gateway that gives out tokens "1", "2", … of each kind; `answer` says what else it does. */
+/**
+ * Mocks a gateway that issues numbered tokens, unless `answer` responds. Returns a function that lists the requests.
+ */
 function gateway(answer: (request: SentRequest) => ReturnType<Parameters<typeof fakeNetwork>[0]> | undefined) {
   let issuedTokens = 0;
   const sent = fakeNetwork((request) => {
@@ -37,7 +39,7 @@ function gateway(answer: (request: SentRequest) => ReturnType<Parameters<typeof 
   return () => sent.flatMap(({ url, headers }) => (names[url] ? `${names[url]} ${headers.Authorization}` : []));
 }
 
-/** What the sign-in with a ticket has left. */
+/** The values that a sign-in with this ticket has stored. */
 const session = (ticket = 'TGT-1') => ({
   ticket_tgt: `"${ticket}"`, cas_ticket: ticket, ticket_st: `ST of ${ticket}`, access_token_public: 'public',
 });
@@ -63,10 +65,10 @@ describe('callService', () => {
 
   test.each<[string, Partial<ServiceCall>, string | undefined, number, string[]]>([
     ['fetches a missing token', {}, undefined, 200, [basic, 'target Bearer public1']],
-    ['repeats within the bound', {}, 'old', 401, ['target old', basic, 'target Bearer public1', basic, 'target Bearer public2']],
-    ['counts a fetch like a repeat', {}, undefined, 401, [basic, 'target Bearer public1', basic, 'target Bearer public2']],
-    ['repeats no other status', {}, 'old', 403, ['target old']],
-    ['takes the word of the call for a refusal', { refused: ({ status }) => status === 403, maxAttempts: 3 }, 'old', 403, ['target old', basic, 'target Bearer public1']],
+    ['repeats a refused request up to the maximum', {}, 'old', 401, ['target old', basic, 'target Bearer public1', basic, 'target Bearer public2']],
+    ['counts fetching a token as an attempt', {}, undefined, 401, [basic, 'target Bearer public1', basic, 'target Bearer public2']],
+    ['does not repeat after another status', {}, 'old', 403, ['target old']],
+    ['lets the call decide what a refusal is', { refused: ({ status }) => status === 403, maxAttempts: 3 }, 'old', 403, ['target old', basic, 'target Bearer public1']],
   ])('%s', async (_, own, token, status, requests) => {
     if (token) await AsyncStorage.setItem('access_token_public', token);
     const sent = gateway(refuse(status));
@@ -74,13 +76,13 @@ describe('callService', () => {
     expect(sent()).toEqual(requests);
   });
 
-  test('shares the fetch of a missing token with the others that need it', async () => {
+  test('fetches a missing token only once for simultaneous calls', async () => {
     const sent = gateway(() => undefined);
     await Promise.all([callService(call), callService(call)]);
     expect(sent()).toEqual([basic, 'target Bearer public1', 'target Bearer public1']);
   });
 
-  test('drops the refused token and ticket after the last refusal too, but not what has been renewed meanwhile', async () => {
+  test('removes the refused token and ticket even after the last attempt, unless they have been renewed', async () => {
     const refusedOnce = { ...call, token: 'general', maxAttempts: 1 } as const;
     await AsyncStorage.multiSet([['access_token', 'old'], ['ticket_st', 'ST-1']]);
     gateway(refuse());
@@ -101,7 +103,7 @@ describe('callService', () => {
     expect(await stored()).toMatchObject({ access_token: 'new', ticket_st: 'ST-2' });
   });
 
-  test('repeats with the other kind of token where the call says so', async () => {
+  test('repeats with another kind of token if the call asks for it', async () => {
     await AsyncStorage.multiSet([['access_token', 'user'], ['access_token_public', 'public']]);
     const sent = gateway(({ headers }) => (headers.Authorization === 'user' ? { status: 401 } : undefined));
     expect(await callService({ ...call, token: 'general', repeatToken: 'public' })).toMatchObject({ status: 200 });
@@ -109,9 +111,9 @@ describe('callService', () => {
   });
 
   test.each([
-    ['once more with another ticket', true, ['ST-old', 'ST-new']],
-    ['never when it is direct', false, [undefined]],
-  ])('repeats a call without a token %s', async (_, relay, tickets) => {
+    ['repeats a call without a token once, with a new ticket', true, ['ST-old', 'ST-new']],
+    ['does not repeat a direct call without a token', false, [undefined]],
+  ])('%s', async (_, relay, tickets) => {
     await store({ ticket_tgt: '"TGT-1"', ticket_st: 'ST-old' });
     const sent = fakeNetwork(({ url }) => (url === target ? { status: 401 } : { body: 'ST-new' }));
     const headers = () => ({ Authorization: 'Basic 1' });
@@ -121,7 +123,7 @@ describe('callService', () => {
     );
   });
 
-  test('answers without a status when the request or the token fails', async () => {
+  test('returns no status if the request or the token fails', async () => {
     await AsyncStorage.setItem('access_token_public', 'old');
     gateway(() => new TypeError('offline'));
     const offline = { dataBody: {}, error: expect.any(Error) };
@@ -131,7 +133,7 @@ describe('callService', () => {
     expect(sessionEnd).not.toHaveBeenCalled();
   });
 
-  test('calls that miss the user\'s token together share one renewal', async () => {
+  test('renews the user\'s token only once for simultaneous calls', async () => {
     await store(session());
     const sent = gateway(() => undefined);
     const general = { ...call, token: 'general' } as const;
@@ -143,7 +145,7 @@ describe('callService', () => {
 test.each([
   ['a token', exchanged('first')],
   ['a refusal', exchanged('', 601)],
-])('%s for the member before does not touch the session of the next one', async (_, late) => {
+])('%s for the previous member does not change the session of the next one', async (_, late) => {
   await store(session());
   let signIn: Promise<unknown> | undefined;
   gateway(({ url }) => {
@@ -157,7 +159,7 @@ test.each([
   expect(sessionEnd).not.toHaveBeenCalled();
 });
 
-test.each([200, 401])('status %p for the member before counts as no answer, and nothing is sent again', async (status) => {
+test.each([200, 401])('a response with status %p for the previous member is ignored, and the request is not repeated', async (status) => {
   await store({ ...session(), access_token: 'before' });
   const sent = gateway(({ url }) => {
     if (url !== target) return undefined;
@@ -175,12 +177,12 @@ describe('the renewal of the user\'s token', () => {
     ['code 601', exchanged('new', 601), true],
     ['no token', exchanged(''), true],
     ['an empty body', { body: '' }, false],
-    ['a page', { body: '<html>' }, false],
+    ['an HTML page', { body: '<html>' }, false],
     ['no record of a token', { body: { response: { responseCode: 500 }, data: [] } }, false],
     ['status 500', { status: 500 }, false],
     ['status 401', { status: 401 }, false],
-    ['nothing', new TypeError('offline'), false],
-  ])('answered with %s fails the call; it ends the session: %p', async (_, answer, ends) => {
+    ['no response', new TypeError('offline'), false],
+  ])('fails after %s', async (_, answer, ends) => {
     await store(session());
     gateway(({ url }) => (url === casUrl ? answer : undefined));
     expect(await renew()).toEqual({ dataBody: {}, error: new Error('Error en cas') });
@@ -188,7 +190,7 @@ describe('the renewal of the user\'s token', () => {
     expect((await stored()).cas_ticket).toBe(ends ? undefined : 'TGT-1');
   });
 
-  test('ends the session without a ticket, and sends nothing', async () => {
+  test('ends the session if there is no ticket, and sends no request', async () => {
     const sent = gateway(() => undefined);
     expect((await renew()).status).toBeUndefined();
     expect(sent()).toEqual([]);
@@ -198,7 +200,7 @@ describe('the renewal of the user\'s token', () => {
   test.each([
     ['public', 2],
     [undefined, 1],
-  ])('with the public token %s gets a new one in time', async (token, requests) => {
+  ])('gets a new public token if the stored one is %s', async (token, requests) => {
     const { access_token_public: _, ...others } = session();
     await store({ ...others, ...(token && { access_token_public: token }) });
     const sent = gateway(({ headers }) => (headers.Authorization === 'public' ? { status: 401 } : undefined));
@@ -207,7 +209,7 @@ describe('the renewal of the user\'s token', () => {
     expect((await stored()).access_token).toMatch(/^Bearer user/);
   });
 
-  test('sends the same request twice at the most', async () => {
+  test('sends its request at most twice', async () => {
     await store(session());
     const sent = gateway(({ url }) => (url === casUrl ? { status: 401 } : undefined));
     await expect(cas()).rejects.toThrow('Error obteniendo token');
@@ -215,7 +217,7 @@ describe('the renewal of the user\'s token', () => {
   });
 });
 
-test('the gateway token goes out with the app\'s credentials, is kept only as the public one, and does not wait for ever', async () => {
+test('a gateway token is requested with the app\'s credentials, stored only if it is public, and has a time limit', async () => {
   jest.useFakeTimers();
   const sent = fakeNetwork(() => ({ body: issued('1') }));
   await getToken('general');

@@ -12,19 +12,19 @@ import type { ServiceResult } from './types';
 const { KEY_ACCESS_TOKEN, KEY_ACCESS_TOKEN_PUBLIC, TOKEN_PUBLIC } = constantesLocales;
 const { KEY_CAS_TICKET } = constantesAmbiente;
 
-interface TokenAnswer {
+interface TokenResponse {
   token_type?: string;
   access_token?: string;
 }
 
-/** The value of the `Authorization` header, which is what is stored. */
-const tokenText = ({ token_type, access_token }: TokenAnswer) =>
+/** The value of the `Authorization` header. Tokens are stored in this form. */
+const authorizationHeader = ({ token_type, access_token }: TokenResponse) =>
   token_type && access_token && `${token_type} ${access_token}`;
 
-/** The root of the token endpoint, the same for every kind of token. */
+/** The base URL of the token endpoint, which is the same for all kinds of token. */
 export const getUrl = (_kind?: string): string => configuracionAmbiente.URL_TRABENZA;
 
-/** Asks the gateway for a token with the credentials of the app or of another client. Only the public one is stored. */
+/** Requests a token with the credentials of the app or of another client. Stores only public tokens. */
 export async function getToken(
   kind: string,
   client: string = constantesLocales.AUTHORIZATION_GENERAL_TOKEN,
@@ -41,17 +41,17 @@ export async function getToken(
       processResponse(await fetch(`${getUrl(kind)}/token`, { method: 'POST', headers, body, signal })),
     );
     if (result.status !== 200) throw new Error(`${result.status}`);
-    if (kind === TOKEN_PUBLIC) guardarVariableSesion(KEY_ACCESS_TOKEN_PUBLIC, tokenText(result.dataBody));
+    if (kind === TOKEN_PUBLIC) guardarVariableSesion(KEY_ACCESS_TOKEN_PUBLIC, authorizationHeader(result.dataBody));
     return result;
   } catch {
     throw new Error('Error de token público');
   }
 }
 
-/** The member has no ticket, or one that is worth nothing any more. Whatever else fails can succeed the next time. */
+/** Thrown if the member's ticket is missing or no longer valid. After any other error, the next attempt can succeed. */
 export const refusedTicket = new Error('Error obteniendo token');
 
-/** Exchanges the stored ticket-granting ticket for the user's token and stores that. */
+/** Exchanges the ticket-granting ticket for the user's token and stores the token. */
 export async function exchangeTicket(ticket: string): Promise<ServiceResult> {
   const result = await callService({
     token: 'public',
@@ -72,7 +72,7 @@ export async function exchangeTicket(ticket: string): Promise<ServiceResult> {
     body: { hash: ticket, company: 'RIDUVA' },
     timeLimit: '45000',
     lists: ['data'],
-    // Two requests, each with a public token that may have to be fetched first.
+    // Enough for two requests, if each of them has to fetch a public token first.
     maxAttempts: 4,
   });
   if (!(await isCurrentSession(ticket))) throw new Error('Another session has begun');
@@ -84,13 +84,13 @@ export async function exchangeTicket(ticket: string): Promise<ServiceResult> {
     await Promise.all([removeValue(KEY_ACCESS_TOKEN), removeValue(KEY_CAS_TICKET)]);
     throw refusedTicket;
   }
-  const token = tokenText(JSON.parse(answer));
+  const token = authorizationHeader(JSON.parse(answer));
   if (!token) throw new Error('The token cannot be read');
   guardarVariableSesion(KEY_ACCESS_TOKEN, token);
   return result;
 }
 
-/** Renews the user's token from the ticket of the last sign-in. */
+/** Renews the user's token with the ticket of the last sign-in. */
 export async function cas(): Promise<void> {
   const ticket = await obtenerVariableSesion(KEY_CAS_TICKET);
   if (!ticket) throw refusedTicket;
@@ -102,7 +102,7 @@ export async function cas(): Promise<void> {
 
 const getPublicToken = dedupeInFlight(() => getToken(TOKEN_PUBLIC));
 
-/** Calls that find the token missing together share one renewal: a lost one must not undo another's success. */
+/** Simultaneous calls share one renewal. Otherwise, a failed one could undo the success of another. */
 const renewToken = dedupeInFlight(() =>
   cas().catch((error) => {
     if (error === refusedTicket) void deleteTokenAndExitApp();
@@ -110,7 +110,7 @@ const renewToken = dedupeInFlight(() =>
   }),
 );
 
-/** Gets a token and stores it. When the user's ticket is refused, the session is over. */
+/** Fetches and stores a token. Ends the session if the user's ticket is refused. */
 export async function obtenerTokenAPIManagerServicio(kind: string): Promise<ServiceResult | void> {
   if (kind === TOKEN_PUBLIC) {
     return getPublicToken().catch(() => {

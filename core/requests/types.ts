@@ -1,12 +1,12 @@
 export type Headers = Record<string, string>;
 
 export interface ServiceResult {
-  /** The status of the answer; absent when there was none. */
+  /** The HTTP status, or undefined if there was no response. */
   status?: number;
-  // The shape of an answer is the service's affair: each function checks what it reads.
+  // Each service has its own format, so each service function checks what it reads.
   // eslint-disable-next-line @typescript-eslint/no-explicit-any
   dataBody: any;
-  /** Why there was no answer. */
+  /** The reason why there was no response. */
   error?: unknown;
 }
 
@@ -15,36 +15,35 @@ export type TokenKind = 'public' | 'general';
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 export type ServiceCallback = (data: any, isError: boolean) => void;
 
-/** What one service function says of its call; everything else is done alike for all of them. */
+/** The parts of a request that differ between services. `callService` does the rest. */
 export interface ServiceCall {
-  /** With "none" the call has no other headers than its own. */
+  /** With "none", only the call's own `headers` are sent. */
   token: TokenKind | 'none';
   method: string;
   url: string;
-  /** Made anew for each attempt, since the token changes. The standard set when absent. */
+  /** Called for each attempt, since the token changes. Default: `standardHeaders`. */
   headers?: (authorization: string) => Headers | Promise<Headers>;
   body?: unknown;
-  /** Milliseconds, as a text. */
+  /** In milliseconds, as a string. */
   timeLimit?: string;
-  /** Ends the call before its answer has come. */
   abortSignal?: AbortSignal;
   /**
-   * The fields of the answer that are lists, at any depth. They are handed on as lists, however the service has sent them.
-   * A name that also stands for something else is left out, and read by `listOf` where it is used.
+   * Fields of the response that are lists, at any depth. They become lists even if the service sends a single record.
+   * Leave out a name that other fields share, and use `listOf` where you read it.
    */
   lists?: readonly string[];
-  /** The body goes as it is, not as JSON. */
+  /** Sends the body as it is, not as JSON. */
   raw?: boolean;
-  /** False for the few calls that go directly to their target. */
+  /** Set this to false to send the request directly, without the relay. */
   relay?: boolean;
-  /** True where the status 200 says enough, so that a body that cannot be read does not make a failure of it. */
+  /** Accepts a successful status even if the body cannot be read. */
   ignoreInvalidBody?: boolean;
-  /** How many attempts there are at the most; fetching a missing token counts as one. */
+  /** Fetching a missing token counts as an attempt. */
   maxAttempts?: number;
-  /** Which answers mean that the token was refused. Status 401 when absent. */
+  /** Whether the response means that the token was refused. Default: status 401. */
   refused?: (result: ServiceResult) => boolean;
-  /** The kind of token for the repeats after a refusal. The same when absent. */
+  /** The kind of token for retries after a refusal. Default: the same kind. */
   repeatToken?: TokenKind;
-  /** Which refusals leave the cached service ticket where it is. None when absent. */
+  /** Whether to keep the stored service ticket after a refusal. Default: no. */
   keepTicket?: (result: ServiceResult) => boolean;
 }

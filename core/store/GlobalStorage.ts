@@ -1,6 +1,6 @@
 import { constantesAmbiente, constantesLocales, type RemoteName, remoteParameterFallbacks } from '../constants';
 
-/** Parameter names with their values: texts where they come from the server, of any kind where they are built in. */
+/** Parameters by name. Values from the server are strings. Built-in values can have any type. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 export type StringConstants = Readonly<Record<string, any>>;
 
@@ -9,10 +9,9 @@ const builtIn: StringConstants = Object.freeze({ ...constantesAmbiente, ...const
 type BuiltInName =
   keyof typeof constantesAmbiente | keyof typeof constantesLocales | keyof typeof remoteParameterFallbacks;
 
-/** What can be asked for, so that a misspelt name fails the type check and not the member. */
 export type ParameterName = BuiltInName | RemoteName;
 
-/** What lives as long as the process: values that must not be stored, and the parameter dictionary. */
+/** Data that is only kept in memory: values that must not be stored, and the parameters. */
 class GlobalStorage {
   storage = new Map<string, unknown>();
   observers: { StringConstants: (() => void)[] } = { StringConstants: [] };
@@ -51,7 +50,7 @@ class GlobalStorage {
     return this.storage.size;
   }
 
-  /** The dictionary of this moment. A merge replaces it, so read it anew each time. */
+  /** The current parameters. `addStringConstants` replaces this object, so read it again each time. */
   get StringConstants(): StringConstants {
     return this.allConstants;
   }
@@ -80,7 +79,7 @@ class GlobalStorage {
 
 export const GlobalData = new GlobalStorage();
 
-/** A parameter out of the dictionary, or of the given one; the built-in value where that has none or an empty one. */
+/** Returns the built-in value if `given`, by default the current parameters, has none or an empty one. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 export const parameter = (name: ParameterName, given: StringConstants = GlobalData.StringConstants): any =>
   given[name] || builtIn[name] || remoteParameterFallbacks[name as keyof typeof remoteParameterFallbacks];

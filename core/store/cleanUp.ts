@@ -2,13 +2,13 @@ import { constantesAmbiente, constantesLocales as keys } from '../constants';
 import { getAllKeys, removeKeys } from './storeOperations';
 
 interface Lifetime {
-  /** With what it goes: with the session, with the member whom the phone remembers, or never. */
+  /** When a sign-out removes the key: always, only if the phone forgets the member, or never. */
   of: 'session' | 'member' | 'phone';
-  /** Which starts leave it: all, or only one that leads back to "Home" without a new sign-in. */
+  /** Which starts of the app keep the key: all, only those that resume a session, or none. */
   outlives: 'every start' | 'a resumed session' | 'no start';
 }
 
-/** Every other key is gone after the next start, and goes with the member. */
+/** All other keys are removed at the next start, and when the phone forgets the member. */
 const lifetimes: Readonly<Record<string, Lifetime>> = {
   [keys.KEY_DEVICE_ID]: { of: 'phone', outlives: 'every start' },
   [keys.KEY_USE_BIOMETRICS]: { of: 'phone', outlives: 'every start' },
@@ -28,7 +28,7 @@ const lifetimes: Readonly<Record<string, Lifetime>> = {
   valityDays: { of: 'member', outlives: 'every start' },
   noModalDaysExpired: { of: 'member', outlives: 'every start' },
 
-  // Written by a sign-in. Without them half of the screens would refuse the member.
+  // Only a sign-in writes these keys. Without them, half of the screens would deny access after a session is resumed.
   [keys.KEY_CONTRATO_SELECCIONADO]: { of: 'member', outlives: 'a resumed session' },
   [keys.KEY_USER_ID]: { of: 'member', outlives: 'a resumed session' },
   [keys.KEY_NUM_CONTRATO]: { of: 'member', outlives: 'a resumed session' },
@@ -40,7 +40,7 @@ const lifetimes: Readonly<Record<string, Lifetime>> = {
   [keys.KEY_VERIFICATION_CODE_PHONE]: { of: 'member', outlives: 'a resumed session' },
   lastUse: { of: 'member', outlives: 'a resumed session' },
 
-  // With them a restart, or whoever reads the phone's storage, could go on with the session.
+  // With these keys, a restart or anyone who can read the phone's storage could continue the session.
   lastTime: { of: 'session', outlives: 'a resumed session' },
   [keys.KEY_SESSION_ACTIVE]: { of: 'session', outlives: 'every start' },
   [keys.KEY_ACCESS_TOKEN]: { of: 'session', outlives: 'every start' },
@@ -49,17 +49,17 @@ const lifetimes: Readonly<Record<string, Lifetime>> = {
   [constantesAmbiente.KEY_CAS_TICKET]: { of: 'session', outlives: 'every start' },
 };
 
-/** What a sign-out takes away, though the phone still knows who was here. */
+/** The keys that each sign-out removes, even if the phone remembers the member. */
 export const sessionKeys = Object.keys(lifetimes).filter((key) => lifetimes[key]?.of === 'session');
 
-/** Whether a key stays when another member takes the phone. */
+/** Whether the key is kept when the phone forgets the member. */
 export const isOfPhone = (key: string): boolean => lifetimes[key]?.of === 'phone';
 
-/** The clean-up of each start. `resumesSession`: the start leads back to "Home", without a new sign-in. */
+/** Removes keys at the start of the app. `resumesSession`: the app opens "Home" without a new sign-in. */
 export async function clearSomeAsyncStorage(resumesSession = false): Promise<void> {
-  const left = resumesSession ? ['every start', 'a resumed session'] : ['every start'];
-  const isLeft = (key: string) => left.includes(lifetimes[key]?.outlives ?? 'no start');
-  await removeKeys((await getAllKeys()).filter((key) => key !== '' && !isLeft(key)));
+  const kept = resumesSession ? ['every start', 'a resumed session'] : ['every start'];
+  const isKept = (key: string) => kept.includes(lifetimes[key]?.outlives ?? 'no start');
+  await removeKeys((await getAllKeys()).filter((key) => key !== '' && !isKept(key)));
 }
 
 export async function clearAllAsyncStorage(): Promise<void> {

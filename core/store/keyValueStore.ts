@@ -3,7 +3,7 @@ import { decryptValue, encryptValue } from '@/platform/valueEncryption';
 
 import { constantesAmbiente, constantesLocales } from '../constants';
 
-/** Whoever reads one of them out of the phone's storage could go on with the session. */
+/** Stored encrypted, because anyone who reads one of these from the phone could continue the session. */
 const SECRETS: readonly string[] = [
   constantesLocales.KEY_ACCESS_TOKEN,
   constantesLocales.KEY_TGT_TOKEN,
@@ -11,41 +11,41 @@ const SECRETS: readonly string[] = [
   constantesAmbiente.KEY_CAS_TICKET,
 ];
 
-/** The last change of each key that the phone has not made yet, or has no room for: null where it is to go. */
-const changes = new Map<string, { row: string | null }>();
+/** Changes that are not stored yet, or that failed because the phone's storage is full. Null removes the key. */
+const pendingChanges = new Map<string, { row: string | null }>();
 
-/** The change counts from now on, whatever becomes of it. */
-async function change(keys: readonly string[], row: string | null, made: () => Promise<void>): Promise<void> {
-  const own = { row };
-  for (const key of keys) changes.set(key, own);
-  await made();
-  for (const key of keys) if (changes.get(key) === own) changes.delete(key);
+/** Reads return the new value from now on, even if storing it fails. */
+async function applyChange(keys: readonly string[], row: string | null, store: () => Promise<void>): Promise<void> {
+  const pending = { row };
+  for (const key of keys) pendingChanges.set(key, pending);
+  await store();
+  for (const key of keys) if (pendingChanges.get(key) === pending) pendingChanges.delete(key);
 }
 
 const changeRow = (key: string, row: string | null) =>
-  change([key], row, () => (row === null ? rows.remove(key) : rows.set(key, row)));
+  applyChange([key], row, () => (row === null ? rows.remove(key) : rows.set(key, row)));
 
-/** Tries again what the phone had no room for. Answers whether a later start of the app will find all as it is now. */
+/** Retries changes that failed because the phone's storage was full. Returns whether everything is stored now. */
 export const flushPendingWrites = (): Promise<boolean> =>
-  Promise.all([...changes].map(([key, { row }]) => changeRow(key, row))).then(
+  Promise.all([...pendingChanges].map(([key, { row }]) => changeRow(key, row))).then(
     () => true,
     () => false,
   );
 
-function opened(key: string, stored: string | null): string | null {
-  const { row } = changes.get(key) ?? { row: stored };
+function currentValue(key: string, stored: string | null): string | null {
+  const { row } = pendingChanges.get(key) ?? { row: stored };
   return row && SECRETS.includes(key) ? decryptValue(row) : row;
 }
 
-/** The phone's store, in which the secrets of a session lie sealed. */
+/** The phone's key-value store, in which the secrets of a session are encrypted. */
 export const keyValueStore: typeof rows = {
-  get: async (key) => opened(key, await rows.get(key)),
+  get: async (key) => currentValue(key, await rows.get(key)),
   set: async (key, text) => changeRow(key, SECRETS.includes(key) ? encryptValue(text) : text),
-  getMany: async (keys) => (await rows.getMany(keys)).map(([key, row]) => [key, opened(key, row)] as const),
+  getMany: async (keys) => (await rows.getMany(keys)).map(([key, row]) => [key, currentValue(key, row)] as const),
   async keys() {
-    const all = new Set([...(await rows.keys()), ...changes.keys()]);
-    return [...all].filter((key) => changes.get(key)?.row !== null);
+    const all = new Set([...(await rows.keys()), ...pendingChanges.keys()]);
+    return [...all].filter((key) => pendingChanges.get(key)?.row !== null);
   },
   remove: (key) => changeRow(key, null),
-  removeMany: (keys) => change(keys, null, () => rows.removeMany(keys)),
+  removeMany: (keys) => applyChange(keys, null, () => rows.removeMany(keys)),
 };

@@ -2,7 +2,7 @@ import { files } from '@/platform/files';
 
 const PARAMETER_FILE = 'info.json';
 
-/** The server's parameters as they were last saved; none when there is no readable file. */
+/** Reads the last saved parameters of the server. Returns an empty record if there is no readable file. */
 export async function getStringConstants(): Promise<Record<string, string>> {
   try {
     return { ...JSON.parse(await files.read(PARAMETER_FILE)) };
@@ -12,7 +12,6 @@ export async function getStringConstants(): Promise<Record<string, string>> {
   }
 }
 
-/** Answers whether they were saved. */
 export async function saveStringConstants(parameters: Record<string, string>): Promise<boolean> {
   try {
     await files.write(PARAMETER_FILE, JSON.stringify(parameters));

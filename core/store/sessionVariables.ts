@@ -3,7 +3,7 @@ import { keyValueStore } from './keyValueStore';
 import { removeValue } from './storeOperations';
 import { decode_utf8 } from './utf8';
 
-/** The text as stored, also an empty one; null when there is none or the store fails. */
+/** Returns the stored string, even if it is empty. Returns null if there is none or the store fails. */
 export async function obtenerVariableSesion(key: string): Promise<string | null> {
   if (!key) return null;
   try {
@@ -14,7 +14,7 @@ export async function obtenerVariableSesion(key: string): Promise<string | null>
   }
 }
 
-/** Does nothing without a value. The write is started and not awaited; a read that follows finds it done. */
+/** Does nothing without a value. Doesn't wait until the value is stored, but later reads already return it. */
 export function guardarVariableSesion(key: string, value: string | number | null | undefined): void {
   if (!key || !value) return;
   keyValueStore
@@ -26,14 +26,15 @@ export const eliminarVariableSesion = (key: string): Promise<void> => keyValueSt
 
 let sessionEnded: (isActive: boolean) => void = () => {};
 
-/** The shell registers what happens to the route in front when a session ends. */
+/** Registers the function that leaves the current screen when a session ends. */
 export function onSessionEnd(fn: (isActive: boolean) => void): void {
   sessionEnded = fn;
 }
 
 export async function deleteTokenAndExitApp(): Promise<void> {
   const removal = removeValue(constantesLocales.KEY_SESSION_ACTIVE);
-  // Not later: the screen in front would begin to show why its request has failed, and be taken away meanwhile.
+  // Called before the removal finishes. Otherwise, the current screen could open an error message just before it is
+  // closed, which freezes iPhones.
   sessionEnded(false);
   await removal;
 }

@@ -40,8 +40,8 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-describe('the parameter dictionary', () => {
-  test('lays the remote list over the local values and those over the environment, on every road', () => {
+describe('the parameters', () => {
+  test('prefer the insurer\'s list to constantesLocales, and those to constantesAmbiente', () => {
     const before = GlobalData.StringConstants;
     expect(before).toEqual({ ...constantesAmbiente, ...constantesLocales });
     const heard = jest.fn();
@@ -86,7 +86,7 @@ describe('the parameter dictionary', () => {
     [parsedParameter, 'MSG_TITULOS_HISTORICO_DATOS', '[{"nombreLLave":"GENERO"}]'],
     [parsedParameter, 'AUTHENTICATION_PROMPT_FACE', '{"title":"Mira: aquí","cancel":""}', prompt],
     [parsedParameter, 'AUTHENTICATION_PROMPT_FACE', 'Mira'],
-  ])('%p reads %s from %j, or what is built in', (read, name, text, value = read(name, {})) => {
+  ])('%p reads %s from %j, or uses the built-in value', (read, name, text, value = read(name, {})) => {
     expect(read(name, { [name]: text })).toEqual(value);
   });
 
@@ -95,7 +95,7 @@ describe('the parameter dictionary', () => {
     ['{"A":', {}],
     ['null', {}],
     [new Error('no such file'), {}],
-  ])('reads the saved file %s as %p', async (content, parameters) => {
+  ])('are read from the saved file %s as %p', async (content, parameters) => {
     jest.spyOn(files, 'read').mockImplementation(async () => {
       if (content instanceof Error) throw content;
       return content;
@@ -106,7 +106,7 @@ describe('the parameter dictionary', () => {
 
 describe('stored values', () => {
   test.each([
-    // value, stored text, read as a value, as a record
+    // value, stored string, read as a value, read as an object
     ['030', '030', '030', undefined],
     [30, '30', 30, 30],
     [false, 'false', false, null],
@@ -119,13 +119,13 @@ describe('stored values', () => {
     expect(await getObjectFromAsyncStorage('key')).toEqual(asRecord);
   });
 
-  test('keeps the quotes of a text that is stored as a record', async () => {
+  test('a string that is stored as an object keeps its quotes', async () => {
     await setObjectFromAsyncStorage('ticket_tgt', 'TGT-1');
     expect(await obtenerVariableSesion('ticket_tgt')).toBe('"TGT-1"');
     expect(await getValueFromAsyncStorage('ticket_tgt')).toBe('TGT-1');
   });
 
-  test('seals what a session can go on with, and still reads what an earlier version has stored', async () => {
+  test('session secrets are encrypted, and unencrypted ones from earlier versions can still be read', async () => {
     const tickets = { ticket_tgt: 'TGT-1', cas_ticket: 'TGT-1', ticket_st: 'ST-1', access_token: 'Bearer ñ' };
     for (const key of Object.keys(tickets)) await AsyncStorage.setItem(key, 'old');
     const former = await getMultipleValuesInAsyncStorage(Object.keys(tickets));
@@ -137,19 +137,19 @@ describe('stored values', () => {
     expect(rows.filter(([, row]) => /ST-1|TGT-1|Bearer/.test(row!))).toEqual([]);
   });
 
-  test('refuses keys and values that stand for nothing', async () => {
+  test('invalid keys and undefined values are rejected', async () => {
     const refused = [await setValueFromAsyncStorage('undefined', 1), await setValueFromAsyncStorage('key', undefined)];
     await setObjectFromAsyncStorage('', 1);
     expect(refused).toEqual([false, false]);
     expect(await keyValueStore.keys()).toEqual([]);
   });
 
-  test('an empty text is a session variable, but no string', async () => {
+  test('an empty string is returned by obtenerVariableSesion, but not by getStringFromAsyncStorage', async () => {
     jest.spyOn(keyValueStore, 'get').mockResolvedValue('');
     expect([await obtenerVariableSesion('key'), await getStringFromAsyncStorage('key')]).toEqual(['', null]);
   });
 
-  test('a store that fails raises only where the caller is told of it', async () => {
+  test('if the store fails, setValueFromAsyncStorage rejects and the other functions do not', async () => {
     jest.spyOn(keyValueStore, 'get').mockRejectedValue(new Error());
     jest.spyOn(keyValueStore, 'set').mockRejectedValue(new Error());
     expect([await obtenerVariableSesion('key'), await getStringFromAsyncStorage('key')]).toEqual([null, undefined]);
@@ -158,7 +158,7 @@ describe('stored values', () => {
   });
 });
 
-test('what a phone without room does not store or remove counts as if it had, until there is room', async () => {
+test('changes that fail because the storage is full still take effect, and are stored once there is room', async () => {
   await setMultiValuesFromAsyncStorage({ photo: 'old', name: 'Ana' });
   const refusals = (['set', 'remove'] as const).map((change) =>
     jest.spyOn(keyValueStore, change).mockRejectedValue(new Error()),
@@ -178,7 +178,7 @@ test('what a phone without room does not store or remove counts as if it had, un
   expect(await values()).toEqual({ photo: null, access_token: null, name: 'Ana' });
 });
 
-test('a session variable keeps its old value when there is no new one, and repairs UTF-8 read as bytes', async () => {
+test('a session variable ignores empty values and repairs wrongly decoded UTF-8', async () => {
   guardarVariableSesion('key', 'MuÃ±oz');
   guardarVariableSesion('key', '');
   guardarVariableSesion('key', undefined);
@@ -186,7 +186,7 @@ test('a session variable keeps its old value when there is no new one, and repai
   expect(['Muñoz', '€ Ã±', 'abc'].map(decode_utf8)).toEqual(['Muñoz', '€ Ã±', 'abc']);
 });
 
-test('the end of a session removes its flag and calls the shell', async () => {
+test('the end of a session removes its flag and calls the registered function', async () => {
   const ended = jest.fn();
   onSessionEnd(ended);
   await keyValueStore.set('isSessionActive', 'true');
@@ -198,14 +198,14 @@ test('the end of a session removes its flag and calls the shell', async () => {
 test.each([
   [false, ['access_token', 'dontAskAgainByUser', 'persona']],
   [true, ['access_token', 'contratoSeleccionado', 'dontAskAgainByUser', 'lastTime', 'persona', 'user_id']],
-])('a start that resumes a session: %p keeps %p', async (resumes, kept) => {
+])('a start of the app (resuming a session: %p) keeps %p', async (resumes, kept) => {
   const keys = ['access_token', 'access_token_public', 'contratoSeleccionado', 'dontAskAgainByUser', 'ip'];
   for (const key of [...keys, 'lastTime', 'persona', 'user_id']) await keyValueStore.set(key, '1');
   await clearSomeAsyncStorage(resumes);
   expect([...(await keyValueStore.keys())].sort()).toEqual(kept);
 });
 
-test('reads a loosely written object, and leaves a text that is none', () => {
+test('a loosely written object is parsed, and any other text is returned unchanged', () => {
   expect(transformformatJson("{a: 'b', c: 1,}")).toEqual({ a: 'b', c: 1 });
   expect(transformformatJson('{a')).toBe('{a');
 });

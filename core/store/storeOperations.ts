@@ -1,11 +1,11 @@
 import { keyValueStore } from './keyValueStore';
 import { getJsonParseOrValue } from './values';
 
-// The shape of a stored record is the affair of those who write and read it.
+// The code that writes and reads a record knows its type.
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 type Stored = any;
 
-/** Null: nothing usable is stored. Undefined: the store could not be read. */
+/** Null if nothing usable is stored, undefined if the store could not be read. */
 type Read<T> = Promise<T | null | undefined>;
 
 const isKey = (key: unknown) => typeof key === 'string' && key !== '';
@@ -17,7 +17,7 @@ function accepted(key: unknown, isValid = isWritableKey): boolean {
   return valid;
 }
 
-// A failure's own message can hold a piece of the stored value.
+// Only the error's name is logged, because its message can contain part of the stored value.
 const logFailure = (key: string, error: unknown) =>
   console.warn('Error en el almacenamiento:', key, (error as Error).name);
 
@@ -49,7 +49,7 @@ export async function setObjectFromAsyncStorage(key: string, value: unknown): Pr
 
 export const setValueToAsyncStorage = setObjectFromAsyncStorage;
 
-/** Stores a text as it is, a number or truth value as its text, and everything else as JSON. */
+/** Stores a string as it is, a number or boolean as a string, and everything else as JSON. */
 export async function setValueFromAsyncStorage(key: string, value: unknown): Promise<boolean> {
   if (!accepted(key) || value === undefined || value === 'undefined') return false;
   const text = typeof value === 'object' ? JSON.stringify(value) : String(value);
@@ -65,13 +65,13 @@ export async function getStringFromAsyncStorage(key: string): Read<string> {
   return logAndSwallow(key, async () => (await keyValueStore.get(key)) || null);
 }
 
-/** Reads JSON. Anything else counts as a failed read. */
+/** Reads a JSON value. Invalid JSON counts as a failed read. */
 export async function getObjectFromAsyncStorage(key: string): Read<Stored> {
   if (!accepted(key, isKey)) return null;
   return logAndSwallow(key, async () => JSON.parse((await keyValueStore.get(key)) ?? 'null') || null);
 }
 
-/** Reads JSON, and a text that is none as itself: "30" comes back as a number, "030" as a text. */
+/** Reads a JSON value, or else the string itself: "30" is returned as a number, "030" as a string. */
 export async function getValueFromAsyncStorage(key: string): Read<Stored> {
   const text = await getStringFromAsyncStorage(key);
   return text && getJsonParseOrValue(text);

@@ -1,20 +1,20 @@
 import { GlobalData, parameter, type ParameterName, type StringConstants } from './GlobalStorage';
 import { getJsonParseOrValue, transformformatJson } from './values';
 
-/** A parameter, or the built-in one where the insurer's can't serve. */
-function usable(name: ParameterName, given: StringConstants | undefined, canServe: (text: string) => boolean) {
+/** Returns the parameter, or the built-in value if the insurer's one is invalid. */
+function validParameter(name: ParameterName, given: StringConstants | undefined, isValid: (text: string) => boolean) {
   const value = parameter(name, given);
-  return canServe(String(value)) ? value : parameter(name, {});
+  return isValid(String(value)) ? value : parameter(name, {});
 }
 
-/** A parameter that is a whole number, such as a size or a count of days. */
 export const numberParameter = (name: ParameterName, given?: StringConstants): number =>
-  Number(usable(name, given, (text) => /^-?\d+$/.test(text)));
+  Number(validParameter(name, given, (text) => /^-?\d+$/.test(text)));
 
 const isDate = (text: string) => /^\d{4}-\d\d-\d\d/.test(text) && !Number.isNaN(Date.parse(text));
 
-/** A parameter that is a day: YYYY-MM-DD. */
-export const dateParameter = (name: ParameterName, given?: StringConstants): string => usable(name, given, isDate);
+/** Reads a date in the form YYYY-MM-DD. */
+export const dateParameter = (name: ParameterName, given?: StringConstants): string =>
+  validParameter(name, given, isDate);
 
 const entriesOf = (text: string): string[] =>
   text
@@ -22,14 +22,13 @@ const entriesOf = (text: string): string[] =>
     .map((entry) => entry.trim())
     .filter(Boolean);
 
-/** A parameter whose entries are joined by commas. */
 export const listParameter = (name: ParameterName, given?: StringConstants): string[] =>
-  entriesOf(String(usable(name, given, (text) => entriesOf(text).length > 0)));
+  entriesOf(String(validParameter(name, given, (text) => entriesOf(text).length > 0)));
 
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 type Json = any;
 
-/** Whether the value can stand where the built-in one does: of its kind, and with all that it has. */
+/** Whether the value has the type of the built-in one, including all its fields. */
 function isLike(value: Json, builtIn: Json): boolean {
   if (Array.isArray(builtIn)) return Array.isArray(value) && value.every((entry) => isLike(entry, builtIn[0]));
   if (!(builtIn instanceof Object)) return typeof value === typeof builtIn;
@@ -41,7 +40,7 @@ function parse(text: unknown): Json {
   return typeof value === 'string' ? transformformatJson(value) : value;
 }
 
-/** A parameter that holds JSON. A list serves as a whole or not at all; a record gets what it lacks. */
+/** Reads a JSON value. The built-in one replaces an invalid list, and missing or invalid fields of a record. */
 export function parsedParameter(name: ParameterName, given = GlobalData.StringConstants): Json {
   const builtIn = parse(parameter(name, {}));
   const value = parse(given[name]);

@@ -1,4 +1,4 @@
-/** The text whose UTF-8 bytes came as one character each. Any other text stays as it is. */
+/** Repairs a text whose UTF-8 bytes were read as one character each, such as "MuÃ±oz". */
 export function decode_utf8(text: string): string {
   if (!/[\x80-\xff]/.test(text) || /[^\0-\xff]/.test(text)) return text;
   try {
@@ -8,6 +8,6 @@ export function decode_utf8(text: string): string {
   }
 }
 
-/** The UTF-8 bytes of the text, one character each. */
+/** Returns the UTF-8 bytes of the text, as one character each. */
 export const encode_utf8 = (text: string): string =>
   Array.from(new TextEncoder().encode(text), (byte) => String.fromCharCode(byte)).join('');

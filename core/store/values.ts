@@ -4,15 +4,12 @@ export interface ParameterEntry {
   value: string;
 }
 
-/** A text of blanks alone hides what is built in. */
-const withoutEnds = (text: string) => text.trim() || text;
+/** A value of only spaces stays as it is: it hides the built-in value, while an empty one would not. */
+const trimUnlessBlank = (text: string) => text.trim() || text;
 
-/**
- * Names stay as they came, blanks included, and values lose those at their ends.
- * Of two entries with one name the later wins.
- */
+/** Values are trimmed, names are not. If a name occurs twice, the last entry wins. */
 export const transformDataParams = (entries: readonly ParameterEntry[]): Record<string, string> =>
-  Object.fromEntries(entries.map(({ name, value }) => [name, withoutEnds(String(value))]));
+  Object.fromEntries(entries.map(({ name, value }) => [name, trimUnlessBlank(String(value))]));
 
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 export function getJsonParseOrValue(text: any): any {
@@ -23,7 +20,7 @@ export function getJsonParseOrValue(text: any): any {
   }
 }
 
-/** Reads a loosely written object: bare names, single quotes, a comma after the last member. */
+/** Parses an object with unquoted names, single quotes or a trailing comma. Returns any other text unchanged. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 export function transformformatJson(text: string): any {
   const strict = text

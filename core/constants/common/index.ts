@@ -1,4 +1,4 @@
-// What both tables of constants hold alike.
+// Values that `constantesAmbiente` and `constantesLocales` share.
 export { requests } from './requests';
 export { storageKeys } from './storageKeys';
 export { texts } from './texts';

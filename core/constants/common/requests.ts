@@ -1,6 +1,5 @@
 import { settings } from '@/core/environment';
 
-/** Paths, names of values and limits. */
 export const requests = {
   // Tokens and tickets
   TOKEN_GENERAL: 'general' as const,
@@ -11,10 +10,10 @@ export const requests = {
   // Maps
   GOOGLE_MAPS_API_KEY: settings.GOOGLE_MAPS_KEY,
 
-  // Services of the portal
+  // Portal services
   URL_ACTUALIZAR_PASSWORD: 'data-portal-eps-rest/security/update-password/',
 
-  // Services of the gateway
+  // Gateway services
   URL_SERVICE_PERSONAS: 'afiliados/v1.0.0/personas/',
   URL_SERVICE_CONSULTAR_NOVEDADES: 'afiliados/eps/v1.0.0/novedadesdatosbasicos/',
   URL_RENOVACION_AUTORIZACIONES:
@@ -35,7 +34,7 @@ export const requests = {
   URL_SERVICE_DISPONIBLE_VALES: 'valeshistorico/v1.0.0/consultaDispPorCto/',
   URL_SERVICE_HISTORICO_VALES: 'valeshistorico/v1.0.0/consultaHistPorCtoFecha/',
 
-  // Names of the values that follow a path
+  // Path parameters
   PARAMETROS_PERSONA:
     'tipoidentificacion,numidentificacion,primernombre,segundonombre,primerapellido,segundoapellido,fechanacimiento,codlegalsucursal,nombresucursal,tipoempresa',
   PARAMETROS_NOVEDADES: 'codtiponovedad,codestadonovedad,compania,regional,perscodigo,fechainicio,fechafin',
@@ -56,10 +55,10 @@ export const requests = {
   APPLICATIONCOD_NOTIFICACION_ELECTRONICA_SINGLESENT: settings.APPLICATION_CODE,
   CERTEMAIL_NOTIFICACION_ELECTRONICA_SINGLESENT: 'CNC',
 
-  // Switches and limits
+  // More limits
   TIME_INACTIVITY: '300000',
   MAX_SIZE_FILE_MB: '4',
 
-  // Booking of appointments
+  // Appointment booking
   URL_SERVICE_BUKEALA_CUSTOMER_HASH: 'findCustomer/external/getCustomerCode/',
 };

@@ -1,6 +1,5 @@
-/** Names under which the store keeps its values, and names of routes. */
 export const storageKeys = {
-  // Keys of the store
+  // Storage keys
   KEY_ACCESS_TOKEN: 'access_token',
   KEY_PERSONA: 'persona',
   KEY_FOTO_USER: 'foto_user',

@@ -1,6 +1,5 @@
-/** Texts that members read. */
 export const texts = {
-  // Outcomes of sign-in and registration
+  // Results of sign-in and registration
   MSG_SERVICE_ERROR_DATA_LOGIN_TITLE: 'Datos Incorrectos',
   MSG_SERVICE_ERROR_DATA_LOGIN_BODY: 'Tus datos no coinciden con nuestros registros. Verifica e inténtalo de nuevo.',
   USER_ALREADY_REGISTERED: 'Usuario registrado',
@@ -19,10 +18,10 @@ export const texts = {
   MSG_SERVICE_ERROR_CURRENT_PASS_NEW_BODY: 'Tu nueva contraseña no puede ser igual a la anterior. Vuelve a intentarlo.',
   MSG_CAMBIO_CONTRASENA_EXITOSO_TITLE: 'Cambio exitoso de contraseña',
 
-  // Start slides, sign-in and registration
+  // Onboarding, sign-in and registration
   LOCATION_UNDEFINED: 'Ubicación, no definida',
 
-  // General failures and connection
+  // General errors and connection
   MSG_SERVICE_ERROR_TITLE: 'Error Interno',
   MSG_NO_INTERNET_CONNECTION_TITLE: 'El dispositivo no tiene conexión a internet',
   MSG_NO_INTERNET_CONNECTION_BODY: 'No hay conexión a Internet. Verifica tu conexión de datos y vuelve a intentarlo.',
@@ -37,11 +36,11 @@ export const texts = {
   ACTUALIZACION_FOTO: 'Foto actualizada correctamente',
   MSG_ENVIO_CORRECTO_TITLE: 'Envío correcto',
 
-  // Care encounters, directory and maps
+  // Medical visits, directory and maps
   MSG_MV100_1: 'El usuario no tiene atenciones relacionadas en los últimos',
   MSG_ERROR_UBICACION_TITLE: 'Error Ubicación',
 
-  // Start slides
+  // Onboarding
   MSG_ONBOARDING1_BODY:
     'Diseñamos una mejor experiencia para que utilices nuestros servicios de forma fácil y sencilla.',
   MSG_ONBOARDING1_TITLE: 'Bienvenido',

@@ -1,4 +1,3 @@
-/** What a form says when a value breaks one of its rules. */
 export const validationMessages = {
   required: 'Campo requerido. ',
   letters: 'Ingresa solo letras. ',

@@ -5,13 +5,12 @@ const picture = (name: string, alt: string, width: number) =>
 
 const paragraph = (text: string) => `<p style="margin:0 0 20px">${text}</p>`;
 
-// Mail programs know tables and styles written at the element, and little else.
+// E-mail programs support tables and inline styles, but little else.
 const table = (style: string, content: string) =>
   `<table role="presentation" width="100%" cellpadding="0" cellspacing="0" border="0" style="${style}">${content}</table>`;
 
 const row = (style: string, content: string) => `<tr><td style="${style}">${content}</td></tr>`;
 
-/** Tells a member that the account is going to be deleted. */
 export const accountDeletionMail = [
   '<!DOCTYPE html><html lang="es"><head><meta charset="utf-8">',
   '<meta name="viewport" content="width=device-width,initial-scale=1">',

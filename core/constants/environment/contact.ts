@@ -1,8 +1,7 @@
 import { configuracionAmbiente, settings } from '@/core/environment';
 
-/** Where members and e-mails reach the insurer, and its pages. */
 export const contact = {
-  // Whole addresses
+  // Complete URLs of services
   URL_ARVELIA_CONTRATOS_POS: `${configuracionAmbiente.URL_TRABENZA_API}afiliados/eps/v1.0.0/contratos/`,
   URL_SERVICE_CITAS_EPS: configuracionAmbiente.URL_BUKEALA,
   URL_SERVICES_RED_ATENCION: configuracionAmbiente.URL_SERVICES_RED_ATENCION,
@@ -16,7 +15,7 @@ export const contact = {
   PARAM_APLICACION_BODY_CORREO_CERT_APORTES: 'PORTALUSUARIOSEPS',
   PARAM_APLICACION_BODY_CORREO_PREMIUM_EPS: 'PORTALUSUARIOSEPS',
 
-  // Outside pages and pictures
+  // External pages and pictures
   URL_SERVICES_TERMINOS_CONDICIONES: settings.TERMS_URL,
   URL_SERVICES_PROTECCION_DATOS: settings.DATA_PROTECTION_URL,
   URL_PORTAL_EPS: settings.PORTAL_URL,
@@ -27,7 +26,7 @@ export const contact = {
   FOTO_DEFAULT_AFILIACION: settings.PICTURE_OF_CENTER_URL,
   FOTO_DEFAULT_CENTRO_MEDICO: settings.PICTURE_OF_PROVIDER_URL,
 
-  // Lines of the insurer
+  // Phone numbers
   NUM_ARVELIA: settings.PHONE_BOGOTA,
   NUM_LOCAL: settings.PHONE_LOCAL,
   NUM_NACIONAL: settings.PHONE_NATIONAL,

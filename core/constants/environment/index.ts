@@ -10,9 +10,9 @@ import { type EnvironmentRow, rows } from './rows';
 import { screens } from './screens';
 import { structured } from './structured';
 
-const row: EnvironmentRow = rows[configuracionAmbiente.AMBIENTE]();
+const environmentValues: EnvironmentRow = rows[configuracionAmbiente.AMBIENTE]();
 
-/** Built-in values of the build's environment. Those of `constantesLocales` go before them. */
+/** Built-in values of the build's environment. Values of `constantesLocales` override them. */
 export const constantesAmbiente = {
   ...common.storageKeys,
   ...common.requests,
@@ -24,5 +24,5 @@ export const constantesAmbiente = {
   ...screens,
   ...structured,
   ...mails,
-  ...row,
+  ...environmentValues,
 } as const;

@@ -1,6 +1,5 @@
 import { accountDeletionMail } from './accountDeletionMail';
 
-/** Subjects and bodies of the e-mails that the app has sent. */
 export const mails = {
   MSG_CORREO_CERT_AFIL_ASUNTO: 'Certificado de afiliaciones |',
   MSG_CORREO_CERT_AFIL_BODY: [

@@ -1,6 +1,6 @@
-/** Titles and texts of the general modal. */
+/** Titles and texts of message dialogs. */
 export const messages = {
-  // Connection, general failures, access and session
+  // Connection, general errors, access and session
   MSG_SERVICE_ERROR_BODY: 'Lo sentimos, estamos presentando inconvenientes. Intentalo más tarde.',
   MSG_ERROR_MV005: 'Lo sentimos, estamos presentando inconvenientes. Inténtalo más tarde',
   MSG_NO_ACCESS_AUTHORIZATION_TITLE: 'Lo sentimos',
@@ -33,7 +33,7 @@ export const messages = {
   MSG_CAMBIO_CLAVE_OB:
     'Querido usuario, de acuerdo a nuestras nuevas polìticas de seguridad, debes cambiar la contraseña para poder ingresar a tu Oficina Virtual.',
 
-  // Files, changes of data, deletion of the account and requests
+  // Files, data changes, account deletion and requests
   MSG_NOT_ALLOWED_FORMAT: 'El formato del archivo no coincide con los permitidos.',
   MSG_SPACE_NAME: 'El nombre del archivo es muy largo. Verifica y vuelve a intentarlo.',
   MSG_FILE_SIZE_ERROR: 'El tamaño del archivo no puede superar 4MB.',

@@ -1,6 +1,5 @@
-/** Paths of the services. */
 export const paths = {
-  // Services of the portal
+  // Portal services
   URL_TOKEN_CAS: 'token-manager-rest/ticketcas/token',
   URL_SERVICE_SIGN_UP: 'data-portal-eps-rest/security/sign-up',
   URL_SERVICE_VERIFICATION_CODE: 'data-portal-eps-rest/security/get-verification-code',
@@ -10,7 +9,7 @@ export const paths = {
   URL_SERVICE_LIFERAY_SECURITY_PORTRAITS: 'security/get-portraits',
   URL_VALIDATE_AUTHENTICATION_PORTAL: 'data-portal-eps-rest/security/validate-authentication',
 
-  // Services of the gateway
+  // Gateway services
   URL_CONTRATOS_BENEFICIARIOS: 'aseguramiento/afiliaciones/ValidadorDerechos/V1.0.0/',
   URL_RADICACION_AUTORIZACION: 'afiliado/smautoriza/v1.0.0/radicacion',
   URL_CERTIFICADOS: 'afiliados/eps/v1.0.0/certificados/',
@@ -28,7 +27,7 @@ export const paths = {
     'afiliados/v1.0.0/personas/tipoidentificacion/{tipo}/numidentificacion/{cc}/primernombre/null/segundonombre/null/primerapellido/null/segundoapellido/null/fechanacimiento/null/codlegalsucursal/null/nombresucursal/null/tipoempresa/null',
   URL_LISTA_DOCUMENTOS: 'dynamicddl-rest/getDdl/listName/TiposDocumento',
 
-  // Services at the root of the gateway
+  // Gateway services, with their full path
   URL_ACTUALIZAR_DATOS_PERSONALES: '/vurn/api/afiliados/v1.0.0/personas',
   URL_CREAR_NOVEDAD: '/vurn/api/afiliados/eps/v1.0.0/novedadesdatosbasicos',
   URL_SERVICE_CONTRATOS_MP: '/vurn/api/afiliado/mp/v1.0/contratos/',
@@ -44,7 +43,7 @@ export const paths = {
   URL_GET_PDF: 'rest/forms/v1/obtainFileRequestv2/payload/',
   URL_SUBMIT: '/submit',
 
-  // Names of the values that follow a path
+  // Path parameters
   PARAMETROS_CONTRATOS_MP:
     'producto,codigoplan,numcontrato,numerofamilia,tipoidentificacioncontratantetitfamilia,numidentificacioncontratantetitfamilia,codestadocontrato',
   PARAMETROS_CONTRATOS_MP_BENEFICIARIO:

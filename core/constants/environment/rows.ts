@@ -8,7 +8,7 @@ import { remoteParameterFallbacks } from '../remoteParameterFallbacks';
 
 const olderTaxCertificates = 'Los certificados anteriores al año 2018 pueden ser solicitados al correo ';
 
-/** What the environments hold differently. Only the one of the build is made. */
+/** Values that differ between environments. Functions, so that only one environment's values are created. */
 export const rows = {
   PRE: () => ({
     MSG_VALIDATE_REQUIRED_FIELD: JSON.stringify(validationMessages),
@@ -49,5 +49,5 @@ export const rows = {
 type Pre = ReturnType<typeof rows.PRE>;
 type Prod = ReturnType<typeof rows.PROD>;
 
-/** Names that only one of the environments holds can be missing. */
+/** Names that exist in only one environment are optional. */
 export type EnvironmentRow = Pick<Pre, keyof Pre & keyof Prod> & Partial<Pre & Prod>;

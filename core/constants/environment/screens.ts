@@ -1,8 +1,8 @@
 import { settings } from '@/core/environment';
 
-/** Texts that screens show. */
+/** Texts shown on screens. */
 export const screens = {
-  // Start slides, sign-in and registration
+  // Onboarding, sign-in and registration
   MSG_ONBOARDING2_TITLE: 'Tu Plan',
   MSG_ONBOARDING2_BODY: 'Consulta tus planes y su estado de forma rápida',
   MSG_ONBOARDING5_BODY: 'Podrás actualizar datos personales.',

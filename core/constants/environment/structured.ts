@@ -1,4 +1,4 @@
-/** Texts that hold JSON; readers parse them, because the remote parameters bring them in the same form. */
+/** Values stored as JSON strings, because the insurer's parameter list sends them in this form, too. */
 export const structured = {
   MSG_FORTALEZA_CONTENT_BODY: JSON.stringify([
     'Ser diferente a tu documento de identidad',

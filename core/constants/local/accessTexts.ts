@@ -1,6 +1,5 @@
 import { settings } from '@/core/environment';
 
-/** Texts of sign-in, secure devices and the account. */
 export const accessTexts = {
   // Sign-in forms
   BTN_LABEL_LOGIN: 'INICIAR SESIÓN',
@@ -19,7 +18,7 @@ export const accessTexts = {
     'Para activar el ingreso con reconocimiento facial, debes ingresar con tus datos de acceso: tipo de documento, número de documento y contraseña.',
   MSG_ACEPT_TERMS_CONDITIONS: 'Aceptar Términos y Condiciones',
 
-  // Outcomes of sign-in and registration
+  // Results of sign-in and registration
   MSG_ERROR_USER_NO_EXIST_CODE: `Los datos no coinciden con nuestros registros, comunicate con nuestra línea de atención (Ícono para llamar al ${settings.PHONE_BOGOTA})`,
   MSG_NO_REGISTERED_LOGIN:
     'Parece que todavía no estás registrado en nuestra app. Completa tu registro ahora para empezar a disfrutar de todos los servicios que tenemos para ti.',
@@ -35,7 +34,7 @@ export const accessTexts = {
   MSG_BUTTON_SEND_SECURITY_CODE_MODAL_BIOMETRICS: 'ENVIAR',
   MSG_NO_RECEICE_CODE_CONFIRMATION: 'No recibí el código de confirmación',
 
-  // Unlocking with finger or face
+  // Biometric sign-in
   MSG_TITLE_VALIDATE_IDENTITY: '¡Verifica tu identidad!',
   MSG_VALIDATE_IDENTITY:
     'Cualquier huella registrada en este celular podrá ser usada para ingresar a tu cuenta EPS Arvelia desde este dispositivo.',

@@ -1,8 +1,7 @@
 import { configuracionAmbiente, settings } from '@/core/environment';
 
-/** What requests are made of, limits and switches. */
 export const requests = {
-  // Methods and headers of requests
+  // HTTP methods and headers
   GET_METHOD: 'GET',
   HEAD_METHOD: 'HEAD',
   POST_METHOD: 'POST',
@@ -27,7 +26,7 @@ export const requests = {
   // Limits
   SECONDS_COUNTER_FAILED_BIOMETRICS: '30',
 
-  // Switches
+  // Feature flags
   MOSTRAR_OPCION_CITAS_NUEVO: 'false',
   SHOW_MODULE_SECURE_DEVICES: 'true',
   SHOW_OPTION_CONSULT_INVOICE: 'true',
@@ -37,7 +36,7 @@ export const requests = {
   // Maps
   HUAWEI_MAPS_API_KEY: settings.HUAWEI_MAPS_KEY,
 
-  // Services of the portal
+  // Portal services
   URL_SERVICE_LIFERAY_SECURITY_VALIDATE: 'data-portal-eps-rest/security/validate-authentication',
   URL_SERVICE_LIFERAY_SECURITY_PORTRAITS: 'data-portal-eps-rest/security/get-portraits',
   URL_CAMBIAR_FOTO: 'data-portal-eps-rest/security/update-portrait',
@@ -52,7 +51,7 @@ export const requests = {
   URL_DELETE_SECURE_DEVICE: 'data-portal-rest/security/delete-secure-device',
   COMPANY_REGISTER_DEVICE_SECURE: '2',
 
-  // Services of the gateway
+  // Gateway services
   URL_BASE_SERVICES_LIFERAY: `${configuracionAmbiente.URL_TRABENZA_API}portales/1.0.0/dynamic-list/get-dynamic-data-list?name=ParametrosEpsAPP`,
   URL_SERVICE_CONSULTAR_AUTORIZACIONES: 'afiliados/v1.0.0/autorizaciones/',
   URL_SERVICE_BUKEALA_CUSTOMER_HASH_NEW:
@@ -66,7 +65,7 @@ export const requests = {
   LOCATION_MISDATOS_BODY_FILES_MFT: 'ubicacion|/novedades_datos_basicos|file',
   CRITERIA_BODY_FILES_MFT: 'binary',
 
-  // Booking of appointments
+  // Appointment booking
   BUKEALA_COD_CONVENIO: '30',
   BUKEALA_PARTNER_CODE: settings.BOOKING_PARTNER_CODE,
 
@@ -77,7 +76,7 @@ export const requests = {
   NAME_TEMPLATE_EMAIL_CETIFICATE_AFILIATE: 'affiliateCertificatesPOS1',
   NAME_TEMPLATE_EMAIL_CETIFICATE_AFILIATE2: 'affiliateCertificatesPOS2',
 
-  // Outside pages
+  // External pages
   URL_TERMS_AND_CONDITIONS_BIOMETRICS: settings.BIOMETRIC_TERMS_URL,
   PDF_ACEPTO_POLITICAS_DATOS: settings.DATA_POLICY_URL,
 };

@@ -1,4 +1,3 @@
-/** Names under which the store keeps its values. */
 export const storageKeys = {
   KEY_IP: 'ip',
   KEY_ACCESS_TOKEN_PUBLIC: 'access_token_public',

@@ -11,7 +11,7 @@ interface RolesOfProduct {
 
 interface RolesByProduct {
   readonly [product: number]: RolesOfProduct | undefined;
-  /** Not enabled, whatever the product. */
+  /** Roles that are not enabled, regardless of the product. */
   readonly rolesNoHabilitados: readonly string[];
 }
 
@@ -25,10 +25,9 @@ const TIPOS_ROLES: RolesByProduct = {
   rolesNoHabilitados: ['9', '10', '11', '16'],
 };
 
-/** Tables, and texts that hold a table as JSON. */
 export const tables = {
   TIPOS_ROLES,
-  /** Roles of the EPS contract by kind of member. */
+  /** Roles in an EPS contract, by type of member. */
   TIPOS_USUARIOS: {
     titular: ['6', '9', '12'],
     segundoCotizante: ['7', '10', '13'],

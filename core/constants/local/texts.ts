@@ -1,20 +1,19 @@
 import { settings } from '@/core/environment';
 
-/** Texts of screens and notices. */
 export const texts = {
-  // Names of roles
+  // Roles
   SEGUNDO_COTIZANTE: 'Segundo Cotizante',
   UPC_ADICIONAL: 'UPC Adicional',
   BENEFICIARIO: 'Beneficiario',
 
-  // Endings of file names
+  // File extensions
   MSG_ARRAY_FORMAT_TYPES_FILE: 'jpeg,jpg,gif,tif,png,bmp,pdf',
   ARRAY_FORMAT_TYPES_PHOTO: 'jpeg,jpg,gif,tif,png,bmp',
 
   // Document types
   CEDULA_CIUDADANIA: 'Cédula de Ciudadanía',
 
-  // General failures and connection
+  // General errors and connection
   MSG_SERVICE_ERROR_BODY: 'Lo sentimos, estamos presentando inconvenientes. Inténtalo más tarde.',
   MSG_NO_ACCESS_BODY: `Lo sentimos, tu usuario no tiene permisos para ingresar a esta sección. Si tienes dudas comunícate con nuestra línea de atención ${settings.PHONE_LOCAL}.`,
   MSG_NO_SERVICIOS_BODY: 'No hay actualizaciones de datos personales',
@@ -35,7 +34,7 @@ export const texts = {
     'Lo sentimos, estamos presentando inconvenientes en la visualización del documento. Inténtalo más tarde.',
   MSG_MI_CARNET_MODAL_DESCARGA_FALLIDA: 'La descarga no fue exitosa. Inténtalo más tarde.',
 
-  // Care encounters, directory and maps
+  // Medical visits, directory and maps
   MSG_MEDICAL_RESULT_BY_MEDICAL_PLAN:
     'Ten en cuenta que el resultado de los médicos dependerá del plan que tienes contratado',
   MSG_SELECCIONA_OPCION: 'Selecciona por lo menos una opción',
@@ -43,7 +42,7 @@ export const texts = {
     'No hemos podido obtener tu ubicación, por favor intenta ubicarte en un lugar al aire libre',
   MSG_NORMATIVIDAD_ACEPTO_POLITICAS_PROTECCION_DATOS: 'Políticas Protección Datos',
 
-  // Start slides
+  // Onboarding
   MSG_ONBOARDING2_TITLE: 'Tu plan',
   MSG_ONBOARDING2_BODY: 'Consulta tus planes y su estado de forma rápida.',
   MSG_ONBOARDING5_BODY: 'Podrás actualizar datos personales',
