@@ -1,4 +1,3 @@
-/** An enumeration whose members hold their own names. */
 export function enumeration<Name extends string>(...names: Name[]) {
   return Object.fromEntries(names.map((name) => [name, name])) as { readonly [Member in Name]: Member };
 }

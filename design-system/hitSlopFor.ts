@@ -1,4 +1,4 @@
-const COMFORTABLE = 44;
+const MIN_TOUCH_SIZE = 44;
 
-/** How far the touch area of a small control reaches beyond its edges. */
-export const hitSlopFor = (height: number) => Math.max(0, (COMFORTABLE - height) / 2);
+/** The `hitSlop` with which a small control is large enough to touch. */
+export const hitSlopFor = (height: number) => Math.max(0, (MIN_TOUCH_SIZE - height) / 2);

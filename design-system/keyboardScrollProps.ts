@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
 
-/** For a scroller with nothing in it to focus: in a browser the arrow keys scroll only what has the focus. */
+/** Props for a scroll view without focusable content. In browsers, the arrow keys only scroll what has the focus. */
 export const keyboardScrollProps = (isNeeded = true): { tabIndex?: 0 } =>
   Platform.OS === 'web' && isNeeded ? { tabIndex: 0 } : {};

@@ -1,6 +1,6 @@
 import { type GestureResponderEvent, Platform } from 'react-native';
 
-/** What the platform's press area leaves out in a browser: it knows the space key for buttons alone, and no key for links. */
+/** In browsers, `Pressable` only handles the space key for buttons, and no key for links. */
 const pressOn = (key: string) => (press: (event: GestureResponderEvent) => void) => {
   if (Platform.OS !== 'web') return undefined;
   const onKeyDown = (event: KeyboardEvent) => {
@@ -11,11 +11,11 @@ const pressOn = (key: string) => (press: (event: GestureResponderEvent) => void)
   return { onKeyDown } as object;
 };
 
-/** For what is ticked or chosen. */
+/** For checkboxes and radio buttons. */
 export const pressOnSpace = pressOn(' ');
 
-/** For a link without an address. */
+/** For links without a URL. */
 export const pressOnEnter = pressOn('Enter');
 
-/** For what has a page before the present one. */
+/** For a carousel, to return to the previous page. */
 export const pressOnLeft = pressOn('ArrowLeft');

@@ -1,14 +1,11 @@
 import { useState } from 'react';
 
-/**
- * State that begins with the owner's value and is replaced whenever the owner passes another one. `isSame` tells which
- * values count as the same one.
- */
+/** State that starts with the value of a prop, and is replaced whenever the prop changes. */
 export function usePropSyncedState<Value>(value: Value, isSame: (one: Value, other: Value) => boolean = Object.is) {
-  const [owners, setOwners] = useState(() => value);
+  const [previousProp, setPreviousProp] = useState(() => value);
   const [state, setState] = useState(() => value);
-  if (!isSame(owners, value)) {
-    setOwners(() => value);
+  if (!isSame(previousProp, value)) {
+    setPreviousProp(() => value);
     setState((current) => (isSame(current, value) ? current : value));
   }
   return [state, setState] as const;

@@ -10,7 +10,7 @@ import { styles as shared } from './styles';
 export interface AppBarSelectorProps {
   title?: ReactNode;
   subtitle?: ReactNode;
-  /** Not drawn here: it only makes room below the row for a text that the caller draws. */
+  /** Not rendered here. It only reserves space below the row for a text that the parent renders. */
   informativeText?: ReactNode;
   onPress?: PressableProps['onPress'];
   withIconMenu?: boolean;

@@ -12,7 +12,7 @@ export type SizesAvatar = keyof typeof SizesAvatar;
 const lengths: Record<SizesAvatar, number> = { little: 60, medium: 100, big: 150 };
 
 export interface AvatarProps extends Omit<ImageProps, 'width' | 'height'> {
-  /** A badge over the lower right edge, such as an `IconButton`. */
+  /** A badge at the lower right, such as an `IconButton`. */
   icon?: ReactElement<{ size?: IconSizes }>;
   size?: SizesAvatar;
 }

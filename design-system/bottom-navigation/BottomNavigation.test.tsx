@@ -4,9 +4,9 @@ import { IconButton } from '../button';
 import { BottomNavigation } from './BottomNavigation';
 import { BottomNavigationAction } from './BottomNavigationAction';
 
-test('the selection follows both the taps and the owner', () => {
+test('the selection changes with a tap or with the `selected` prop', () => {
   const onSelected = jest.fn();
-  const draw = (selected: string) => (
+  const navigation = (selected: string) => (
     <BottomNavigation selected={selected}>
       {['Inicio', 'Citas'].map((label) => (
         <BottomNavigationAction
@@ -20,15 +20,15 @@ test('the selection follows both the taps and the owner', () => {
     </BottomNavigation>
   );
   const action = (name: string) => screen.getByRole('button', { name });
-  render(draw('Inicio'));
+  render(navigation('Inicio'));
 
   fireEvent.press(action('Citas'));
   expect(action('Citas')).toBeSelected();
   expect(action('Inicio')).not.toBeSelected();
   expect(onSelected.mock.calls).toEqual([['Citas']]);
 
-  screen.rerender(draw('Citas'));
-  screen.rerender(draw('Inicio'));
+  screen.rerender(navigation('Citas'));
+  screen.rerender(navigation('Inicio'));
   expect(action('Inicio')).toBeSelected();
   expect(onSelected).toHaveBeenCalledTimes(1);
 });

@@ -32,9 +32,9 @@ export function BottomNavigationAction<Value>({ label, value, icon, onSelected }
     <Pressable role="button" {...ariaCurrentProps(isSelected)} onPress={onPress} style={styles.action}>
       {cloneElement(icon, {
         size: IconSizes.Little,
-        ...(isSelected ? selectedIcon : restingIcon),
+        ...(isSelected ? selectedIcon : unselectedIcon),
         onPress,
-        ...partOfAction,
+        ...inaccessible,
       })}
       <Text
         align={TextAligns.center}
@@ -53,7 +53,7 @@ const selectedIcon: Partial<IconButtonProps> = {
   customStyles: undefined,
 };
 
-const restingIcon: Partial<IconButtonProps> = {
+const unselectedIcon: Partial<IconButtonProps> = {
   customStyles: {
     icon: { backgroundColor: 'transparent', fill: '#212121', fillOutlined: '#212121', elevation: 0 },
     pressed: { backgroundColor: 'transparent' },
@@ -61,8 +61,8 @@ const restingIcon: Partial<IconButtonProps> = {
   },
 };
 
-/** The action around the icon is the one control that keyboard and screen readers meet. */
-const partOfAction: Partial<IconButtonProps> = { ...skipped, role: 'none', 'aria-hidden': true };
+/** Hides the icon button from keyboard and screen readers, which use the surrounding action. */
+const inaccessible: Partial<IconButtonProps> = { ...skipped, role: 'none', 'aria-hidden': true };
 
 const styles = StyleSheet.create({
   action: { flex: 1, alignItems: 'center', justifyContent: 'center' },

@@ -5,22 +5,22 @@ import { Button } from './Button';
 
 const Mark = ({ fill }: { fill?: string }) => <Text>{fill}</Text>;
 
-test('a disabled button takes no press, and greys its icon with its label', () => {
+test('a disabled button ignores presses and greys out its icon', () => {
   const onPress = jest.fn();
-  const draw = (disabled: boolean) => (
+  const button = (disabled: boolean) => (
     <Button text="ver DETALLE" startIcon={<Mark fill="red" />} disabled={disabled} onPress={onPress} />
   );
-  const { rerender } = render(draw(false));
+  const { rerender } = render(button(false));
   fireEvent.press(screen.getByText('Ver Detalle'));
   expect(screen.getByText('#FAFAFA')).toBeOnTheScreen();
 
-  rerender(draw(true));
+  rerender(button(true));
   fireEvent.press(screen.getByText('Ver Detalle'));
   expect(screen.getByText('#212121')).toBeOnTheScreen();
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('a size that the theme does not have draws all the same', () => {
+test('a button with an unknown size is still rendered', () => {
   render(<Button text="Ver" size={'Huge' as 'Big'} />);
   expect(screen.getByText('Ver')).toBeOnTheScreen();
 });

@@ -14,7 +14,6 @@ export interface ButtonProps extends Omit<PressableProps, 'style' | 'children'> 
   endIcon?: ReactElement<{ fill?: unknown }>;
   variant?: ButtonVariants;
   size?: keyof Theme['spacing']['paddignButton'];
-  /** Shows the variant's pressed look while the button is pressed. */
   enablePressed?: boolean;
   caseType?: CaseTypes;
   style?: StyleProp<ViewStyle>;
@@ -36,7 +35,7 @@ export function Button({
   const look = buttonLooks(theme)[variant];
   const label = disabled ? look.textDisabled : look.text;
   const padding = theme.spacing.paddignButton[size];
-  // A size that the theme does not have is drawn without padding.
+  // An unknown size has no padding.
   const height = 2 * (padding?.paddingVertical ?? 0) + theme.typography.button.lineHeight.lineHeightMovil;
 
   const icon = (element: ReactElement<{ fill?: unknown }>) => (
@@ -71,10 +70,10 @@ export function Button({
 }
 
 const styles = StyleSheet.create({
-  // In a row that wraps, a long label wraps too instead of running out of the row.
+  // Makes a long label wrap instead of overflowing its row.
   centred: { alignItems: 'center', maxWidth: '100%' },
   frame: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   icon: { marginHorizontal: 5 },
-  // On a line as high as its letters, an iPhone cuts off the tilde of an "Ñ". The button keeps its size.
+  // With a line height equal to the font size, iOS cuts off the tilde of "Ñ". The margin keeps the button's height.
   label: { flexShrink: 1, lineHeight: 20, marginVertical: -2 },
 });

@@ -16,7 +16,7 @@ export interface IconButtonProps extends Omit<PressableProps, 'style' | 'childre
   size?: IconSizes;
   variant?: IconButtonVariants;
   bgColor?: BgColors;
-  /** Each entry replaces that of the colour set. */
+  /** Each entry replaces the one of `bgColor`. */
   customStyles?: { icon?: CustomStyle; pressed?: ViewStyle; disabled?: CustomStyle };
   style?: StyleProp<ViewStyle>;
 }
@@ -42,15 +42,15 @@ export function IconButton({
     <View style={styles.centred}>
       <Pressable
         role="button"
-        // Under this name it gives way to a name from the caller, whichever way that is written.
+        // A default that the caller can replace with either `accessibilityLabel` or `aria-label`.
         accessibilityLabel={name}
         disabled={disabled}
         hitSlop={hitSlopFor(icon.height + 2 * styles.frame.padding)}
         style={({ pressed }) => [
           styles.frame,
-          frameOf(customStyles?.icon ?? look.icon),
+          frameStyle(customStyles?.icon ?? look.icon),
           pressed && (customStyles?.pressed ?? look.pressed),
-          disabled && frameOf(customStyles?.disabled ?? look.disabled),
+          disabled && frameStyle(customStyles?.disabled ?? look.disabled),
           style,
         ]}
         {...others}
@@ -61,7 +61,7 @@ export function IconButton({
   );
 }
 
-const frameOf = ({ fill, fillOutlined, ...frame }: CustomStyle): ViewStyle => frame;
+const frameStyle = ({ fill, fillOutlined, ...frame }: CustomStyle): ViewStyle => frame;
 
 const styles = StyleSheet.create({
   centred: { alignItems: 'center' },

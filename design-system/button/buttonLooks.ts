@@ -11,7 +11,6 @@ interface ButtonLook {
   textDisabled: TextStyle & { color: string };
 }
 
-/** The frame and the label of each variant. Icons have the colour of the label. */
 export function buttonLooks({ colors, typography }: Theme): Record<ButtonVariants, ButtonLook> {
   const { neutralColors, tonalitys } = colors;
   const accent = tonalitys.main[400];

@@ -40,7 +40,6 @@ export function colorSets({ colors }: Theme): Record<BgColors, ColorSet> {
   };
 }
 
-/** A ring in the colours that the set has for its backgrounds. */
 export function outlinedLook({ icon, pressed, disabled }: ColorSet): IconButtonLook {
   const ring = (color: string) => ({ borderWidth: 2, borderColor: color });
   return {

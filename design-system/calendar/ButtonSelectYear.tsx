@@ -11,7 +11,7 @@ import { DropDown } from './DropDown';
 
 const YEARS_ADDED = 8;
 
-/** The first offset to which any year list was scrolled. It tells a return to the top from a list that never moved. */
+/** Set by the first scroll of any year list. Before that, an offset of 0 is not a return to the top. */
 let firstOffset = 0;
 
 export function ButtonSelectYear() {
@@ -69,7 +69,7 @@ export function ButtonSelectYear() {
         )}
         onRefresh={addEarlier}
         refreshing={false}
-        // Pulling the list down adds years at once, so its indicator stays out of sight.
+        // Pulling the list down adds years at once, so the refresh indicator is moved out of sight.
         progressViewOffset={1000}
         onEndReached={addLater}
         onScroll={onScroll}

@@ -7,7 +7,7 @@ const day = (name: string) => screen.getByRole('button', { name });
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 11, 18, 10, 30) }));
 
-test('the arrows pass from year to year and leave the selected day alone', () => {
+test('the arrows can change the year and keep the selected day', () => {
   render(<Calendar initialDate={convertToEpoch(15, 0, 2025)} />);
 
   fireEvent.press(day('Mes anterior'));
@@ -18,12 +18,12 @@ test('the arrows pass from year to year and leave the selected day alone', () =>
   expect(day('Miercoles 15 de Enero de 2025')).toBeSelected();
 });
 
-test('a tap reports the day each time, and a day out of range reports nothing', () => {
+test('each tap on a day is reported, except for days out of range', () => {
   const onSelectDate = jest.fn();
   const now = Date.now();
   render(<Calendar minDate={now} maxDate={convertToEpoch(20, 11, 2024)} onSelectDate={onSelectDate} />);
 
-  // The limit is a moment of today, so today's midnight lies before it.
+  // `minDate` is the current time. Today's midnight is earlier, so today is out of range.
   fireEvent.press(day('Miercoles 18 de Diciembre de 2024'));
   fireEvent.press(day('Sabado 21 de Diciembre de 2024'));
   expect(onSelectDate).not.toHaveBeenCalled();

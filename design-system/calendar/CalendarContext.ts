@@ -3,12 +3,12 @@ import { createContext, use } from 'react';
 import type { CalendarDay, months } from './dates';
 
 export interface CalendarProps {
-  /** First month shown and first selected day; read only when the calendar first appears. */
+  /** The initially selected day. Later changes have no effect. */
   initialDate?: number;
-  /** Earliest selectable time: a day whose midnight lies before it is out of range. */
+  /** Days whose midnight is before this time are out of range. */
   minDate?: number;
   maxDate?: number;
-  /** Shows the row at the top of the year list that loads earlier years. */
+  /** Adds a button above the year list that loads earlier years. */
   withHeaderComponentInYears?: boolean;
   onSelectDate?: (time: number) => void;
 }

@@ -7,7 +7,7 @@ import { PressArea } from '../PressArea';
 import { OstrivanContext } from '../provider';
 
 interface DropDownProps {
-  /** What is chosen in the panel. */
+  /** The accessible name of the panel. */
   label: string;
   text: string;
   open: boolean;
@@ -16,23 +16,22 @@ interface DropDownProps {
   children: ReactNode;
 }
 
-/** A button, and the panel that it opens under itself. */
 export function DropDown({ label, text, open, setOpen, panelStyle, children }: DropDownProps) {
   const { backgroundColors } = use(OstrivanContext).theme.colors;
   const anchor = useRef<View>(null);
-  const [place, setPlace] = useState<{ x: number; y: number; width: number }>();
+  const [position, setPosition] = useState<{ x: number; y: number; width: number }>();
 
-  const findPlace = () => anchor.current?.measureInWindow((x, y, width) => setPlace({ x, y, width }));
+  const measurePosition = () => anchor.current?.measureInWindow((x, y, width) => setPosition({ x, y, width }));
 
   useEffect(() => {
-    // Not at once, because the screen around the calendar may still be moving in.
-    const timer = setTimeout(findPlace, 100);
+    // Wait, because the screen around the calendar may still be sliding in.
+    const timer = setTimeout(measurePosition, 100);
     return () => clearTimeout(timer);
   }, []);
 
   const toggle = () => {
-    // The calendar may have been scrolled since.
-    if (place) findPlace();
+    // The calendar may have been scrolled.
+    if (position) measurePosition();
     setOpen(!open);
   };
 
@@ -47,15 +46,15 @@ export function DropDown({ label, text, open, setOpen, panelStyle, children }: D
         onPress={toggle}
       />
       <View ref={anchor} style={styles.anchor} />
-      {place && (
+      {position && (
         <Modal aria-label={label} transparent animationType="none" visible={open} onRequestClose={() => setOpen(false)}>
           <View style={styles.window}>
-            {/* Gives way when the panel would not fit between its place and the end of the window. */}
-            <View style={{ flexBasis: place.y, flexShrink: 1 }} />
+            {/* Moves the panel below the button, and shrinks if the panel would not fit there. */}
+            <View style={{ flexBasis: position.y, flexShrink: 1 }} />
             <View
               style={[
                 styles.panel,
-                { marginLeft: place.x, width: place.width, backgroundColor: backgroundColors.paper },
+                { marginLeft: position.x, width: position.width, backgroundColor: backgroundColors.paper },
                 panelStyle,
               ]}
             >

@@ -17,7 +17,7 @@ export const days = ['Domingo', 'Lunes', 'Martes', 'Miercoles', 'Jueves', 'Viern
 
 export const shortDays = ['L', 'M', 'M', 'J', 'V', 'S', 'D'];
 
-/** `month` counts from 0, as the platform's dates do. */
+/** `month` starts at 0, as in `Date`. */
 export type CalendarDay = { day: number; month: number; year: number };
 
 const WEEKS = 6;
@@ -31,12 +31,12 @@ export function isSameDay(a: CalendarDay, b: CalendarDay) {
   return a.day === b.day && a.month === b.month && a.year === b.year;
 }
 
-/** Six weeks from Monday to Sunday that hold the month and the days around it. */
+/** Six weeks, from Monday to Sunday, that include the month. */
 export function getCalendarDays(month: number, year: number): CalendarDay[][] {
-  const lead = (new Date(year, month, 1).getDay() + 6) % WEEK_LENGTH;
+  const leadingDays = (new Date(year, month, 1).getDay() + 6) % WEEK_LENGTH;
   return Array.from({ length: WEEKS }, (_week, week) =>
     Array.from({ length: WEEK_LENGTH }, (_day, day) =>
-      toCalendarDay(new Date(year, month, 1 - lead + week * WEEK_LENGTH + day)),
+      toCalendarDay(new Date(year, month, 1 - leadingDays + week * WEEK_LENGTH + day)),
     ),
   );
 }

@@ -25,7 +25,7 @@ export function Card({ style, children, ...others }: CardProps) {
 
 const shadow: ViewStyle =
   Platform.OS === 'ios'
-    ? // Any other shadow is clipped there together with the content.
+    ? // With `overflow: 'hidden'`, iOS would clip any other kind of shadow.
       { boxShadow: '0 8px 12px rgba(0, 0, 0, 0.08)' }
     : {
         shadowColor: '#000',

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 export interface CardContentProps {
-  /** Lays the children side by side, spread over the width. */
   row?: boolean;
   center?: boolean;
   style?: StyleProp<ViewStyle>;

@@ -5,7 +5,7 @@ import { Checkbox, CheckboxGroup } from '.';
 
 const box = (name: string) => screen.getByRole('checkbox', { name });
 
-test('a group tells its selection at the start and after each change', () => {
+test('a group reports its selection at the start and after each change', () => {
   const onChange = jest.fn();
   const group = (value: string[]) => (
     <CheckboxGroup value={value} onChange={onChange}>
@@ -25,20 +25,20 @@ test('a group tells its selection at the start and after each change', () => {
   expect(box('B')).not.toBeChecked();
 });
 
-test('an owner that keeps the selection and writes its list anew comes to rest, and undoes no tap', () => {
-  const draw = jest.fn(() => {
-    if (draw.mock.calls.length > 10) throw new Error('It never ends.');
+test('a parent that passes a new but equal list at each render causes no endless loop and undoes no tap', () => {
+  const onRender = jest.fn(() => {
+    if (onRender.mock.calls.length > 10) throw new Error('It never ends.');
   });
-  function Owner() {
-    const [, keep] = useState<unknown>();
-    draw();
+  function Parent() {
+    const [, setSelection] = useState<unknown>();
+    onRender();
     return (
-      <CheckboxGroup value={['A']} onChange={keep}>
+      <CheckboxGroup value={['A']} onChange={setSelection}>
         <Checkbox label="B" value="B" />
       </CheckboxGroup>
     );
   }
-  render(<Owner />);
+  render(<Parent />);
   fireEvent.press(box('B'));
   expect(box('B')).toBeChecked();
 });

@@ -21,7 +21,6 @@ export type CheckboxVariants = keyof typeof CheckboxVariants;
 
 export interface CheckboxProps extends Omit<PressableProps, 'style' | 'children' | 'onPress'> {
   label?: string;
-  /** What this box adds to the selection of its group. */
   value?: CheckboxValue;
   variant?: CheckboxVariants;
   onPress?: (event: GestureResponderEvent, value?: CheckboxValue) => void;

@@ -12,7 +12,7 @@ export const CheckBoxContext = createContext<readonly [Selection, (selection: Se
 ]);
 
 export interface CheckboxGroupProps {
-  /** The selection to begin with; another list replaces the selection. */
+  /** The initial selection. A list with other values replaces the current selection. */
   value?: CheckboxValue[];
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -34,7 +34,7 @@ export function CheckboxGroup({ value, style, children, onChange }: CheckboxGrou
   );
 }
 
-// An owner that writes its list anew at each draw would otherwise answer every `onChange` with another change.
+// A parent may pass a new but equal list at each render. If this counted as a change, it would cause an endless loop.
 function sameValues(one: Selection, other: Selection) {
   return one?.length === other?.length && one?.every((value, index) => value === other?.[index]) !== false;
 }

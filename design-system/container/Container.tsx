@@ -8,11 +8,11 @@ import { OstrivanContext } from '../provider';
 
 export interface ContainerProps {
   colors?: {
-    /** Status bar, and the upper part of the screen outside the safe area. */
+    /** The colour of the status bar and of the area above the safe area. */
     statusBar?: ColorValue;
-    /** Background of the content, shaded from top to bottom. */
+    /** The gradient behind the content, from top to bottom. */
     backgroundColor?: readonly [ColorValue, ColorValue, ...ColorValue[]];
-    /** The lower part of the screen outside the safe area. */
+    /** The colour below the safe area. */
     down?: ColorValue;
   };
   barStyle?: StatusBarStyle;

@@ -4,7 +4,7 @@ import { IncrementalInput } from './IncrementalInput';
 
 const button = (name: string) => screen.getByRole('button', { name });
 
-test('the counter stops exactly at its limits', () => {
+test('the counter stops at its limits', () => {
   const onChange = jest.fn();
   render(<IncrementalInput initialValue={1} maxValue={3} onChange={onChange} />);
   expect(button('Disminuir')).toBeDisabled();
@@ -15,7 +15,7 @@ test('the counter stops exactly at its limits', () => {
   expect(onChange.mock.calls).toEqual([[2], [3]]);
 });
 
-test('a counter that starts below its least value can go further down', () => {
+test('a counter that starts below its minimum can still be decreased', () => {
   render(<IncrementalInput />);
   fireEvent.press(button('Disminuir'));
   expect(screen.getByText('-1')).toBeOnTheScreen();

@@ -35,7 +35,7 @@ export function IncrementalInput({ initialValue = 0, minValue = 1, maxValue, onC
       <Text
         variant={VariantText.h2}
         bold
-        // By its other name, a text on Android does not know it.
+        // On Android, `Text` ignores `aria-live`.
         accessibilityLiveRegion="polite"
         style={[styles.value, { color: primaryColors.supplementary }]}
       >

@@ -5,15 +5,15 @@ import { Text, useMediaQuery, VariantText } from '../text';
 import { theme } from '../theme';
 import { sections } from './sections';
 
-const devices = { Phone: 412, Tablet: 800 };
-const bothDevices = 1240;
+const DEVICE_WIDTHS = { Phone: 412, Tablet: 800 };
+const MIN_WIDTH_FOR_BOTH = 1240;
 
-/** Shows every component. A window with room for it shows the page as a phone and as a tablet, side by side. */
+/** Shows all components. A wide window shows the page twice, as on a phone and as on a tablet. */
 export function Gallery() {
   const { width } = useMediaQuery();
   return (
     <OstrivanProvider config={Config} theme={theme}>
-      {width < bothDevices ? <Page /> : <Devices />}
+      {width < MIN_WIDTH_FOR_BOTH ? <Page /> : <Devices />}
     </OstrivanProvider>
   );
 }
@@ -21,7 +21,7 @@ export function Gallery() {
 function Devices() {
   return (
     <View style={styles.devices}>
-      {Object.entries(devices).map(([name, width]) => (
+      {Object.entries(DEVICE_WIDTHS).map(([name, width]) => (
         <iframe key={name} title={name} src={location.href} width={width} style={{ border: 0, height: '100vh' }} />
       ))}
     </View>

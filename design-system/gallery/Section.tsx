@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { Text, VariantText } from '../text';
 import { colors } from '../theme/colors';
 
-/** All that the page shows of one component. */
 export function Section({ title, children }: { title: string; children: ReactNode }) {
   return (
     <View role="region" aria-label={title} id={title} style={styles.section}>
@@ -17,11 +16,8 @@ export function Section({ title, children }: { title: string; children: ReactNod
 }
 
 interface ExampleProps {
-  /** What is special about it: variant, size, state. */
   name: string;
-  /** Takes the whole width, for components that fill what they are given. */
   wide?: boolean;
-  /** For what is drawn in white. */
   dark?: boolean;
   children: ReactNode;
 }

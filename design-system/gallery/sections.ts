@@ -21,7 +21,6 @@ import { TagGallery } from '../tag/gallery';
 import { TextGallery } from '../text/gallery';
 import { VerificationCodeGallery } from '../verification-code/gallery';
 
-/** In the order of the page. Each family shows itself in the `gallery.tsx` of its folder. */
 export const sections = [
   TextGallery,
   IconGallery,

@@ -7,7 +7,7 @@ import { DecorativeIcons, Icon, type IconName, type IconProps, IconTypes, Regula
 
 const { solid, regular, decorative } = IconTypes;
 
-const drawn = (props: IconProps) => JSON.stringify(render(<Icon {...props} />).toJSON());
+const renderToText = (props: IconProps) => JSON.stringify(render(<Icon {...props} />).toJSON());
 
 let errors: jest.SpyInstance;
 beforeEach(() => {
@@ -15,28 +15,28 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('every name has a drawing in its own set', () => {
+test('every icon name has a drawing in its own set', () => {
   const own = (setKey: string) => Object.keys(drawingSets[setKey]?.[0] ?? {}).sort();
   expect(own('decorative/MP')).toEqual(Object.keys(DecorativeIcons).sort());
   expect(own('solid')).toEqual([...Object.keys(SolidIcons), 'Question'].sort());
   expect(own('regular')).toEqual(Object.keys(RegularIcons).sort());
 });
 
-test('the solid and the regular set help each other out, the decorative one stands alone', () => {
-  expect(drawn({ name: 'Check' })).toBe(drawn({ name: 'Check', type: regular }));
-  expect(drawn({ name: 'Question', type: regular })).toBe(drawn({ name: 'Question', type: solid }));
-  expect(drawn({ name: 'Home', type: regular })).not.toBe(drawn({ name: 'Home', type: solid }));
+test('solid and regular icons can replace each other, but not decorative ones', () => {
+  expect(renderToText({ name: 'Check' })).toBe(renderToText({ name: 'Check', type: regular }));
+  expect(renderToText({ name: 'Question', type: regular })).toBe(renderToText({ name: 'Question', type: solid }));
+  expect(renderToText({ name: 'Home', type: regular })).not.toBe(renderToText({ name: 'Home', type: solid }));
   expect(errors).not.toHaveBeenCalled();
 
-  expect(drawn({ name: 'Check', type: decorative })).toBe('null');
-  expect(drawn({ name: 'LogoMariposa', type: regular })).toBe('null');
+  expect(renderToText({ name: 'Check', type: decorative })).toBe('null');
+  expect(renderToText({ name: 'LogoMariposa', type: regular })).toBe('null');
   expect(errors.mock.calls).toEqual([
     [expect.stringMatching(/^Error loading icon\ntype: decorative\/MP\nname: Check\nerror: ./)],
     [expect.stringMatching(/^Error loading icon\ntype: regular\nname: LogoMariposa\nerror: ./)],
   ]);
 });
 
-test('an icon keeps its drawing until there is another one', () => {
+test('an icon with an unknown name keeps its previous drawing', () => {
   const { rerender, toJSON } = render(<Icon name="Lock" fill="red" />);
   const lock = JSON.stringify(toJSON());
   rerender(<Icon name={'Nothing' as IconName} fill="blue" />);
@@ -45,7 +45,7 @@ test('an icon keeps its drawing until there is another one', () => {
   expect(JSON.stringify(toJSON())).not.toBe(lock);
 });
 
-test('another decorative module has no drawings and is no error', () => {
+test('an unknown decorative module shows no icon and logs no error', () => {
   const config = { modulesIcons: { decorative: 'EPS' } };
   const { toJSON } = render(
     <OstrivanProvider config={config} theme={theme}>

@@ -1,2 +1,2 @@
-/** The part of its box that a chevron up or down takes, for one that is to be so low that the rest would leave a dot. */
+/** A `viewBox` cropped to a chevron up or down. With the full one, a very low icon would shrink to a dot. */
 export const CHEVRON_BOX = '5 8 14 8';

@@ -9,10 +9,7 @@ interface DrawingProps extends SvgProps {
   name: string;
 }
 
-/**
- * Answers the drawing of a name in a set. Only another drawing replaces it: while a name is unknown, the drawing before
- * it stays.
- */
+/** Returns the drawing of an icon. For an unknown name, the previous drawing stays. */
 export function usePlatformDynamicImports(properties: DrawingProps) {
   const [resolved, setResolved] = useState<DrawingProps>();
   const [current, setCurrent] = useState<ReactNode>(null);
@@ -20,7 +17,7 @@ export function usePlatformDynamicImports(properties: DrawingProps) {
   if (!resolved || !sameValues(resolved, properties)) {
     setResolved(properties);
     try {
-      setCurrent(draw(properties));
+      setCurrent(renderDrawing(properties));
     } catch (error) {
       const { type, name } = properties;
       console.error(`Error loading icon\ntype: ${type}\nname: ${name}\nerror: ${error}`);
@@ -29,7 +26,7 @@ export function usePlatformDynamicImports(properties: DrawingProps) {
   return [current];
 }
 
-function draw({ type, name, ...others }: DrawingProps) {
+function renderDrawing({ type, name, ...others }: DrawingProps) {
   const sets = drawingSets[type];
   if (!sets) return null;
   const set = sets.find((candidate) => Object.hasOwn(candidate, name));

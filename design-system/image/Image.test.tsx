@@ -2,15 +2,15 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { Image } from './Image';
 
-test('a picture that fails is replaced by the fallback, and keeps it when the source changes', () => {
+test('the fallback replaces a picture that fails to load, even if the source changes later', () => {
   const onError = jest.fn();
-  const draw = (uri: string) => (
+  const image = (uri: string) => (
     <Image src={{ uri }} onErrorSource={{ uri: 'fallback' }} alt="Foto" onError={onError} />
   );
-  render(draw('broken'));
+  render(image('broken'));
 
   fireEvent(screen.getByLabelText('Foto'), 'error', {});
-  screen.rerender(draw('another'));
+  screen.rerender(image('another'));
 
   expect(screen.getByLabelText('Foto')).toHaveProp('source', { uri: 'fallback' });
   expect(onError).toHaveBeenCalledTimes(1);

@@ -5,7 +5,6 @@ export interface ImageProps extends Omit<PlatformImageProps, 'source' | 'src' | 
   src?: PlatformImageProps['source'];
   width?: number;
   height?: number;
-  /** Drawn in place of a picture that failed to load. */
   onErrorSource?: PlatformImageProps['source'];
 }
 
@@ -15,9 +14,9 @@ export function Image({ src, alt, width, height, onError, onErrorSource, style, 
     <PlatformImage
       source={failed && onErrorSource ? onErrorSource : src}
       alt={alt}
-      // Android would keep a photo that comes as text at its full size, however small it is drawn.
+      // Otherwise, Android keeps photos from data URIs in memory at full size, even if they are shown small.
       resizeMethod="resize"
-      // The browser reads the alternative text from here.
+      // In browsers, the alternative text comes from `aria-label`.
       {...(alt && { role: 'img', 'aria-label': alt })}
       style={[{ width, height }, style]}
       onError={(event) => {

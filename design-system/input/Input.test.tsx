@@ -6,7 +6,7 @@ import { Input, InputVariants, type InputProps } from './Input';
 
 const icon = (name: string) => <Icon name="Calendar" aria-label={name} />;
 
-/** Draws a field that writes down every call it makes, in order. */
+/** Renders a field and returns a list of its callbacks, in the order of their calls. */
 function renderField(properties: InputProps = {}) {
   const calls: string[] = [];
   const field: InputProps = {
@@ -28,7 +28,7 @@ function renderField(properties: InputProps = {}) {
 const label = () => screen.getByText('Correo');
 const textField = () => screen.UNSAFE_getByType(TextInput);
 
-describe('a press is told', () => {
+describe('a press', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
@@ -37,15 +37,15 @@ describe('a press is told', () => {
 
   test.each<[string, () => void, InputProps, string[]]>([
     ['on the label', () => fireEvent.press(label()), {}, ['label', 'container']],
-    ['on the label of an owner without press handler', () => fireEvent.press(label()), alone, ['label', 'focus']],
+    ['on the label of a field without `onPressContainer`', () => fireEvent.press(label()), alone, ['label', 'focus']],
     ['on the label of a disabled field', () => fireEvent.press(label()), { ...alone, disabled: true }, ['label']],
     ['on the start icon', () => fireEvent.press(screen.getByLabelText('antes')), outlined, ['startIcon', 'container']],
     ['on the end icon', () => fireEvent.press(screen.getByLabelText('después')), {}, ['endIcon', 'container']],
-    ['on the clear box', () => fireEvent.press(screen.getByLabelText('Borrar')), outlined, ['clearValue', 'container']],
-    ['on the error', () => fireEvent.press(screen.getByText('Revisa el correo')), outlined, ['errorText']],
-    ['on the help', () => fireEvent.press(screen.getByText('Ayuda')), { helperText: 'Ayuda' }, ['helperText']],
+    ['on the clear button', () => fireEvent.press(screen.getByLabelText('Borrar')), outlined, ['clearValue', 'container']],
+    ['on the error text', () => fireEvent.press(screen.getByText('Revisa el correo')), outlined, ['errorText']],
+    ['on the helper text', () => fireEvent.press(screen.getByText('Ayuda')), { helperText: 'Ayuda' }, ['helperText']],
     ['on the text field', () => fireEvent(textField(), 'pressIn'), {}, ['container', 'pressIn']],
-  ])('%s', (_part, press, properties, expected) => {
+  ])('%s calls the right handlers', (_part, press, properties, expected) => {
     const calls = renderField(properties);
     press();
     act(() => jest.advanceTimersByTime(250));
@@ -55,8 +55,8 @@ describe('a press is told', () => {
 
 test.each<[string, InputProps, Partial<InputProps>]>([
   ['a password is masked', { inputMode: 'password' }, { inputMode: 'text', secureTextEntry: true }],
-  ['unless it is shown', { inputMode: 'password', secureTextEntry: false }, { inputMode: 'text', secureTextEntry: false }],
-  ['other modes mask on demand', { inputMode: 'numeric', secureTextEntry: true }, { inputMode: 'numeric', secureTextEntry: true }],
+  ['a password can be shown', { inputMode: 'password', secureTextEntry: false }, { inputMode: 'text', secureTextEntry: false }],
+  ['other input modes can be masked', { inputMode: 'numeric', secureTextEntry: true }, { inputMode: 'numeric', secureTextEntry: true }],
   ['a disabled field cannot be edited', { disabled: true, editable: true }, { editable: false }],
 ])('%s', (_case, properties, expected) => {
   renderField(properties);

@@ -20,24 +20,24 @@ import { useInputStyles } from './useInputStyles';
 export const InputVariants = enumeration('outlined', 'standard');
 export type InputVariants = keyof typeof InputVariants;
 
-/** With an `aria-label` the icon is a button of that name. */
+/** An icon with an `aria-label` is a button. */
 type InputIcon = ReactElement<{ fill?: ColorValue; 'aria-label'?: string; 'aria-expanded'?: boolean }>;
 
 export interface InputProps extends Omit<TextInputProps, 'inputMode'> {
   label?: string;
-  /** "default" on a light background, any other text on a dark one. */
+  /** "default" on a light background, any other string on a dark one. */
   inputStyle?: 'default' | (string & {});
   variant?: InputVariants;
   required?: boolean;
   disabled?: boolean;
   helperText?: string;
-  /** Puts the field in its error state and replaces the helper text. */
+  /** Replaces the helper text and shows the field in its error state. */
   errorText?: string;
-  /** Drawn by the outlined variant only. */
+  /** Only shown in the outlined variant. */
   startIcon?: InputIcon;
   endIcon?: InputIcon;
   onRef?: (field: TextInput | null) => void;
-  /** Takes over every press on the field; a press on the label then no longer gives the focus. */
+  /** Called for every press on the field. If this is set, a press on the label doesn't focus the field. */
   onPressContainer?: (event: GestureResponderEvent) => void;
   onPressDecorators?: (event: GestureResponderEvent, part: OnPressDecoratorsTypes) => void;
   inputMode?: InputModeOptions;
@@ -92,7 +92,7 @@ export function Input({
     pressPart('label')(event);
   };
 
-  const drawIcon = (icon: InputIcon, part: 'startIcon' | 'endIcon') => {
+  const renderIcon = (icon: InputIcon, part: 'startIcon' | 'endIcon') => {
     const { fill, 'aria-label': ownName, 'aria-expanded': isExpanded } = icon.props;
     return (
       <PressArea
@@ -131,7 +131,7 @@ export function Input({
       </Animated.View>
       <View style={styles.frame}>
         <View style={styles.row}>
-          {isOutlined && startIcon && drawIcon(startIcon, 'startIcon')}
+          {isOutlined && startIcon && renderIcon(startIcon, 'startIcon')}
           <TextInput
             ref={field}
             value={value}
@@ -156,7 +156,7 @@ export function Input({
             }}
             {...others}
           />
-          {endIcon && drawIcon(endIcon, 'endIcon')}
+          {endIcon && renderIcon(endIcon, 'endIcon')}
         </View>
         {isOutlined && hasError && (
           <PressArea

@@ -1,8 +1,8 @@
 import { Platform, type GestureResponderEvent, type TextInputProps } from 'react-native';
 
 /**
- * Hears the start of a touch on a text field. A browser's field has no such event, and its click would reach the
- * press areas around it as a second press.
+ * Calls `handler` when a press on a text field starts. In browsers, text fields have no `onPressIn`, and their click
+ * would count as a second press on the surrounding press areas.
  */
 export function onPressStart(handler: (event: GestureResponderEvent) => void): TextInputProps {
   if (Platform.OS !== 'web') return { onPressIn: handler };

@@ -1,31 +1,31 @@
 import { useEffect, useState, type RefObject } from 'react';
 import { Animated, Platform, type TextInput } from 'react-native';
 
-const RAISED = 8;
-const LOWERED = 28;
-const DURATION = 200;
+const RAISED_OFFSET = 8;
+const LOWERED_OFFSET = 28;
+const DURATION_MS = 200;
 
-/** A wanted focus is given when the label has reached its place. */
+/** "wanted": the field gets the focus as soon as the label has moved. */
 type Focus = 'none' | 'wanted' | 'held';
 
-/** The label lies on the text line of an empty field, and above it while the field has a text or the focus. */
+/** Moves the label out of the field while the field has a text or the focus. */
 export function useFloatingLabel(hasText: boolean, field: RefObject<TextInput | null>) {
   const [focus, setFocus] = useState<Focus>('none');
   const isRaised = hasText || focus !== 'none';
-  const place = isRaised ? RAISED : LOWERED;
-  const [offset] = useState(() => new Animated.Value(place));
+  const targetOffset = isRaised ? RAISED_OFFSET : LOWERED_OFFSET;
+  const [offset] = useState(() => new Animated.Value(targetOffset));
 
   useEffect(() => {
     const movement = Animated.timing(offset, {
-      toValue: place,
-      duration: DURATION,
+      toValue: targetOffset,
+      duration: DURATION_MS,
       useNativeDriver: Platform.OS !== 'web',
     });
     movement.start(({ finished }) => {
       if (finished && focus === 'wanted') field.current?.focus();
     });
     return () => movement.stop();
-  }, [field, focus, offset, place]);
+  }, [field, focus, offset, targetOffset]);
 
   return { isRaised, offset, setFocus };
 }

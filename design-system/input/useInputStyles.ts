@@ -6,14 +6,14 @@ import { useFontFace } from '../text/useFontFace';
 
 export interface InputLook {
   isOutlined: boolean;
-  /** Whether the field lies on a light background; on a dark one texts and lines are white. */
+  /** On a dark background, texts and lines are white. */
   isOnLight: boolean;
   isRaised: boolean;
   disabled: boolean;
   hasError: boolean;
 }
 
-// The caret shows where the focus is.
+// The caret already shows the focus.
 export const withoutBrowserOutline = (
   Platform.OS === 'web' ? { outlineStyle: 'none', outlineColor: 'transparent', outlineWidth: 0 } : {}
 ) as TextStyle;
@@ -31,7 +31,7 @@ export function useInputStyles({ isOutlined, isOnLight, isRaised, disabled, hasE
   const outlinedLabel = { ...useFontFace(400, 700), fontSize: 14, color: onLight(primaryColors.main) };
   const raisedLabel = { ...bold, fontSize: 14, color: onLight(primaryColors.supplementary) };
   const loweredLabel = { ...bold, fontSize: 16, color: ink };
-  // One line height for both sizes, or the field below would jump when the label moves.
+  // Both font sizes have the same line height. Otherwise, the field would jump when the label moves.
   const label = [isOutlined ? outlinedLabel : isRaised ? raisedLabel : loweredLabel, { lineHeight: 19 }];
 
   return {
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   underline: { borderBottomWidth: 1 },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, padding: 5 },
   icon: { zIndex: 1 },
-  // Without a least width a browser keeps room for twenty letters.
+  // Otherwise, browsers make the field at least 20 characters wide.
   field: { flex: 1, minWidth: 0, padding: 0, borderWidth: 0 },
   clearBox: { justifyContent: 'center', padding: 8 },
   message: { fontSize: 14, fontWeight: 400 },

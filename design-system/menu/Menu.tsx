@@ -24,7 +24,7 @@ export function Menu({ items = [] }: MenuProps) {
         onPress={() => setIsOpen(!isOpen)}
       />
       {isOpen && (
-        <View style={styles.room}>
+        <View style={styles.panelArea}>
           <View style={styles.panel}>
             {items.map(({ title, onPress }, index) => (
               <TouchableOpacity key={index} accessibilityRole="button" onPress={onPress}>
@@ -41,10 +41,10 @@ export function Menu({ items = [] }: MenuProps) {
 export default Menu;
 
 const styles = StyleSheet.create({
-  // The panel lies over what follows the menu.
+  // Shows the panel above the content that follows the menu.
   inFront: { zIndex: 1 },
-  // The panel is as wide as its entries; alone it would be squeezed to the width of the button.
-  room: { position: 'absolute', top: 30, right: 0, width: 240, alignItems: 'flex-end', pointerEvents: 'box-none' },
+  // Leaves room for the entries. Otherwise, the panel would be as narrow as the button.
+  panelArea: { position: 'absolute', top: 30, right: 0, width: 240, alignItems: 'flex-end', pointerEvents: 'box-none' },
   panel: {
     padding: 10,
     borderRadius: 5,

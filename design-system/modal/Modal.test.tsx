@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { Modal, ModalActions, ModalHeader } from './index';
 
-test('the close icon hides a dialog at once; its owner shows it again only by a change of `open`', () => {
+test('the close icon hides a dialog at once, and only a change of `open` shows it again', () => {
   const onPressClose = jest.fn();
   const dialog = (open: boolean) => (
     <Modal open={open}>
@@ -23,7 +23,7 @@ test('the close icon hides a dialog at once; its owner shows it again only by a 
   expect(shown).toEqual([false, false, true]);
 });
 
-test('a button tells its action, or its position in the list when it has none', () => {
+test('a button reports its action, or its index if it has none', () => {
   const onPressAction = jest.fn();
   const actions = [{ text: 'Cancelar' }, {}, { text: 'Aceptar', action: 'accept' }, { text: 'Luego', action: '' }];
   render(<ModalActions actions={actions} onPressAction={onPressAction} />);

@@ -15,11 +15,11 @@ import { type DialogState, ModalContext, ModalTitleContext } from './ModalContex
 
 export interface ModalProps extends Omit<PlatformModalProps, 'onRequestClose'> {
   open?: boolean;
-  /** Read when the dialog is created; later changes have no effect. */
+  /** Only the initial value is used. */
   fullScreen?: boolean;
-  /** Accepted, and without effect: the movement follows `fullScreen`. */
+  /** Ignored. The animation depends on `fullScreen`. */
   animationType?: PlatformModalProps['animationType'];
-  /** A press beside the panel, the back button or Escape. Closing the dialog is up to the owner. */
+  /** Called on a press outside the panel, the back button or Escape. The parent has to close the dialog. */
   onRequestClose?: (
     event: GestureResponderEvent | Parameters<NonNullable<PlatformModalProps['onRequestClose']>>[0],
   ) => void;

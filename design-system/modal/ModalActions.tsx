@@ -4,11 +4,11 @@ import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { Button, type ButtonProps } from '../button';
 
 export interface ModalActionsProps<Action> {
-  /** Buttons. One without a text is not drawn, but keeps its position. */
+  /** A button without a text is not shown, but still counts for the index. */
   actions?: ((Omit<ButtonProps, 'onPress'> & { action?: Action }) | null | undefined)[];
-  /** Told the button's `action`, or its position when it has none. */
+  /** Called with the button's `action`, or with its index if it has none. */
   onPressAction?: (event: GestureResponderEvent, action: Action | number) => void;
-  /** Drawn in place of the buttons. */
+  /** Shown instead of the buttons. */
   children?: ReactNode;
 }
 

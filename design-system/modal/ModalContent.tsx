@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { keyboardScrollProps } from '../keyboardScrollProps';
 import { ModalContext } from './ModalContext';
 
-/** The scrolling body of a dialog. */
 export function ModalContent({ children }: { children?: ReactNode }) {
   const [{ fullScreen }] = use(ModalContext);
   const [visibleHeight, setVisibleHeight] = useState(0);

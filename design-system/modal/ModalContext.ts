@@ -5,11 +5,10 @@ export interface DialogState {
   fullScreen: boolean;
 }
 
-/** The state of the dialog around, and a setter that replaces it. */
 export const ModalContext = createContext<[dialog: DialogState, setDialog: (dialog: DialogState) => void]>([
   { open: false, fullScreen: false },
   () => {},
 ]);
 
-/** The id of the text that names the dialog. */
+/** The ID of the dialog's title, for `aria-labelledby`. */
 export const ModalTitleContext = createContext<string | undefined>(undefined);

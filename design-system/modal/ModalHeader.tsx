@@ -10,12 +10,11 @@ import { ModalContext, ModalTitleContext } from './ModalContext';
 export interface ModalHeaderProps {
   title?: string;
   subtitle?: ReactNode;
-  /** Drawn below the subtitle, and only together with one. */
+  /** Shown below the subtitle, and only if there is one. */
   searchInput?: ReactNode;
   icon?: ReactNode;
-  /** Centres the title. */
   center?: boolean;
-  /** Adds the close icon, which hides the dialog after this call. */
+  /** Adds a close icon. After this call, the dialog is hidden. */
   onPressClose?: () => void;
 }
 

@@ -11,9 +11,9 @@ import type { PageButtonProps, PagerProps } from './pager';
 import { pageWindow, SEPARATOR } from './pageWindow';
 
 export interface StandardProps extends PagerProps, PageButtonProps {
-  /** Pages next to the current one. */
+  /** Increases the number of pages next to the current one. */
   siblingCount?: number;
-  /** Last pages, shown after the separator. */
+  /** The number of last pages, shown after the separator. */
   boundaryCount?: number;
 }
 
@@ -29,7 +29,7 @@ export function Standard({
   const { primaryColors, neutralColors, tonalitys } = use(OstrivanContext).theme.colors;
   const isFirst = page <= 1;
   const isLast = page >= count;
-  const askFor = (target: number) => (event: GestureResponderEvent) => onPageChange?.(event, target);
+  const changeTo = (target: number) => (event: GestureResponderEvent) => onPageChange?.(event, target);
 
   return (
     <View style={styles.row}>
@@ -37,14 +37,14 @@ export function Standard({
         name={RegularIcons.Anglesleft}
         aria-label="Primera página"
         disabled={isFirst}
-        onPress={askFor(1)}
+        onPress={changeTo(1)}
         style={styles.before}
       />
       <Arrow
         name={RegularIcons.Chevronleft}
         aria-label="Página anterior"
         disabled={isFirst}
-        onPress={askFor(page - 1)}
+        onPress={changeTo(page - 1)}
         style={styles.before}
       />
       {pageWindow({ count, page, siblingCount, boundaryCount }).map((item) => {
@@ -63,7 +63,7 @@ export function Standard({
             aria-label={`Página ${item}`}
             {...ariaCurrentProps(isCurrent)}
             hitSlop={2}
-            onPress={askFor(item)}
+            onPress={changeTo(item)}
             style={[styles.page, { backgroundColor: isCurrent ? tonalitys.main[400] : neutralColors[200] }, style]}
             {...others}
           >
@@ -77,14 +77,14 @@ export function Standard({
         name={RegularIcons.Chevronright}
         aria-label="Página siguiente"
         disabled={isLast}
-        onPress={askFor(page + 1)}
+        onPress={changeTo(page + 1)}
         style={styles.after}
       />
       <Arrow
         name={RegularIcons.Anglesright}
         aria-label="Última página"
         disabled={isLast}
-        onPress={askFor(count)}
+        onPress={changeTo(count)}
         style={styles.after}
       />
     </View>
@@ -96,7 +96,7 @@ function Arrow(props: IconButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  // On a narrow phone the last buttons go on a second line instead of off the screen.
+  // On a narrow phone, the last buttons move to a second line.
   row: { flexGrow: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
   before: { marginRight: 5 },
   after: { marginLeft: 5 },

@@ -15,6 +15,6 @@ test.each([
   { count: 10, page: 1, boundaryCount: 2, row: '1 2 3 … 9 10' },
   { count: 10, page: 6, boundaryCount: 3, row: '6 7 8 9 10' },
   { count: 10, page: 1, boundaryCount: 0, row: '1 2 3' },
-])('page $page of $count (last pages: $boundaryCount) shows $row', ({ count, page, boundaryCount = 1, row }) => {
+])('page $page of $count is shown as: $row', ({ count, page, boundaryCount = 1, row }) => {
   expect(pageWindow({ count, page, siblingCount: 1, boundaryCount }).join(' ')).toBe(row);
 });

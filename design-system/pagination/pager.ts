@@ -2,13 +2,12 @@ import type { GestureResponderEvent, PressableProps, StyleProp, ViewStyle } from
 
 export interface PagerProps {
   count: number;
-  /** Counted from 1. */
+  /** Starts at 1. */
   page?: number;
-  /** Told the page asked for. The owner passes it back as `page`. */
+  /** Called with the requested page. The parent has to pass it back as `page`. */
   onPageChange?: (event: GestureResponderEvent, page: number) => void;
 }
 
-/** What a pager hands on to each of its page buttons. */
 export interface PageButtonProps extends Omit<PressableProps, 'children' | 'onPress' | 'style'> {
   style?: StyleProp<ViewStyle>;
 }

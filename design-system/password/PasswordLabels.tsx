@@ -6,7 +6,6 @@ import { OstrivanContext } from '../provider';
 import { Text, VariantText } from '../text';
 import { rules } from './rules';
 
-/** The rules of a new password, each ticked as soon as the typed password meets it. */
 export function PasswordLabels({ passwordString = '' }: { passwordString?: string }) {
   const { neutralColors, primaryColors } = use(OstrivanContext).theme.colors;
   const met = { backgroundColor: primaryColors.supplementary, borderColor: primaryColors.supplementary };
@@ -44,7 +43,7 @@ export function PasswordLabels({ passwordString = '' }: { passwordString?: strin
 const styles = StyleSheet.create({
   list: { marginTop: 10 },
   rule: { flexDirection: 'row', alignItems: 'center', marginBottom: 6 },
-  // As wide as the larger of the two marks, so that no label moves when its rule is met.
+  // A fixed size, so that the label doesn't move when the icon changes its width.
   badge: {
     width: 20,
     height: 20,

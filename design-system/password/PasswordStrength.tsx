@@ -6,13 +6,13 @@ import { Icon, IconTypes, RegularIcons } from '../icons';
 import { OstrivanContext } from '../provider';
 import { CaseTypes, Text } from '../text';
 
-/** Properties not named here go to each of the three segments. */
+/** Other props are passed to each of the three segments. */
 export interface PasswordStrengthProps extends ViewProps {
-  /** 0 while there is no password yet. */
+  /** 0 if there is no password yet. */
   stateStrong?: 0 | 1 | 2 | 3;
-  /** A press on the caption. */
+  /** Called when the caption is pressed. */
   onPressBtn?: () => void;
-  /** Accepted, and without effect. */
+  /** Ignored. */
   levels?: unknown;
 }
 
@@ -66,7 +66,7 @@ export function PasswordStrength({
 
 const styles = StyleSheet.create({
   caption: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
-  // Draws the word into the button's padding, next to the caption.
+  // Moves the word into the button's padding, next to the caption.
   word: { marginLeft: -25 },
   segments: { flexDirection: 'row', justifyContent: 'center' },
   segment: { flexShrink: 1, width: 100, height: 4, marginTop: 4, marginHorizontal: 5, borderRadius: 10 },

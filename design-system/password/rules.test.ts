@@ -11,6 +11,6 @@ test.each([
   ['Ñclave*segura1', ['UpperCase']],
   ['CLAVE*SEGURAñ1', ['lowerCase']],
   ['', ['UpperCase', 'lowerCase', 'hasNumber', 'specialCharacter', 'minimumLengthOf10']],
-])('%j leaves open %j', (password, unmet) => {
+])('the password %j breaks the rules %j', (password, unmet) => {
   expect(unmetRules(password)).toEqual(unmet);
 });

@@ -2,9 +2,9 @@ import { createContext, type ReactNode } from 'react';
 
 import { type Theme, theme } from '../theme';
 
-/** Settings of the kit that are not styles. */
+/** Settings of the design system, apart from its theme. */
 export const Config = {
-  /** Which drawing modules the icons use. */
+  /** Which icon set each type uses. */
   modulesIcons: { decorative: 'MP' },
 };
 

@@ -23,7 +23,7 @@ function Cities({ value }: { value?: string }) {
 
 const press = (label: string) => fireEvent.press(screen.getByRole('radio', { name: label }));
 
-test('a group tells its value at the start and after each change, once', () => {
+test('a group reports its value once at the start and once after each change', () => {
   const { rerender } = render(<Cities value="BOG" />);
   expect(calls).toEqual([['group', 'BOG']]);
 

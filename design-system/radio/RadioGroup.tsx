@@ -3,12 +3,11 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { usePropSyncedState } from '../usePropSyncedState';
 
-/** The selected value of the group around, and a setter that replaces it. */
 export const RadioContext = createContext<[selected: unknown, select: (value: unknown) => void]>([undefined, () => {}]);
 
 export interface RadioGroupProps<Value> {
   value?: Value;
-  /** Told the selected value at the start, and whenever it or this callback has changed. */
+  /** Called with the selected value at the start, and whenever the value or this callback changes. */
   onChange?: (value: Value | undefined) => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

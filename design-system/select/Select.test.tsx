@@ -12,7 +12,7 @@ test.each([
   ['text', () => fireEvent(screen.UNSAFE_getByType(TextInput), 'pressIn')],
   ['label', () => fireEvent.press(screen.getByText('Ciudad'))],
   ['arrow', () => fireEvent.press(arrow())],
-])('a press on the %s opens the list, the next one closes it', (_part, press) => {
+])('a press on the %s opens the list, and the next one closes it', (_part, press) => {
   const onPressContainer = jest.fn();
   render(<Select label="Ciudad" options={cities} onPressContainer={onPressContainer} />);
   expect(isOpen()).toBe(false);
@@ -23,7 +23,7 @@ test.each([
   expect(onPressContainer).toHaveBeenCalledTimes(2);
 });
 
-test('a choice is told, shown and closes the list, until the owner passes another value', () => {
+test('choosing an option reports and shows it and closes the list, and a new `value` replaces it', () => {
   const onChange = jest.fn();
   const { rerender } = render(<Select label="Ciudad" value="Bogotá" options={cities} onChange={onChange} />);
 

@@ -40,7 +40,7 @@ export function Select({
     onChange?.(event, option);
     setSelected(option);
     setIsClosed(true);
-    // The option that had the focus is gone; in a browser the next Tab would begin at the top of the page.
+    // The focused option is now hidden. In a browser, the next Tab would start at the top of the page.
     if (Platform.OS === 'web') field.current?.focus();
   };
 
@@ -59,7 +59,7 @@ export function Select({
           onPressContainer?.(event);
           setIsClosed(!isClosed);
         }}
-        // The arrow is what keyboard and screen readers open the list with.
+        // Keyboard and screen readers open the list with the arrow.
         tabIndex={-1}
         endIcon={
           <Icon

@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 
 import { Skeleton } from './Skeleton';
 
-test('a block that has faded comes back for the next round', () => {
+test('a block that has faded out appears again', () => {
   jest.useFakeTimers();
   render(<Skeleton />);
   const opaque = { children: [{ props: { style: { opacity: 1 } } }] };

@@ -11,7 +11,7 @@ export function Skeleton({ h = 30 }: { h?: number }) {
       Animated.timing(progress, { toValue: 1, duration: 1500, useNativeDriver: false }),
       Animated.timing(opacity, { toValue: 0, duration: 500, useNativeDriver: false }),
     ]);
-    // The platform's own loop sets only the first step of a sequence back.
+    // `Animated.loop` only resets the first step of a sequence.
     const pulse = () => {
       progress.setValue(0);
       opacity.setValue(1);
@@ -40,7 +40,7 @@ export function Skeleton({ h = 30 }: { h?: number }) {
 
 type Shadow = Record<'offsetX' | 'offsetY' | 'blurRadius' | 'color', Animated.AnimatedInterpolation<number | string>>;
 
-/** A browser's animations do not reach into a list of box shadows. */
+/** In browsers, values inside a list of box shadows cannot be animated. */
 function shadowStyle({ offsetX, offsetY, blurRadius, color }: Shadow) {
   return Platform.OS === 'web'
     ? { shadowOffset: { width: offsetX, height: offsetY }, shadowRadius: blurRadius, shadowColor: color }

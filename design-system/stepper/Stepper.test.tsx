@@ -8,7 +8,7 @@ test.each([
   [undefined, ['pendiente', 'pendiente', 'pendiente']],
   [2, ['completado', 'actual', 'pendiente']],
   [4, ['completado', 'completado', 'completado']],
-])('with step %s as the active one the states are %s', (activeStep, states) => {
+])('with the active step %s, the states are %s', (activeStep, states) => {
   render(<Stepper steps={steps} activeStep={activeStep} />);
   const names = states.map((state, index) => `Paso ${index + 1} de 3, ${state}: ${steps[index]?.label}`);
   names.forEach((name) => expect(screen.getByLabelText(name)).toBeOnTheScreen());

@@ -7,9 +7,9 @@ import { useFontFace } from '../text/useFontFace';
 
 export interface StepperProps {
   steps: { label: string }[];
-  /** Counted from 1. */
+  /** Starts at 1. */
   activeStep?: number;
-  /** Accepted, and without effect. */
+  /** Ignored. */
   backgroundColorCircle?: unknown;
 }
 

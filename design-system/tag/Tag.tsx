@@ -6,7 +6,6 @@ import { Text } from '../text';
 
 export interface TagProps {
   text?: string;
-  /** Applies to the box and to the text in it. */
   style?: StyleProp<TextStyle>;
 }
 

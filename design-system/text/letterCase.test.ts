@@ -12,6 +12,6 @@ test.each([
   expect(cases.map((caseType) => getCaseType(text, caseType))).toEqual([upper, lower, capitalized, title, text]);
 });
 
-test('content that is no text stays as it is', () => {
+test('content that is not a string stays as it is', () => {
   expect(getCaseType(7, CaseTypes.UpperCase)).toBe(7);
 });

@@ -17,7 +17,6 @@ const changes: Record<CaseTypes, (text: string) => string> = {
   noChange: (text) => text,
 };
 
-/** Changes the letter case of a text. Any other content is answered as it is. */
 export function getCaseType<Content>(content: Content, caseType?: CaseTypes) {
   return typeof content === 'string' && caseType ? changes[caseType](content) : content;
 }

@@ -9,7 +9,6 @@ export type TextAligns = keyof typeof TextAligns;
 export const CaseTypes = enumeration('UpperCase', 'LowerCase', 'Capitalize', 'Title Case', 'noChange');
 export type CaseTypes = keyof typeof CaseTypes;
 
-/** Keyboards of a text input. */
 export const InputModeOptions = enumeration(
   'none',
   'text',
@@ -23,7 +22,7 @@ export const InputModeOptions = enumeration(
 );
 export type InputModeOptions = keyof typeof InputModeOptions;
 
-/** The part of a text input that a press reached. */
+/** The parts of a text field that can be pressed. */
 export const OnPressDecoratorsTypes = enumeration(
   'label',
   'errorText',

@@ -2,9 +2,8 @@ import { useWindowDimensions } from 'react-native';
 
 import { DevicesResolutions } from './options';
 
-const WIDEST_PHONE = 720;
+const MAX_PHONE_WIDTH = 720;
 
-/** The size of the window; the component is drawn again when it changes. */
 export function useMediaQuery() {
   const { height, width } = useWindowDimensions();
   return { height, width };
@@ -12,6 +11,6 @@ export function useMediaQuery() {
 
 export function useDeviceResolution() {
   const { height, width } = useMediaQuery();
-  const device = width > WIDEST_PHONE ? DevicesResolutions.Tablet : DevicesResolutions.Movil;
+  const device = width > MAX_PHONE_WIDTH ? DevicesResolutions.Tablet : DevicesResolutions.Movil;
   return { device, height, width };
 }

@@ -8,17 +8,14 @@ import { typographyWeights } from '../theme/typography';
 
 type FontWeight = Exclude<keyof typeof typographyWeights, 'undefined'>;
 
-/**
- * Family and weight of one face of the kit's font. On phones each face is a font of its own, and Android must not make
- * it bolder still.
- */
+/** On phones, each weight is a separate font. Android would make it even bolder if `fontWeight` were set, too. */
 export function useFontFace(face: FontWeight, weight: FontWeight | 'regular' = face) {
   const { fontFamily } = use(OstrivanContext).theme.typography;
   const isWeb = Platform.OS === 'web';
-  // Browsers know no weight "regular" and would keep the one before.
-  const drawnWeight = weight === 'regular' ? 'normal' : weight;
+  // Browsers ignore "regular" and would keep the inherited weight.
+  const cssWeight = weight === 'regular' ? 'normal' : weight;
   return {
     fontFamily: useFontFamily(isWeb ? fontFamily.web : `${fontFamily.app}-${typographyWeights[face]}`),
-    fontWeight: Platform.OS === 'android' ? 'normal' : drawnWeight,
+    fontWeight: Platform.OS === 'android' ? 'normal' : cssWeight,
   } as const;
 }

@@ -1,7 +1,6 @@
 const primaryColors = { main: '#002F87', supplementary: '#008767' };
 const secondaryColors = { main: '#0071CE', supplementary: '#4E9D2D' };
 
-/** Every colour of the kit. Tones are keyed by number, from light to dark. */
 export const colors = {
   primaryColors,
   secondaryColors,

@@ -4,7 +4,6 @@ import { sizes } from './sizes';
 import { spacing } from './spacing';
 import { typography } from './typography';
 
-/** Every visual value that the components draw with. */
 export const theme = { colors, opacities, typography, spacing, sizes };
 export type Theme = typeof theme;
 

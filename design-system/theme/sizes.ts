@@ -3,7 +3,6 @@ import { enumeration } from '../enumeration';
 export const IconSizes = enumeration('ExtraSmall', 'Little', 'Medium', 'Big');
 export type IconSizes = keyof typeof IconSizes;
 
-/** Sizes of icons, and the geometry of buttons. */
 export const sizes = {
   icon: {
     ExtraSmall: { width: 16, height: 16 },

@@ -1,4 +1,3 @@
-/** Paddings and radii of buttons and labels. */
 export const spacing = {
   paddignButton: {
     Little: { paddingVertical: 8, paddingHorizontal: 16 },

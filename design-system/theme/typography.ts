@@ -7,7 +7,6 @@ export interface TextVariant {
 
 const fontWeight: TextVariant['fontWeight'] = { bold: 'bold', normal: { web: 'regular', app: 'normal' } };
 
-/** Font families, and the record of each text variant. */
 export const typography = {
   fontFamily: { web: 'Proxima Nova', app: 'ProximaNova' },
   h1: {
@@ -48,7 +47,7 @@ export const typography = {
   },
 } satisfies Record<string, TextVariant | Record<'web' | 'app', string>>;
 
-/** The name that ends a font file's name, by weight. */
+/** The ending of the font's name for each weight. */
 export const typographyWeights = {
   100: 'Thin',
   300: 'Light',

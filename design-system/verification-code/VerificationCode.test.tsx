@@ -3,7 +3,7 @@ import { TextInput } from 'react-native';
 
 import { VerificationCode } from './VerificationCode';
 
-/** Draws three boxes and writes down what they tell and which of them get the focus, counted from 0. */
+/** Renders three boxes. `calls` lists their callbacks and which box gets the focus, starting at 0. */
 function renderCode() {
   const calls: unknown[][] = [];
   let clear = () => {};
@@ -30,20 +30,20 @@ const pressKey = (number: number, key: string) => fireEvent(box(number), 'keyPre
 const submit = (number: number) => fireEvent(box(number), 'submitEditing');
 
 test.each<[string, () => void, unknown[][]]>([
-  ['a digit moves on', () => type(1, '4'), [['focus', 1], ['change', '4', 0]]],
-  ['an erased digit stays', () => type(2, ''), [['change', '', 1]]],
-  ['the last box completes, also with gaps', () => type(3, '6'), [['complete', ['', '', '6']], ['change', '6', 2]]],
-  ['Backspace leaves an empty box', () => pressKey(2, 'Backspace'), [['focus', 0]]],
-  ['Backspace stays in the first box', () => pressKey(1, 'Backspace'), []],
-  ['another key moves nothing', () => pressKey(2, '5'), []],
-  ['only the last box submits', () => [1, 2, 3].forEach(submit), [['submit']]],
+  ['a digit moves the focus to the next box', () => type(1, '4'), [['focus', 1], ['change', '4', 0]]],
+  ['erasing a digit keeps the focus', () => type(2, ''), [['change', '', 1]]],
+  ['filling the last box completes the code, even with gaps', () => type(3, '6'), [['complete', ['', '', '6']], ['change', '6', 2]]],
+  ['Backspace in an empty box moves the focus back', () => pressKey(2, 'Backspace'), [['focus', 0]]],
+  ['Backspace in the first box keeps the focus', () => pressKey(1, 'Backspace'), []],
+  ['other keys keep the focus', () => pressKey(2, '5'), []],
+  ['only the last box submits the code', () => [1, 2, 3].forEach(submit), [['submit']]],
 ])('%s', (_case, act, expected) => {
   const { calls } = renderCode();
   act();
   expect(calls).toEqual(expected);
 });
 
-test('Backspace erases a full box before it leaves it, and the owner can empty them all', () => {
+test('Backspace first erases a filled box, and `clear` empties all boxes', () => {
   const { calls, clear } = renderCode();
   type(1, '4');
   type(2, '5');

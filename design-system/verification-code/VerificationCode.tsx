@@ -5,12 +5,11 @@ import { Text } from '../text';
 import { useVerificationCode } from './useVerificationCode';
 
 export interface VerificationCodeProps {
-  /** Number of boxes. */
   digits?: number;
   errorText?: string;
-  /** Receives, once, the handle with which the owner empties the boxes. */
+  /** Called once, with a handle that can empty the boxes. */
   onRef?: (handle: { clear: () => void }) => void;
-  /** The last box was filled. Boxes that were skipped are "". */
+  /** Called when the last box is filled. Skipped boxes are "". */
   onComplete?: (code: string[]) => void;
   onSubmitEditing?: () => void;
   onChange?: (text: string, index: number) => void;
@@ -29,10 +28,10 @@ export function VerificationCode({
     onComplete,
     onChange,
   );
-  const handOver = useEffectEvent(() => {
+  const passHandle = useEffectEvent(() => {
     onRef?.({ clear: resetInputValidate });
   });
-  useEffect(() => handOver(), []);
+  useEffect(() => passHandle(), []);
 
   return (
     <View>
@@ -57,7 +56,7 @@ export function VerificationCode({
           />
         ))}
       </View>
-      {/* Android would leave out a box that draws nothing, and then not read the error out. */}
+      {/* Without `collapsable`, Android would remove an empty view and not announce the error. */}
       <View aria-live="polite" collapsable={false}>
         {errorText ? <Text style={stylesTheme.errorText}>{errorText}</Text> : null}
       </View>

@@ -4,7 +4,6 @@ import { Platform, StyleSheet, type TextInput, type TextInputKeyPressEvent } fro
 import { OstrivanContext } from '../provider';
 import { useFontFace } from '../text/useFontFace';
 
-/** The boxes of a one-time code: one character each, with the focus moving along as they are filled. */
 export function useVerificationCode(
   length: number,
   onComplete?: (code: string[]) => void,
@@ -25,7 +24,7 @@ export function useVerificationCode(
 
   const handleKeyPress = (event: TextInputKeyPressEvent, index: number) => {
     if (event.nativeEvent.key !== 'Backspace' || code[index] || index === 0) return;
-    // A browser would let the same key erase in the box that now gets the focus.
+    // Otherwise, browsers also erase the character in the box that gets the focus.
     if (Platform.OS === 'web') event.preventDefault();
     inputRefs.current[index - 1]?.focus();
   };

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Path, Svg, type SvgProps } from 'react-native-svg';
 
-/** What an icon is made of, as path data in a box of 24 by 24. One colour paints it all. */
+/** The SVG paths of an icon in a 24 by 24 box. All have the same colour. */
 export interface Drawing {
   tint?: string;
   solid?: string;
@@ -23,6 +23,6 @@ export function DrawingView({ drawing, fill = '#000', style, ...others }: SvgPro
 }
 
 const styles = StyleSheet.create({
-  // A browser would squeeze it beside a long text.
+  // Browsers would shrink the icon beside a long text.
   drawing: { flexShrink: 0 },
 });

@@ -3,7 +3,7 @@ import type { Drawing } from './Drawing';
 import { regular } from './regular';
 import { solid } from './solid';
 
-/** Where the drawings of a set key are looked for, in this order. */
+/** The sets in which an icon is looked up, in this order. */
 export const drawingSets: Record<string, Record<string, Drawing>[]> = {
   'decorative/MP': [decorative],
   solid: [solid, regular],

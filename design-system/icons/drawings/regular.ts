@@ -1,6 +1,6 @@
 import type { Drawing } from './Drawing';
 
-/** Outlines in a box of 24 by 24. From Lucide (see LICENSE). */
+/** Outlined icons from Lucide (see LICENSE). */
 export const regular: Record<string, Drawing> = {
   AddressCard: { lines: 'M13 19a4 4 0 0 0-8 0M16 10h2M16 14h2M6 12a3 3 0 1 0 6 0a3 3 0 1 0 -6 0zM4 5h16a2 2 0 0 1 2 2v10a2 2 0 0 1 -2 2h-16a2 2 0 0 1 -2 -2v-10a2 2 0 0 1 2 -2z' },
   Anglesleft: { lines: 'M11 17l-5-5 5-5M18 17l-5-5 5-5' },
