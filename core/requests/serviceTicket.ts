@@ -9,10 +9,10 @@ import {
 import { DEFAULT_LIMIT, withTimeLimit } from './timeLimit';
 import { encodePathSegment } from './url';
 
-/** The last ticket-grantingTicket ticket that the service rejected. Using it again would only take time. */
+/** The last ticket-granting ticket that the service rejected. Using it again would only take time. */
 let expiredTicket: string | undefined;
 
-/** The ticket-grantingTicket ticket of the sign-in, which identifies the session. Null if nobody is signed in. */
+/** The ticket-granting ticket of the sign-in, which identifies the session. Null if nobody is signed in. */
 export const currentSession = (): Promise<string | null | undefined> =>
   getValueFromAsyncStorage(constantesLocales.KEY_TGT_TOKEN);
 
