@@ -5,7 +5,7 @@ import { colores, usePreventDoubleTap } from '@/app/ui';
 import { Icon, IconTypes } from '@/design-system';
 
 interface CardDesplegableProps {
-  /** What is always there. A press on it shows and hides the rest. */
+  /** Always visible. Pressing it shows or hides the children. */
   header: ReactNode;
   children: ReactNode;
 }

@@ -9,18 +9,18 @@ import { datosFecha, formatCurrencyNumber } from '@/services/labels';
 
 interface CardDetalleAfiliacionProps {
   datosAfiliacion: AffiliationDetailParams['beneficiario'];
-  /** For somebody else than the member. */
+  /** Omit this on the card of the signed-in member. */
   irDatosBeneficiario?: () => void;
 }
 
-/** Up to this width, half of the card has no room for the labels on the left. */
-const NARROW = 400;
+/** Up to this screen width, half of the card is too narrow for the labels in the left column. */
+const MAX_NARROW_WIDTH = 400;
 
 export function CardDetalleAfiliacion({ datosAfiliacion, irDatosBeneficiario }: CardDetalleAfiliacionProps) {
   const { cuotaModeradora, categoria, fechaInicioVigencia, hasPAC } = datosAfiliacion;
   const { width, fontScale } = useWindowDimensions();
-  // Large letters take a line of their own before a word would break.
-  const left = { flex: width <= NARROW ? 2 : 1, minWidth: 110 * fontScale };
+  // With a large font size, the columns wrap onto separate lines before a word would break.
+  const left = { flex: width <= MAX_NARROW_WIDTH ? 2 : 1, minWidth: 110 * fontScale };
   const right = { flex: 1, minWidth: 76 * fontScale };
   return (
     <View style={styles.card}>

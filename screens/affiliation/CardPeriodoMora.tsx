@@ -8,10 +8,9 @@ import type { EmployerArrearsItem } from './arrears';
 import { CardDesplegable } from './CardDesplegable';
 import { employerDocument } from './employerDocument';
 
-/** "202412" as "12/2024". */
-const asMonth = (period: string) => period.replace(/^(\d{4})(\d\d)$/, '$2/$1');
+/** Formats "202412" as "12/2024". */
+const formatPeriod = (period: string) => period.replace(/^(\d{4})(\d\d)$/, '$2/$1');
 
-/** What one employer owes. */
 export const CardPeriodoMora = ({ empleador }: { empleador: EmployerArrearsItem }) => (
   <View style={styles.card}>
     <View style={styles.employer}>
@@ -28,7 +27,7 @@ export const CardPeriodoMora = ({ empleador }: { empleador: EmployerArrearsItem 
       <Text>Periodos en mora</Text>
       {empleador.periodosMora.map((period) => (
         <Text key={period} bold>
-          {asMonth(period)}
+          {formatPeriod(period)}
         </Text>
       ))}
     </CardDesplegable>

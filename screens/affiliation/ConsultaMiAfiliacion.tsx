@@ -9,7 +9,6 @@ import { signedInMember } from '@/services/signedInMember';
 import { CardDetalleAfiliacion } from './CardDetalleAfiliacion';
 import { CardEmpleador } from './CardEmpleador';
 
-/** How a person is affiliated: by whom, since when, and where they are treated. */
 export function ConsultaMiAfiliacion({ navigation, route }: ScreenProps<'ConsultaMiAfiliacion'>) {
   const { beneficiario, isBeneficiario, empleador } = route.params;
   const { message, showMessageAndLeave, requireNetwork } = useMessage();

@@ -8,13 +8,12 @@ import { genderName } from '@/services/labels';
 import { informacionUsuario, landlineText, residenceOf } from '@/services/personalData';
 import type { Persona } from '@/services/types';
 
-/** What the insurer calls the type of a person's document. */
 async function obtenerTituloTipoDocumento({ datosBasicosGenericos: { tipoIdentificacion } }: Persona) {
   const types = await loadDocumentTypes();
   return types?.find(({ Code }) => Code === tipoIdentificacion)?.Label ?? 'Número Documento';
 }
 
-/** How a child is reached, at home where the insurer knows that address. */
+/** Uses the home address if the insurer has one, and otherwise the first address on record. */
 function contactOf(person: Persona) {
   const { datosBasicosGenericos, personaNatural } = person;
   const contact = residenceOf(person) ?? personaNatural?.datosContacto?.[0];
@@ -28,7 +27,6 @@ function contactOf(person: Persona) {
   };
 }
 
-/** What the insurer knows of a child, and the ways to change it. */
 export function DatosBeneficiario({ navigation, route }: ScreenProps<'DatosBeneficiario'>) {
   const { beneficiario, isBeneficiario } = route.params;
   const { message, showMessageAndLeave } = useMessage();

@@ -13,7 +13,6 @@ import { findAffiliation } from './consultation';
 import { icons } from './icons';
 import { PortalNote } from './PortalNote';
 
-/** The way to everything about the member's affiliation. */
 export function InicioMiAfiliacion({ navigation }: ScreenProps<'InicioMiAfiliacion'>) {
   const [contract, setContract] = useState(ObserverContracts.selectedContract);
   const { message, showMessage, showMessageAndLeave, requireNetwork } = useMessage();

@@ -6,9 +6,9 @@ import { parameter } from '@/core/store';
 import { Text } from '@/design-system';
 import { pressOnEnter } from '@/design-system/pressOnKey';
 
-/** Where changes of the affiliation are made: on the insurer's portal. */
+/** Links to the insurer's portal, where members can change their affiliation. */
 export function PortalNote({ requireNetwork }: { requireNetwork: () => Promise<boolean> }) {
-  // The insurer may write it as a member would. No part of it is parsed, since that fails for what is no address.
+  // The insurer may leave out "https://". `new URL` would throw for such a value, so a regular expression splits it.
   const [, scheme = 'https://', place, host] = /^(https?:\/\/)?(([^/:?#]*).*)/i.exec(parameter('URL_PORTAL_EPS'))!;
   const [before, after] = parameter('MSG_NOVEDADES_AFILIACION').split('{1}');
   const open = async () => {

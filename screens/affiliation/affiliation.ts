@@ -9,7 +9,7 @@ import type { PrepaidContract } from '@/services/types';
 
 type Identity = Pick<AffiliatedPerson, 'tipoDocumento' | 'numDoc'>;
 
-/** Finds a person in a contract of the EPS or, without its number, in whichever there is. Nothing where none lists them. */
+/** Looks in all EPS contracts if `numcontrato` is missing. Returns undefined if none lists the person. */
 export async function consultarAfiliacion({ tipoDocumento, numDoc }: Identity, numcontrato?: string) {
   const records = await epsRecords(tipoDocumento, numDoc, numcontrato);
   const enabled = records.find(({ estadoPrestacionServicio: states }) => isEnabled(states?.[0]));
@@ -44,7 +44,7 @@ export const hasPAC = (contracts: PrepaidContract[]): 'Si' | 'No' =>
     ? 'Si'
     : 'No';
 
-/** Whether a person has the complementary plan. */
+/** Whether a person has the complementary plan, "PAC". */
 export async function consultarPac({ tipoDocumento, numDoc }: Identity) {
   const query = { tipoidentificacionbeneficiario: tipoDocumento, numidentificacionbeneficiario: numDoc };
   const { contrato } = await dataOrThrow((callback) => consultarContratosMP('B', query, callback));

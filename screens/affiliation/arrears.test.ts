@@ -17,7 +17,7 @@ const answer = (empleador: unknown) => ({ contratoPos: [{ estadoCartera: { emple
 
 test.each([
   [
-    "only the member's own employers that owe something",
+    "lists only the member's own employers that owe contributions",
     answer([
       employer('A', 'CC', 1020304050, '202412'),
       employer('B', '8', '1020304050', '202411', '202412'),
@@ -27,11 +27,11 @@ test.each([
     [{ nombreEmpleador: 'A', periodosMora: ['202412'] }, { nombreEmpleador: 'B', periodosMora: ['202411', '202412'] }],
     true,
   ],
-  ['nothing where others have paid', answer([employer('paid', 'CC', '1020304051')]), []],
-  ['nothing where nobody is listed', answer(null), []],
-  ['nothing for a contract without a state', { contratoPos: [{}] }, []],
-  ['nothing for no contract', { contratoPos: [] }, []],
-  ['nothing for an empty answer', {}, []],
+  ['lists nobody if everything is paid', answer([employer('paid', 'CC', '1020304051')]), []],
+  ['lists nobody if the contract has no employers', answer(null), []],
+  ['lists nobody for a contract without a state', { contratoPos: [{}] }, []],
+  ['lists nobody without a contract', { contratoPos: [] }, []],
+  ['lists nobody for an empty response', {}, []],
 ])('%s', async (_case, body, found, othersOwe = false) => {
   ask.mockImplementation(async (_query, callback) => callback(body, false));
   const owed = await obtenerPeriodosMora({ numContrato: '40' } as ContractRecord, self);

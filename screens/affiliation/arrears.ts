@@ -6,7 +6,7 @@ import { personKey } from '@/services/labels';
 import type { ContractRecord } from '@/services/types';
 
 export interface EmployerArrearsItem extends Omit<EmployerRecord, 'tipoTrabajador'> {
-  /** The months that are not paid, as YYYYMM. */
+  /** The unpaid months, as YYYYMM. */
   periodosMora: string[];
 }
 
@@ -16,7 +16,7 @@ interface ArrearsEmployerRecord extends EmployerRecord {
   conceptocotizacion?: { periodoCartera: string }[];
 }
 
-/** Who owes contributions for an EPS contract: the member's employers, and whether other contributors have some, too. */
+/** Finds the member's employers that owe contributions. `othersOwe` is true if those of other contributors do. */
 export async function obtenerPeriodosMora(
   { numContrato }: ContractRecord,
   { documentType, documentNumber }: MemberDocument,

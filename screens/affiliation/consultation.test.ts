@@ -20,7 +20,7 @@ const ownEntry = {
 };
 const premium = { idProduct: '31', numContrato: '80', informacionBeneficiarios: [ownEntry] } as ContractRecord;
 
-const answers = (tipoUsuario: string) =>
+const mockEpsRecords = (tipoUsuario: string) =>
   askEps.mockImplementation(async (_query, callback) => {
     const datosCotizanteBeneficiario = { tipoUsuario, nombreCotizanteOBeneficiario: 'RUIZ_,ANA_', parentesco: 'HIJO' };
     const former = { datosCotizanteBeneficiario: {}, estadoPrestacionServicio: [{ codEstado: '10' }] };
@@ -46,11 +46,11 @@ beforeEach(async () => {
 });
 
 test.each([
-  ['a child under 18', [self, child('1', 17)], ['123', '1']],
-  ['nobody in her care', [self, child('2', 18), child('3', 9, 'NI'), child('4', 9, 'HI', 99)], undefined],
-  ['no family group', undefined, undefined],
-])('a holder with %s', async (_case, family, choice) => {
-  answers('TITULAR');
+  ['with a child under 18 can choose between them', [self, child('1', 17)], ['123', '1']],
+  ['without children in their care sees their own affiliation', [self, child('2', 18), child('3', 9, 'NI'), child('4', 9, 'HI', 99)], undefined],
+  ['without a family group sees their own affiliation', undefined, undefined],
+])('a holder %s', async (_case, family, choice) => {
+  mockEpsRecords('TITULAR');
   askFamily.mockResolvedValue(family);
   const found = await findAffiliation(eps, false);
   const wanted = choice
@@ -64,8 +64,8 @@ test.each([
   ['UPC ADICIONAL', eps, 'HIJO'],
   ['SEGUNDO COTIZANTE', eps, 'HIJO'],
   ['BENEFICIARIO', premium, 'T'],
-])('%s of the EPS contract, with %j selected, is called %s', async (tipoUsuario, contract, parentesco) => {
-  answers(tipoUsuario);
+])('a %s sees their own affiliation, whichever contract is selected (%#)', async (tipoUsuario, contract, parentesco) => {
+  mockEpsRecords(tipoUsuario);
   askFamily.mockResolvedValue([self]);
   expect(await findAffiliation(contract, true)).toMatchObject({ beneficiario: { parentesco }, isBeneficiario: true });
   expect(askEps.mock.lastCall![0]).toMatchObject({ numcontrato: '40' });
@@ -73,15 +73,15 @@ test.each([
 });
 
 test.each([
-  ['another user type', 'OTRO', eps],
+  ['an unknown user type', 'OTRO', eps],
   ['no entry in the premium contract', 'TITULAR', { ...premium, informacionBeneficiarios: [] }],
-])('who has %s sees her own affiliation', async (_case, tipoUsuario, contract) => {
-  answers(tipoUsuario);
+])('a member with %s sees their own affiliation', async (_case, tipoUsuario, contract) => {
+  mockEpsRecords(tipoUsuario);
   askFamily.mockResolvedValue([self, child('1', 9)]);
   expect(await findAffiliation(contract, false)).toMatchObject({ beneficiario: { numDoc: '123' } });
 });
 
-test('a holder without an affiliation of her own is offered the children, and nothing without them', async () => {
+test('a holder without an affiliation of their own can still choose a child, if there is one', async () => {
   const ended = { ...eps, idRol: '12', fechaFinVigencia: '2020-12-31' };
   ObserverContracts.contracts = [ended, premium];
   askFamily.mockResolvedValueOnce([self, child('1', 9)]).mockResolvedValueOnce([self]);
@@ -100,7 +100,7 @@ test.each([
   [{ estadoContrato: 'CANCELADO' }, {}, 'No'],
   [{}, { fechaFinVigencia: '2020-12-31' }, 'No'],
   [{}, { estadoBeneficiario: 'RETIRADO' }, 'No'],
-])('the complementary plan by a contract with %j and a person with %j: %s', (contract, person, has) => {
+])('complementary plan for a contract with %j and a person with %j: %s', (contract, person, has) => {
   const other = { informacionBasicaContrato: { ...prepaid, codigoPlan: '5' }, informacionBeneficiarios: active };
   const one = {
     informacionBasicaContrato: { ...prepaid, ...contract },

@@ -11,10 +11,10 @@ import type { ContractRecord } from '@/services/types';
 
 import { consultarAfiliacion, consultarPac } from './affiliation';
 
-/** By this cause a child is not in the holder's care. */
+/** The `codMotivo` of children who are not in the care of the holder. */
 const OUT_OF_CARE = 99;
 
-/** Of the contract's family, whose affiliation its holder may see. */
+/** The family members whose affiliation a holder may see: the holder and the minor children in their care. */
 async function membersInCare(contract: ContractRecord, self: AffiliatedPerson) {
   const isSelf = isRecordOf(self.tipoDocumento, self.numDoc);
   const family = (await familyOf(contract)) ?? [];
@@ -33,8 +33,8 @@ async function membersInCare(contract: ContractRecord, self: AffiliatedPerson) {
 }
 
 /**
- * The signed-in member's affiliation, or nothing where there is none. For a holder with children under 18 it is the
- * choice between them, which the selected contract's family makes up.
+ * Returns the signed-in member's affiliation, or undefined if there is none. If the member is a holder with children
+ * under 18, it returns the persons to choose from instead, who come from the selected contract.
  */
 export async function findAffiliation(
   contract: ContractRecord,

@@ -1,6 +1,6 @@
 import type { EmployerRecord } from '@/services/epsRecords';
 
-/** The EPS contract cuts the type of a company's tax number short. */
+/** EPS contracts shorten "NIT", the type of a company's tax number, to "NI". */
 export const fixWrongDocumentTypes = (type: string): string => (type === 'NI' ? 'NIT' : type);
 
 export const employerDocument = ({

@@ -6,9 +6,8 @@ import { colores } from '@/app/ui';
 import { Icon, IconTypes, RegularIcons } from '@/design-system';
 
 interface RequestCardProps {
-  /** What is said of the request as a whole. */
   fields: ReactNode;
-  /** A `ServiceRow` for each of its services. */
+  /** One `ServiceRow` for each service of the request. */
   children?: ReactNode;
 }
 
@@ -20,7 +19,6 @@ export const RequestCard = ({ fields, children }: RequestCardProps) => (
 );
 
 interface ServiceRowProps {
-  /** For one that has more to show. */
   onPress?: () => void;
   children: ReactNode;
 }

@@ -9,16 +9,15 @@ import { EmptyText, Heading, ScreenList } from '@/app/ui';
 interface RequestListProps<Entry> {
   member: ChosenMember;
   title: string;
-  /** Nothing until they have been fetched. */
+  /** Undefined while loading. */
   entries?: Entry[];
   renderEntry: (entry: Entry) => ReactElement;
-  /** How many days can be chosen, and how far back they can lie. */
+  /** How long a period can be, and how far back it can begin, in days. */
   longestPeriod?: number;
-  /** Where there is nothing at all, and nothing in the chosen days. */
   emptyTexts: [all: string, inPeriod: string];
 }
 
-/** What was asked for a person, which can be narrowed to some days. What has no date is of no day. */
+/** A person's requests, which can be filtered by period. The filter hides requests without a date. */
 export function RequestList<Entry extends { numeroSolicitud: string; fechaSolicitud?: Dayjs }>({
   member,
   title,

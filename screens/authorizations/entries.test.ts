@@ -9,7 +9,7 @@ const request = (numeroAutorizacion: number | undefined, tipoAutorizacion: strin
   detalleSolicitud: services.map(([estado, fechaAprobacion]) => ({ estado, fechaAprobacion })),
 });
 
-test('requests are listed from the newest on, each with its services or with how it stands', () => {
+test('requests are listed newest first, each with its services or its status', () => {
   const entries = requestsOf([
     request(1, 'P', ['COBRADA', '5/3/2024'], ['COBRADA', '']),
     request(2, 'P', ['RADICADO', ''], ['RADICADO', '06/03/2024']),
@@ -41,7 +41,7 @@ test('requests are listed from the newest on, each with its services or with how
   ]);
 });
 
-test('a renewal is shown with what is known of it', () => {
+test('renewable authorizations are listed even if some of their data is missing', () => {
   const procedure = [{ identifier: [{}, { value: 'TERAPIA' }], status: { description: 'COBRADA' } }];
   const whole: RenewableAuthorizationRecord = {
     identifier: [{ value: '2' }],

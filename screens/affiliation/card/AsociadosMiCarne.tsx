@@ -16,7 +16,7 @@ import type { ContractBeneficiaryEntry } from '@/services/types';
 
 import { cardMembers, memberName } from './contract';
 
-/** Whose cards does the holder want to see? */
+/** Lets the holder choose whose member cards to see. */
 export function AsociadosMiCarne({ navigation, route }: ScreenProps<'AsociadosMiCarne'>) {
   const { contrato } = route.params;
   const parameter = useParameters();
@@ -47,7 +47,7 @@ export function AsociadosMiCarne({ navigation, route }: ScreenProps<'AsociadosMi
             isChecked={select.includes(member)}
             onPress={() => clickCheckBox(member)}
           />
-          {/* Who sees the card expects it to tick, too. Screen readers and keyboards have the box. */}
+          {/* Pressing the card ticks the box, too. Screen readers and keyboards only need the box. */}
           <PressArea aria-hidden onPress={() => clickCheckBox(member)} style={styles.person}>
             <MemberCard
               member={{

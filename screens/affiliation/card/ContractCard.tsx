@@ -7,7 +7,7 @@ import type { ContractRecord } from '@/services/types';
 
 import { cardMembers, memberName } from './contract';
 
-/** One of several contracts. Members know it by whom it covers. */
+/** Lists the names of the members, because that is how people recognise their contract. */
 export const ContractCard = ({ contract, onPress }: { contract: ContractRecord; onPress: () => void }) => (
   <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.card, pressed && styles.pressed]}>
     <View style={styles.texts}>

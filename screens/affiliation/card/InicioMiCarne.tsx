@@ -11,7 +11,7 @@ import type { ContractRecord } from '@/services/types';
 import { cardMembers, getStateEnableContrato, getTitular } from './contract';
 import { ContractCard } from './ContractCard';
 
-/** Leads to the cards of a contract. Its holder sees those of all members, everybody else their own. */
+/** Opens the member cards of a contract. Holders can see everybody's cards, other members only their own. */
 export function InicioMiCarne({ navigation }: ScreenProps<'InicioMiCarne'>) {
   const parameter = useParameters();
   const { message, showMessageAndLeave } = useMessage();
@@ -42,9 +42,9 @@ export function InicioMiCarne({ navigation }: ScreenProps<'InicioMiCarne'>) {
     else if (others.length === 0) void open(first, 'replace');
   });
 
-  const isLeading = contracts.length === 1 && !message.modalVisible;
+  const isOpeningOnlyContract = contracts.length === 1 && !message.modalVisible;
   return (
-    <InnerScreen title="Mi carné" onBack={goHome} message={message} isLoading={isLeading || isBusy}>
+    <InnerScreen title="Mi carné" onBack={goHome} message={message} isLoading={isOpeningOnlyContract || isBusy}>
       {contracts.length > 1 && (
         <>
           <Text>{parameter('MSG_TITLE_INICIO_MI_CARNE')}</Text>

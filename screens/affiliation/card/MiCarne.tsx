@@ -12,13 +12,12 @@ import type { ContractBeneficiaryEntry } from '@/services/types';
 
 import { cardHolder, memberName } from './contract';
 
-/** What a screen reader says of a card, whose text is in its picture. */
+/** A label for screen readers, which cannot read the text in the picture of a card. */
 function cardLabel({ identification }: MemberCardImage, persons: ContractBeneficiaryEntry[]): string {
   const owner = persons.find(({ numidentificacionbeneficiario: number }) => String(identification).endsWith(number));
   return owner ? `Carné de ${memberName(owner)}` : 'Carné';
 }
 
-/** The cards to show at a clinic's counter, and to keep as a PDF. */
 export function MiCarne({ navigation, route }: ScreenProps<'MiCarne'>) {
   const { contrato, contratosSeleccionados } = route.params;
   const parameter = useParameters();

@@ -6,11 +6,11 @@ import { activeOrFirst, isActive, isPremiumInForce, personsOf } from '@/services
 import { conversionNombre } from '@/services/texts';
 import type { ContractBeneficiaryEntry, ContractRecord } from '@/services/types';
 
-/** Whether a contract gives its members a card. */
+/** Whether the members of a contract have member cards. */
 export const getStateEnableContrato = (contract: ContractRecord): boolean =>
   isPremiumInForce(contract) && contract.nameProduct === 'PAC' && contract.namePlanOnly === 'PLAN PREMIUM';
 
-/** Those of a contract who have a card, by their keys: who is active in it, or everybody where nobody is. */
+/** The active members of a contract by `personKey`, or all of its members if nobody is active. */
 export function cardMembers(contract: ContractRecord): Map<string, ContractBeneficiaryEntry> {
   const persons = personsOf(contract);
   const active = [...persons].filter(([, entry]) => isActive(entry));
@@ -25,7 +25,7 @@ const documentOf = (entry: ContractBeneficiaryEntry): HolderDocument => ({
   type: entry.tipoidentificacionbeneficiario,
 });
 
-/** The holder of a contract, who may pay it without being listed. Nothing when the insurer doesn't say. */
+/** A holder who only pays may not be listed, so the insurer is asked. Returns undefined if it names nobody. */
 export async function getTitular(contract: ContractRecord): Promise<HolderDocument | undefined> {
   const entries = listOf(contract.informacionBeneficiarios);
   const [first] = entries;
@@ -34,7 +34,7 @@ export async function getTitular(contract: ContractRecord): Promise<HolderDocume
   return lookUpHolder(contract, documentOf(first));
 }
 
-/** In whose name a contract's cards are asked for. A lone member stands for whoever pays. */
+/** The person in whose name cards are requested: the only member of the contract, or else its holder. */
 export async function cardHolder(contract: ContractRecord): Promise<HolderDocument> {
   const [first, ...others] = listOf(contract.informacionBeneficiarios);
   return (first && others.length === 0 ? documentOf(first) : await getTitular(contract)) ?? { doc: '', type: '' };

@@ -66,13 +66,13 @@ const paidBy = (numIdentificacionTitularFamilia: string) => ({
 });
 
 test.each([
-  ['the holder chooses among active members', [holder, other], {}, 'AsociadosMiCarne', undefined],
-  ['a lone active holder has her own', [holder, entry('124', '', 'RETIRADO')], {}, 'MiCarne', ['123']],
-  ['who took the contract over', [entry('125', 'TITULAR', 'RETIRADO'), holder, other], {}, 'AsociadosMiCarne', undefined],
-  ['a contract without active members', [entry('124', 'TITULAR', ''), entry('123', '', '')], {}, 'MiCarne', ['123']],
-  ['a beneficiary has her own', [entry('124', 'TITULAR'), self], {}, 'MiCarne', ['123']],
-  ['whoever pays, listed or not, chooses', [other, entry('125')], paidBy('123'), 'AsociadosMiCarne', undefined],
-  ['with an unknown holder everybody has their own', [self, other], null, 'MiCarne', ['123']],
+  ['a holder chooses among the active members', [holder, other], {}, 'AsociadosMiCarne', undefined],
+  ['a holder who is the only active member sees their own card', [holder, entry('124', '', 'RETIRADO')], {}, 'MiCarne', ['123']],
+  ['a holder who has taken over the contract chooses among the active members', [entry('125', 'TITULAR', 'RETIRADO'), holder, other], {}, 'AsociadosMiCarne', undefined],
+  ['a member sees their own card if nobody is active', [entry('124', 'TITULAR', ''), entry('123', '', '')], {}, 'MiCarne', ['123']],
+  ['a beneficiary sees their own card', [entry('124', 'TITULAR'), self], {}, 'MiCarne', ['123']],
+  ['a holder who is not listed as holder chooses among the members', [other, entry('125')], paidBy('123'), 'AsociadosMiCarne', undefined],
+  ['a member sees their own card if the holder is unknown', [self, other], null, 'MiCarne', ['123']],
 ])('%s', async (_case, persons, answer, route, chosen) => {
   askPremium.mockImplementation(async (_kind, _query, callback) => callback(answer, answer === null));
   ObserverContracts.contracts = [contract(persons), contract([self], { nameProduct: 'OTRO' })];
@@ -84,9 +84,9 @@ test.each([
 });
 
 test.each([
-  ['a contract that has cards', contract([holder], { fechaFinVigencia: '2020-12-31' })],
-  ['a card in it', contract([entry('124', 'TITULAR'), entry('123', '', 'RETIRADO')])],
-])('without %s the member is told whom to call', async (_case, only) => {
+  ['a contract with cards', contract([holder], { fechaFinVigencia: '2020-12-31' })],
+  ['a card of their own', contract([entry('124', 'TITULAR'), entry('123', '', 'RETIRADO')])],
+])('a member without %s sees a message and returns home', async (_case, only) => {
   ObserverContracts.contracts = [only];
   renderScreen('InicioMiCarne', InicioMiCarne);
   await advanceTimers(0);
@@ -101,7 +101,7 @@ async function openCards() {
   await advanceTimers(0);
 }
 
-test('cards that were had once stay, however their download ends', async () => {
+test('the cards stay on the screen, whether their download fails or not', async () => {
   await openCards();
   expect(screen.getByLabelText('Carné de Ana Ruiz')).toBeTruthy();
   const download = async (message: string) => {
@@ -127,7 +127,7 @@ test('cards that were had once stay, however their download ends', async () => {
   expect(report).toHaveBeenLastCalledWith(58);
 });
 
-test('without its pictures the screen leads home', async () => {
+test('the member returns home if the pictures fail to load', async () => {
   getImages.mockRejectedValue(new Error());
   await openCards();
   expect(screen.queryByRole('button', { name: 'DESCARGAR' })).toBeNull();

@@ -9,7 +9,6 @@ interface CardConsultaAutorizacionesProps {
   onPress: (service: AuthorizedServiceRecord) => void;
 }
 
-/** One request: how it stands, or what was answered for each service. */
 export const CardConsultaAutorizaciones = ({ entry, onPress }: CardConsultaAutorizacionesProps) => (
   <RequestCard
     fields={

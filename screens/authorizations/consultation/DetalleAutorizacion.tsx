@@ -6,7 +6,6 @@ import type { AuthorizedServiceRecord } from '@/services/authorizations';
 import { labelEstadoAutoriza } from '@/services/labels';
 import { signedInPerson } from '@/services/signedInPerson';
 
-/** Name, address and phone, each on a line of its own. */
 const providerText = ({ prestador }: AuthorizedServiceRecord, part: 'Ordena' | 'Practica') =>
   [
     prestador?.[`nombrePrestador${part}`],
@@ -16,7 +15,6 @@ const providerText = ({ prestador }: AuthorizedServiceRecord, part: 'Ordena' | '
     .filter(Boolean)
     .join('\n');
 
-/** What was answered for one service of a request. */
 export function DetalleAutorizacion({ navigation, route }: ScreenProps<'DetalleAutorizacion'>) {
   const { detalleServicio: service, informacionGeneral, datosUser, backView } = route.params;
 

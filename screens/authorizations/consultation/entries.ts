@@ -6,15 +6,12 @@ import { labelEstadoAutoriza } from '@/services/labels';
 
 dayjs.extend(customParseFormat);
 
-/** A request as its card shows it. */
 export interface ConsultationEntry {
-  /** Empty where there is none. */
   numeroSolicitud: string;
-  /** Nothing while none of its services has one. */
   fechaSolicitud?: Dayjs;
-  /** While there is no answer to any of it. */
+  /** Only set until the insurer has responded. */
   estadoSolicitud?: 'RADICADO' | 'RADICADA';
-  /** What was answered for each service. */
+  /** Empty until the insurer has responded. */
   servicios: AuthorizedServiceRecord[];
   plan?: string;
 }
@@ -26,7 +23,7 @@ function dayOf(text = ''): Dayjs | undefined {
 
 const FILED = 'RADICADO';
 
-/** Nothing for a request that does not say how it stands. */
+/** Returns undefined for a request without a status. */
 function entryOf(request: AuthorizationRequestRecord): ConsultationEntry | undefined {
   const { numeroAutorizacion, tipoAutorizacion, plan, detalleSolicitud: services = [] } = request;
   const states = services.flatMap(({ estado }) => estado || []);
@@ -52,7 +49,7 @@ const isUndecided = ({ estadoSolicitud, servicios }: ConsultationEntry) =>
 const time = (entry: ConsultationEntry) =>
   entry.fechaSolicitud?.valueOf() ?? (isUndecided(entry) ? Infinity : -Infinity);
 
-/** The newest first. What has no date stands before them while it is looked at, and after them once that is over. */
+/** Sorts the newest first. Requests without a date come first while they are undecided, and last afterwards. */
 export const entriesOf = (requests: AuthorizationRequestRecord[]): ConsultationEntry[] =>
   requests
     .map(entryOf)

@@ -13,9 +13,8 @@ import { RequestList } from '../RequestList';
 import { entriesOf, type RenewalEntry } from './entries';
 import { ItemRenovarAutorizacion } from './ItemRenovarAutorizacion';
 
-const time = (moment: Dayjs) => moment.format('YYYY-MM-DDTHH:mm:ss');
+const formatTime = (moment: Dayjs) => moment.format('YYYY-MM-DDTHH:mm:ss');
 
-/** What of a person's authorizations can be renewed. */
 export function ConsultaRenovarAutorizaciones({ navigation, route }: ScreenProps<'ConsultaRenovarAutorizaciones'>) {
   const { userSel, backView } = route.params;
   const parameter = useParameters();
@@ -38,7 +37,10 @@ export function ConsultaRenovarAutorizaciones({ navigation, route }: ScreenProps
         consultarAutorizacionesNew(
           {
             subject: { patient: { identifier: patientIdentifier(userSel.tipDoc, userSel.numDoc) } },
-            validityRange: { start: time(now.subtract(months, 'month')), end: time(now.subtract(days, 'day')) },
+            validityRange: {
+              start: formatTime(now.subtract(months, 'month')),
+              end: formatTime(now.subtract(days, 'day')),
+            },
             onlyRenewAuthorization: true,
           },
           callback,

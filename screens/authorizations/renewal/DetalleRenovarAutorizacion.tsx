@@ -11,16 +11,15 @@ import { renovarAutorizacion } from '@/services/authorizations';
 import { datosFecha } from '@/services/labels';
 import { patientIdentifier } from '@/services/patientIdentifier';
 
-/** One service of an authorization, and the button that renews it. */
 export function DetalleRenovarAutorizacion({ navigation, route }: ScreenProps<'DetalleRenovarAutorizacion'>) {
   const { detalleServicio: service, informacionGeneral } = route.params;
   const { plan, usuario, idSolicitud } = informacionGeneral;
   const parameter = useParameters();
   const { message, showMessageAndLeave, requireNetwork } = useMessage();
   const { isBusy, run } = useBusy();
-  const list = ['ConsultaRenovarAutorizaciones', { userSel: usuario, backView: 'InicioAutorizaciones' }] as const;
-  /** Once a renewal was tried, the list is loaded anew. */
-  const leave = () => navigation.replace(...list);
+  const listRoute = ['ConsultaRenovarAutorizaciones', { userSel: usuario, backView: 'InicioAutorizaciones' }] as const;
+  /** Loads the list again instead of going back to it, because the renewal may have changed it. */
+  const leave = () => navigation.replace(...listRoute);
 
   async function renew() {
     const { authorizationNumber, period, listServices } = await dataOrThrow((callback) =>
@@ -49,18 +48,18 @@ export function DetalleRenovarAutorizacion({ navigation, route }: ScreenProps<'D
     showMessageAndLeave('', leave, { children: <MessageText>{text}</MessageText> });
   }
 
-  const tellFailure = ({ data }: Partial<ServiceFailure>) =>
+  const showFailure = ({ data }: Partial<ServiceFailure>) =>
     showMessageAndLeave(failedChangeMessage(data, 'error_renovacion'), leave);
 
   const press = () =>
     run(async () => {
-      if (await requireNetwork()) await renew().catch(tellFailure);
+      if (await requireNetwork()) await renew().catch(showFailure);
     });
 
   return (
     <InnerScreen
       title="Detalles de la autorización"
-      onBack={() => goBackOr(navigation, ...list)}
+      onBack={() => goBackOr(navigation, ...listRoute)}
       onClose={() => navigation.replace('InicioAutorizaciones')}
       message={message}
       isSending={isBusy}

@@ -11,7 +11,6 @@ interface ItemRenovarAutorizacionProps {
   onPress: (service: RenewalServiceDetail) => void;
 }
 
-/** One authorization, with the services that can be renewed or have been. */
 export const ItemRenovarAutorizacion = ({ entry, onPress }: ItemRenovarAutorizacionProps) => (
   <RequestCard
     fields={
@@ -33,6 +32,6 @@ export const ItemRenovarAutorizacion = ({ entry, onPress }: ItemRenovarAutorizac
 );
 
 const styles = StyleSheet.create({
-  // With large letters both dates go to the next line.
+  // With a large font size, both dates wrap to the next line together.
   period: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20, rowGap: 8 },
 });

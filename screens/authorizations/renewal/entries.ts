@@ -5,15 +5,14 @@ import { isTrue } from '@/services/answer';
 import type { RenewableAuthorizationRecord } from '@/services/authorizations';
 import { datosFecha, labelEstadoAutoriza } from '@/services/labels';
 
-/** An authorization as its card shows it. */
 export interface RenewalEntry {
   numeroSolicitud: string;
-  /** By which the list is in order, and narrowed to some days. It is not shown. */
+  /** Only for sorting and filtering. The card does not show it. */
   fechaSolicitud?: Dayjs;
   fechaInicio: string;
   fechaFin: string;
   plan: string;
-  /** None where it is too late for a renewal. */
+  /** Empty if the authorization can no longer be renewed. */
   servicios: RenewalServiceDetail[];
 }
 
@@ -52,7 +51,7 @@ function entryOf(record: RenewableAuthorizationRecord): RenewalEntry {
 
 const time = ({ fechaSolicitud }: RenewalEntry) => fechaSolicitud?.valueOf() ?? 0;
 
-/** The newest first. An authorization without services says nothing to the member. */
+/** Sorts the newest first. Leaves out authorizations without services, because there is nothing to show. */
 export const entriesOf = (records: RenewableAuthorizationRecord[]): RenewalEntry[] =>
   records
     .filter(({ procedure }) => procedure?.length)

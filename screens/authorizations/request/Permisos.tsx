@@ -8,7 +8,7 @@ import { Text, VariantText } from '@/design-system';
 
 const icon = (lines: string) => svgFromPath(lines, colores.coloresPrimarios.azulArvelia3);
 
-// The lines are from Lucide (design-system/icons/drawings/LICENSE).
+// The icons are from Lucide (design-system/icons/drawings/LICENSE).
 const steps = [
   [
     'Abre los ajustes del iPhone',
@@ -32,11 +32,11 @@ const steps = [
 interface PermisosProps {
   visiblePermisos: boolean;
   title?: string;
-  /** Told whether it is to stay. Its owner takes it away. */
-  dismiss: (isToStay: boolean) => void;
+  /** Called with true when the dialog is touched, and with false when it closes. The parent has to hide it. */
+  dismiss: (shouldStay: boolean) => void;
 }
 
-/** Tells how to let the app see the photos of an iPhone, where that was refused before. */
+/** Explains how to allow access to photos in the iPhone's settings, after the member has denied it. */
 export function Permisos({ visiblePermisos, title = 'Otorgar Permisos', dismiss }: PermisosProps) {
   const titleId = useId();
   const close = () => dismiss(false);

@@ -11,11 +11,10 @@ import { Text } from '@/design-system';
 import { type Contact, contactErrors, fieldInNeed } from './contact';
 
 interface RequestFormProps {
-  /** What the insurer has of the member. */
   initialContact: Contact;
   portabilidad: boolean;
   attachments: ReturnType<typeof useAttachments>;
-  /** Called once the form is in order. */
+  /** Called when the form is valid. */
   onSend: (contact: Contact) => void;
 }
 
@@ -51,7 +50,7 @@ export function RequestForm({ initialContact, portabilidad, attachments, onSend 
         icon={svgIcon('Phone', BLUE)}
         autoComplete="tel"
         {...textField('telefonoFijo')}
-        // As "0" the insurer keeps that there is none.
+        // The insurer records a missing landline as "0".
         textInput={initialContact.telefonoFijo.replace(/^0$/, '')}
       />
       <InputForm

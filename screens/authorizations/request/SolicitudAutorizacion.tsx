@@ -22,7 +22,7 @@ import { RequestForm } from './RequestForm';
 const MAYBE_FILED =
   'No recibimos respuesta. Es posible que tu solicitud ya haya sido radicada; en ese caso recibirás respuesta en tu correo electrónico o celular.';
 
-/** Takes contact data and the medical order, and files the request. */
+/** Asks for contact data and the medical order, and files the authorization request. */
 export function SolicitudAutorizacion({ navigation, route }: ScreenProps<'SolicitudAutorizacion'>) {
   const { userSel, datosTipoSolicitud, portabilidad = false, files, ...type } = route.params;
   const isServiciosSelected = type.isServiciosSelected ?? type.tipoAutorizacion === 'P';
@@ -56,12 +56,12 @@ export function SolicitudAutorizacion({ navigation, route }: ScreenProps<'Solici
   );
 
   const search = useRef<ReturnType<typeof filingContract>>(undefined);
-  /** The contract under which to file. Its search begins anew only where it has failed. */
+  /** Looks for the contract under which to file the request. Searches again only if the last search failed. */
   function findContract() {
     search.current = search.current?.catch(() => filingContract(userSel)) ?? filingContract(userSel);
     return search.current;
   }
-  // As a rule it is found by the time that the form is filled in.
+  // Starts the search early, so that it usually ends before the member has completed the form.
   useOnMount(() => void findContract().catch(() => {}));
 
   async function file(form: AuthorizationForm) {
@@ -76,14 +76,14 @@ export function SolicitudAutorizacion({ navigation, route }: ScreenProps<'Solici
     showMessageAndLeave('', close, { messageButtonDefault: 'ACEPTAR', children: <MessageText>{text}</MessageText> });
   }
 
-  const tellFailure = (error: unknown) =>
+  const showFailure = (error: unknown) =>
     error instanceof NoResponseError
       ? showMessage('', undefined, { children: <MessageText>{MAYBE_FILED}</MessageText> })
       : showMessage('error_interno');
 
   const send = (form: AuthorizationForm) =>
     run(async () => {
-      if (await requireNetwork()) await file(form).catch(tellFailure);
+      if (await requireNetwork()) await file(form).catch(showFailure);
     });
 
   const [before, after] = parameter('MSG_ACTUALIZAR_DATOS').split('{1}');

@@ -20,15 +20,15 @@ import { chosenFirst } from './towns';
 
 const ownTown = async () => residenceOf(await signedInPerson())?.descCiudadDir?.toUpperCase();
 
-/** Asks what is wanted, services or medicines, and where. */
+/** Asks whether the member needs services or medicines, and where. */
 export function TipoSolicitud({ navigation, route }: ScreenProps<'TipoSolicitud'>) {
-  const { userSel, backView, ...before } = route.params;
+  const { userSel, backView, ...previous } = route.params;
   const parameter = useParameters();
   const { message, showMessage, showMessageAndLeave, requireNetwork } = useMessage();
-  const [isServiciosSelected, setServiciosSelected] = useState(before.isServiciosSelected ?? true);
-  const [chosenCity, setChosenCity] = useState(before.ciudad);
-  const [direccion, setDireccion] = useState(before.direccion ?? '');
-  const [hasGoneOn, setGoneOn] = useState(false);
+  const [isServiciosSelected, setServiciosSelected] = useState(previous.isServiciosSelected ?? true);
+  const [chosenCity, setChosenCity] = useState(previous.ciudad);
+  const [direccion, setDireccion] = useState(previous.direccion ?? '');
+  const [isSubmitted, setSubmitted] = useState(false);
   const { isBusy, run } = useBusy();
   const cityField = useRef<View>(null);
   const addressField = useRef<TextInput>(null);
@@ -50,14 +50,14 @@ export function TipoSolicitud({ navigation, route }: ScreenProps<'TipoSolicitud'
   );
   useReloadOnReconnect(Boolean(data && data.portabilidad === undefined), reload);
 
-  // Few members choose another town than their own, and the list of all of them takes its time.
+  // Few members choose another town than their own, and the list is slow to load. So it only loads when it is needed.
   const {
     data: towns,
     isLoading: areTownsLoading,
     reload: fetchTowns,
   } = useLoad<DaneTownRow[], 'asked'>(
     async (asked) => {
-      const isNeeded = asked || !(before.ciudad || (await ownTown()));
+      const isNeeded = asked || !(previous.ciudad || (await ownTown()));
       if (!isNeeded || !(await requireNetwork())) return undefined;
       return loadTowns(() => showMessage('no_resultados_centros_medicos'));
     },
@@ -67,15 +67,15 @@ export function TipoSolicitud({ navigation, route }: ScreenProps<'TipoSolicitud'
   const ciudad = chosenCity ?? data?.residence;
   const isAddressMissing = !isServiciosSelected && direccion === '';
   const { required } = parsedParameter('MSG_VALIDATE_REQUIRED_FIELD');
-  const errorIf = (isMissing: boolean) => (hasGoneOn && isMissing ? required : '');
+  const errorIf = (isMissing: boolean) => (isSubmitted && isMissing ? required : '');
 
   const choose = (isServicios: boolean) => {
     setServiciosSelected(isServicios);
-    setGoneOn(false);
+    setSubmitted(false);
   };
 
-  async function goOn() {
-    setGoneOn(true);
+  async function submit() {
+    setSubmitted(true);
     if (!ciudad) return moveFocusTo(cityField.current);
     if (isAddressMissing) return moveFocusTo(addressField.current);
     await run(async () => {
@@ -131,7 +131,7 @@ export function TipoSolicitud({ navigation, route }: ScreenProps<'TipoSolicitud'
           messageError={errorIf(isAddressMissing)}
         />
       )}
-      <ButtonPersonalized title="CONTINUAR" onPress={goOn} />
+      <ButtonPersonalized title="CONTINUAR" onPress={submit} />
     </InnerScreen>
   );
 }

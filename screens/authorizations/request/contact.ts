@@ -2,7 +2,7 @@ import { isUnchangedValidEmail, isUnchangedValidPhone, mailError, phoneError, re
 import { landlineOf, residenceOf } from '@/services/personalData';
 import type { Persona } from '@/services/types';
 
-/** How the member hears of a request. */
+/** Where the insurer sends its response to a request. */
 export interface Contact {
   celular: string;
   telefonoFijo: string;
@@ -15,22 +15,22 @@ export const contactOf = (person: Persona): Contact => ({
   correoElectronico: person.datosBasicosGenericos.mail ?? '',
 });
 
-/** What is wrong with each field. */
+/** Returns an error message for each field, or "" if it is valid. */
 export function contactErrors(recorded: Contact, typed: Contact, portabilidad: boolean): Contact {
-  const { celular, telefonoFijo, correoElectronico: address } = typed;
+  const { celular, telefonoFijo, correoElectronico: mail } = typed;
   const isPhoneProven = isUnchangedValidPhone(recorded.celular, celular);
-  const isMailProven = isUnchangedValidEmail(recorded.correoElectronico, address);
-  const isMailLeftOut = address === '' && celular !== '' && !portabilidad;
+  const isMailProven = isUnchangedValidEmail(recorded.correoElectronico, mail);
+  const isMailLeftOut = mail === '' && celular !== '' && !portabilidad;
   return {
-    celular: isPhoneProven ? '' : phoneError(celular) || (address === '' ? requiredError(celular) : ''),
+    celular: isPhoneProven ? '' : phoneError(celular) || (mail === '' ? requiredError(celular) : ''),
     telefonoFijo: phoneError(telefonoFijo),
-    correoElectronico: isMailProven || isMailLeftOut ? '' : requiredError(address) || mailError(address),
+    correoElectronico: isMailProven || isMailLeftOut ? '' : requiredError(mail) || mailError(mail),
   };
 }
 
 /**
- * The field without which the answer can't reach the member. With portability it comes by e-mail, else one of cell phone
- * and e-mail will do: a mistake in the other one stops nothing.
+ * Returns the field that the member has to correct, if any. With portability, the insurer needs a valid e-mail address.
+ * Otherwise a valid cell phone number or e-mail address is enough, even if the other one is wrong.
  */
 export function fieldInNeed(
   typed: Contact,

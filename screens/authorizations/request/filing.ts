@@ -9,10 +9,9 @@ import type { Persona } from '@/services/types';
 import type { Contact } from './contact';
 import { filingContract } from './filingContract';
 
-/** What the form holds when it is sent. */
 export interface AuthorizationForm extends Pick<RequestChoices, 'userSel' | 'datosTipoSolicitud'> {
   tipoAutorizacion: 'P' | 'M';
-  /** Who asks, which need not be the person for whom it is. */
+  /** The signed-in member, who may file the request for somebody else. */
   persona: Persona;
   contact: Contact;
   files: readonly PickedFile[];
@@ -27,9 +26,9 @@ const attachment = ({ fileName, image }: PickedFile) => ({
 
 async function filingRequest(
   { userSel, datosTipoSolicitud: { ciudad, direccion }, tipoAutorizacion, persona, contact, files }: AuthorizationForm,
-  found: ReturnType<typeof filingContract>,
+  contractSearch: ReturnType<typeof filingContract>,
 ): Promise<AuthorizationFilingRequest> {
-  const { contract, isPremium } = await found;
+  const { contract, isPremium } = await contractSearch;
   const { tipoIdentificacion, numIdentificacion } = persona.datosBasicosGenericos;
   return {
     numeroFijoAfiliado: contact.telefonoFijo,
@@ -53,20 +52,20 @@ async function filingRequest(
       contrato: contract.numContrato,
     }),
     origen: 'Movil',
-    // A "%" in the address would pass for the mark between the parts.
+    // The insurer splits this value at each "%", so the address must not contain one.
     prestadorPractica: [ciudad, direccion.replaceAll('%', ' '), isPremium && 'Premium'].filter(Boolean).join('%'),
   };
 }
 
 /**
- * Files the request under the contract that was found for the person. Answers its number, with the day and the time;
- * throws a `NoResponseError` when it may have been filed or not, and anything else when it was not.
+ * Files the request and returns its number, the day and the time. Throws a `NoResponseError` if the request may have
+ * been filed anyway, and any other error if it was not.
  */
 export async function submitAuthorizationRequest(
   form: AuthorizationForm,
-  found = filingContract(form.userSel),
+  contractSearch = filingContract(form.userSel),
 ): Promise<[number: string, day: string, time: string]> {
-  const request = await filingRequest(form, found);
+  const request = await filingRequest(form, contractSearch);
   const [answer, isError] = await toPromise((callback) => radicarSolicitud(request, callback));
   if (isError) throw answer ?? new ServiceFailure(answer);
   const { radicacion } = answer;

@@ -12,9 +12,8 @@ interface ContractKey {
   producto: string;
 }
 
-/** The contract under which a request is filed. */
 export interface FilingContract extends ContractKey {
-  /** The person's number in it. */
+  /** The person's number within the contract. */
   numUsuario: string;
 }
 
@@ -40,8 +39,8 @@ async function epsContract({ tipoDocumento, numDoc }: ChosenMember): Promise<Fil
 }
 
 /**
- * A premium contract of plan 5 goes before the EPS contract. One of plan 8 only marks the request as a premium one.
- * Throws when the person has no contract in force.
+ * Prefers a premium contract of plan 5 to the EPS contract. A premium contract of plan 8 only marks the request as
+ * premium. Throws if the person has no contract in force.
  */
 export async function filingContract(member: ChosenMember): Promise<{ contract: FilingContract; isPremium: boolean }> {
   const person = {

@@ -8,7 +8,7 @@ import type { ContractRecord } from '@/services/types';
 const isEnabledEps = ({ idProduct, informacionestadoprestacionservicios: states }: ContractRecord) =>
   Number(idProduct) === EPS && states?.[0]?.estadoHabilitado === 'HABILITADO';
 
-/** Whether the member is treated in another city than their own. Throws when the insurer does not say. */
+/** Whether the member is treated in another city than their own. Throws if the insurer doesn't say. */
 export async function hasPortability(contracts: ContractRecord[], selected?: ContractRecord): Promise<boolean> {
   const contract = Number(selected?.idProduct) === PREMIUM ? contracts.find(isEnabledEps) : selected;
   if (!contract) return false;
@@ -16,7 +16,7 @@ export async function hasPortability(contracts: ContractRecord[], selected?: Con
   const { documentType, documentNumber } = await signedInMember();
   const records = await epsRecords(documentType, documentNumber, contract.numContrato);
   const enabled = records.find(({ estadoPrestacionServicio: states }) => isEnabled(states?.[0]));
-  // Who has no centre yet is not treated anywhere else.
+  // Members without an assigned centre are not treated in another city.
   if (enabled?.ipsAsignadas?.length === 0) return false;
   const mark = enabled?.ipsAsignadas?.[0]?.portabilidad;
   if (!mark) throw new Error('The contract has no mark of portability.');

@@ -25,14 +25,14 @@ test.each([
   ['300a', 'ana@arvelia.example', false, undefined, 'Ingresa solo números. ', ''],
   ['300-1234567', 'ana', false, 'celular', 'Ingresa solo números. ', EMAIL],
   ['+57 300 123 45 67', 'ana', false, undefined, '', EMAIL],
-] as const)('cell phone "%s" and e-mail "%s", portability %p: in need is %s', (celular, mail, portabilidad, field, ...texts) => {
+] as const)('cell phone "%s" and e-mail "%s", portability %p: the field to correct is %s', (celular, mail, portabilidad, field, ...texts) => {
   const contact = { celular, telefonoFijo: '', correoElectronico: mail };
   const recorded = { ...contact, celular: '+57 300 123 45 67', correoElectronico: 'ana+salud@arvelia.example' };
   const errors = contactErrors(recorded, contact, portabilidad);
   expect([fieldInNeed(contact, errors, portabilidad), errors.celular, errors.correoElectronico]).toEqual([field, ...texts]);
 });
 
-test('of several addresses the residence tells the landline, and of its numbers the last', () => {
+test('the landline is the last number of the home address', () => {
   const home = { tipoDireccion: 'RESIDENCIAL', telefono: [{ numero: '1' }, { numero: '5550123' }] };
   const person = { datosBasicosGenericos: {}, personaNatural: { datosContacto: [{ tipoDireccion: 'LABORAL' }, home] } };
   expect(contactOf(person as unknown as Persona)).toEqual({ celular: '', telefonoFijo: '5550123', correoElectronico: '' });
@@ -74,37 +74,37 @@ beforeEach(() => {
 });
 
 test.each([
-  ['plan 5', [premium(5)], 'P5', 'CALI'],
-  ['plans 8 and 5', [premium('8'), premium('5')], 'P5', 'CALI%Premium'],
-  ['plan 8', [premium('8')], 'E2', 'CALI%Premium'],
-  ['others', [premium('7')], 'E2', 'CALI'],
-  ['none in force', [premium(5, 'SUSPENDIDO'), premium(8, 'HABILITADO', 'CANCELADO')], 'E2', 'CALI'],
-  ['no list', undefined, 'E2', 'CALI'],
-])('with premium contracts of %s, a request is filed under %s', async (_case, contrato, number, provider) => {
+  ['a premium contract of plan 5', [premium(5)], 'P5', 'CALI'],
+  ['premium contracts of plans 8 and 5', [premium('8'), premium('5')], 'P5', 'CALI%Premium'],
+  ['a premium contract of plan 8', [premium('8')], 'E2', 'CALI%Premium'],
+  ['a premium contract of another plan', [premium('7')], 'E2', 'CALI'],
+  ['no premium contract in force', [premium(5, 'SUSPENDIDO'), premium(8, 'HABILITADO', 'CANCELADO')], 'E2', 'CALI'],
+  ['no list of premium contracts', undefined, 'E2', 'CALI'],
+])('the request of a member with %s is filed under the right contract', async (_case, contrato, number, provider) => {
   askPremium.mockImplementation(async (_kind, _person, callback) => callback({ contrato }, false));
   expect(await submitAuthorizationRequest(form())).toEqual(['77', '05/03/2026', '14:07:09']);
   expect(askPremium.mock.lastCall![1].tipoidentificacionbeneficiario).toBe('CC');
   expect(file.mock.lastCall![0]).toMatchObject({
     prestadorPractica: provider,
-    // What the insurer lacks goes back as null.
+    // Missing values are sent as null.
     persona: { contrato: number, familia: null, tidentificacion: { tipoIdentificacion: 8, numIdentificacion: '123' } },
     login: 'CC 456',
     adjunto: [{ extension: 'PDF', nombre: 'a.b.PDF', contenido: 'AAAA', ruta: '' }],
   });
 });
 
-test('an address can not pass for the mark of a premium request', async () => {
+test('an address can not mark a request as premium', async () => {
   await submitAuthorizationRequest(form('Calle 5%Premium'));
   expect(file.mock.lastCall![0].prestadorPractica).toBe('CALI%Calle 5 Premium');
 });
 
 test.each([
-  ['the premium contracts are not told', () => askPremium.mockImplementation(async (_kind, _person, callback) => callback(new NoResponseError(), true)), false],
-  ['there is no contract in force', () => askEps.mockImplementation(async (_person, callback) => callback({ beneficiario: [] }, false)), false],
-  ['the insurer refuses', () => file.mockImplementation(async (_body, callback) => callback(null, true)), false],
-  ['the insurer does not answer', () => file.mockImplementation(async (_body, callback) => callback(new NoResponseError(), true)), true],
-  ['the answer has no number', () => file.mockImplementation(async (_body, callback) => callback({}, false)), true],
-])('when %s, the request may have been filed: %s', async (_case, prepare, mayBeFiled) => {
+  ['is not filed if the premium contracts fail to load', () => askPremium.mockImplementation(async (_kind, _person, callback) => callback(new NoResponseError(), true)), false],
+  ['is not filed without a contract in force', () => askEps.mockImplementation(async (_person, callback) => callback({ beneficiario: [] }, false)), false],
+  ['is not filed if the insurer refuses it', () => file.mockImplementation(async (_body, callback) => callback(null, true)), false],
+  ['may have been filed if the insurer does not respond', () => file.mockImplementation(async (_body, callback) => callback(new NoResponseError(), true)), true],
+  ['may have been filed if the response has no number', () => file.mockImplementation(async (_body, callback) => callback({}, false)), true],
+])('a request %s', async (_case, prepare, mayBeFiled) => {
   prepare();
   const failure = await submitAuthorizationRequest(form()).catch((error) => error);
   expect(failure).toBeInstanceOf(Error);

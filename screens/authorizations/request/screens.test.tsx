@@ -15,7 +15,7 @@ import { TipoSolicitud } from './TipoSolicitud';
 
 const userSel = { nombre: 'ANA', tipoDocumento: 'CC', numDoc: '1', urlPhoto: 'x' } as ChosenMember;
 
-test('without the record of the member there is no form, and the way back keeps what was chosen', async () => {
+test('without the personal data there is no form, and going back keeps the choices', async () => {
   jest.useFakeTimers();
   jest.spyOn(signedIn, 'refreshSignedInPerson').mockRejectedValue(new Error());
   const datosTipoSolicitud = { ciudad: 'CALI', direccion: 'Calle 5' };
@@ -37,12 +37,12 @@ const eps = contract('30', 'E');
 const centre = (marcaportabilidad: string) => [{ portabilidad: { marcaportabilidad } }];
 
 test.each([
-  ['the mark of the EPS contract', premium, [premium, contract('30', 'X', 'SUSPENDIDO'), eps], centre('True'), true],
+  ['the mark "True" in the EPS contract', premium, [premium, contract('30', 'X', 'SUSPENDIDO'), eps], centre('True'), true],
   ['the mark "False"', eps, [eps], centre('False'), false],
-  ['no centre yet', eps, [eps], [], false],
+  ['no assigned centre', eps, [eps], [], false],
   ['no EPS contract', premium, [premium], undefined, false],
-  ['nothing about it', eps, [eps], [{}], undefined],
-])('portability by %s', async (_case, selected, all, ipsAsignadas, expected) => {
+  ['no mark', eps, [eps], [{}], undefined],
+])('portability with %s', async (_case, selected, all, ipsAsignadas, expected) => {
   const query = jest.spyOn(contracts, 'consultarContratosEPS').mockReset().mockImplementation(async (_person, callback) => {
     const suspended = { estadoPrestacionServicio: [{ codEstado: '10' }], ipsAsignadas: centre('True') };
     callback({ beneficiario: [suspended, { estadoPrestacionServicio: [{ codEstado: 0 }], ipsAsignadas }] }, false);
@@ -51,7 +51,7 @@ test.each([
   expect(query.mock.calls.map(([{ numcontrato }]) => numcontrato)).toEqual(ipsAsignadas ? ['E'] : []);
 });
 
-test('portability that could not be found out is asked for once more before the request goes on', async () => {
+test('portability that failed to load is requested again before the next screen opens', async () => {
   jest.useFakeTimers();
   jest.spyOn(network, 'isOnline').mockResolvedValue(true);
   const datosContacto = [{ descCiudadDir: 'Cali' }];
@@ -75,7 +75,7 @@ test('portability that could not be found out is asked for once more before the 
   });
 });
 
-test('how to let the app see the photos of an iPhone', async () => {
+test('the dialog about photo permissions calls `dismiss` when it is touched and when it closes', async () => {
   const dismiss = jest.fn();
   const { rerender } = render(<Permisos visiblePermisos={false} dismiss={dismiss} />);
   expect(screen.queryByText('Otorgar Permisos')).toBeNull();

@@ -1,6 +1,6 @@
 import type { DaneTownRow } from '@/services/towns';
 
-/** The towns by name, and the chosen one at their head. Its name stands only once then. */
+/** Sorts the towns by name, with the chosen one first. Other towns of the same name are left out. */
 export function chosenFirst(towns: readonly DaneTownRow[], name?: string): DaneTownRow[] {
   const { compare } = new Intl.Collator('es');
   const sorted = [...towns].sort((one, other) => compare(one.TownName, other.TownName));

@@ -12,13 +12,13 @@ import { findAccessDenial, useAccessDenialMessage } from './accessDenial';
 import { icons } from './icons';
 import { type Acting, enabledMembers, storedMembers, storeMembers } from './members';
 
-/** Where members ask for medical services and medicines, see what became of it, and renew what they have. */
+/** Lets members request medical services and medicines, check their requests and renew authorizations. */
 export function InicioAutorizaciones({ navigation }: ScreenProps<'InicioAutorizaciones'>) {
   const [contract, setContract] = useState(ObserverContracts.selectedContract);
   const { message, requireNetwork, ...messages } = useMessage();
   const refuse = useAccessDenialMessage(navigation, messages);
   const { isBusy, run } = useBusy();
-  const isThere = useIsMounted();
+  const isMounted = useIsMounted();
   const goHome = () => navigation.replace('Home');
 
   function checkRole(selected?: ContractRecord) {
@@ -44,13 +44,13 @@ export function InicioAutorizaciones({ navigation }: ScreenProps<'InicioAutoriza
     if (!(await requireNetwork())) return;
 
     const found = await enabledMembers(selected, as, action);
-    // Who has left may have asked for another contract since.
-    if (!isThere()) return;
+    // The member may have opened the screen again with another contract, whose persons must not be overwritten.
+    if (!isMounted()) return;
     await storeMembers(found);
     const [userSel, ...others] = await storedMembers(as);
     if (!userSel) throw new Error('The contract serves nobody.');
     const reportRequest = () => isRequest && void ReportEvent.reportarFirebase(8);
-    // Also a child who is alone in the list has to be chosen: the holder may have come for herself.
+    // Holders have to choose even if there is only a child, because they may have come for themselves.
     if (others.length > 0 || (as === 'holder' && userSel.isBeneficiario)) {
       reportRequest();
       return navigation.replace('ListaBeneficiarios', { action });

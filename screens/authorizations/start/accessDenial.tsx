@@ -21,14 +21,14 @@ const bodies = {
   suspendido_not_mora: 'MSG_SUSPENDED_NOT_MORA_BODY',
 } as const;
 
-/** Why a section stays closed. */
+/** The message that explains why access is denied. */
 export interface AccessDenial {
   code: keyof typeof bodies;
-  /** In place of the text that it has otherwise. */
+  /** Replaces the default text of `code`. */
   text?: string;
 }
 
-/** What is said of an EPS contract in this state. Who contributes to it is shown the way to what is owed. */
+/** Only the holder of the EPS contract gets a message with a link to the unpaid months. */
 function suspension(state: Partial<EpsState>, contract?: ContractRecord, inactiveText?: string): AccessDenial {
   if (!isInArrears(state)) return { code: 'suspendido_not_mora', text: inactiveText };
   return { code: roleInContract(contract) === 'holder' ? 'suspendido_mora_titular' : 'suspendido_mora_beneficiario' };
@@ -37,19 +37,19 @@ function suspension(state: Partial<EpsState>, contract?: ContractRecord, inactiv
 const EPS_INACTIVE =
   'En este momento la afiliación a la EPS no se encuentra activa. Si deseas tener mayor información comunícate a:';
 
-/** With a premium contract the EPS has to serve the person, too. */
+/** Members with a premium contract also need an EPS contract in force. */
 async function epsRefusal(person: ChosenMember): Promise<AccessDenial | undefined> {
   const obstacle = await epsObstacle({ ...person, tipDoc: person.tipoDocumento });
   if (!obstacle) return undefined;
-  // Somebody else may contribute for the member, and the other parent for a child.
+  // Only the contributor sees the unpaid months. That may be somebody else, such as a child's other parent.
   const own = epsContract(ObserverContracts.contracts, await signedInPerson());
   const isOwn = String(own?.numContrato) === String(obstacle.numContrato);
   return suspension(obstacle, isOwn ? own : undefined, EPS_INACTIVE);
 }
 
 /**
- * Why nothing can be asked for by a contract, as the sign-in has told it, also without a network. Once the person is known,
- * the insurer may have to be asked.
+ * Returns undefined if authorizations can be requested under the contract. Without `person`, the check works offline,
+ * with data from the sign-in.
  */
 export async function findAccessDenial(
   contract: ContractRecord,
@@ -65,7 +65,7 @@ export async function findAccessDenial(
 
 type Messages = Pick<ReturnType<typeof useMessage>, 'showMessage' | 'showMessageAndLeave' | 'hideMessage'>;
 
-/** Tells why, and whom to call about it. A contributor in arrears stays, and is shown the way to what is owed. */
+/** Returns a function that shows the reason. Contributors in arrears also get a link to the unpaid months. */
 export function useAccessDenialMessage(
   navigation: Navigation,
   { showMessage, showMessageAndLeave, hideMessage }: Messages,

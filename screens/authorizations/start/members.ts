@@ -22,13 +22,13 @@ const { KEY_BENEFICIARIOS_CONTRATO, URL_PHOTO_DEFAULT } = constantesLocales;
 
 export type Acting = NonNullable<ReturnType<typeof roleInContract>>;
 
-/** Tells the member's own record from those of the family. */
+/** Returns the document type of the signed-in member, and a function that recognises their record in a family. */
 async function ownRecord() {
   const { documentType, documentNumber } = await signedInMember();
   return { documentType, isSelf: isRecordOf(documentType, documentNumber) };
 }
 
-/** What keeps somebody from being served by the EPS, or by one contract of it. Undefined when nothing does. */
+/** Returns undefined if the EPS serves the person, and otherwise the state of their EPS contract. */
 export async function epsObstacle(member: FamilyMemberRecord, contractNumber?: string): Promise<EpsState | undefined> {
   const [state, isError] = await toPromise((callback) =>
     validarBeneficiarioHabilitadoParaEPS(member, callback, contractNumber),
@@ -38,7 +38,7 @@ export async function epsObstacle(member: FamilyMemberRecord, contractNumber?: s
   return state;
 }
 
-/** For whom the member can do something under the contract: for themselves, and as its holder for minors. */
+/** Finds the persons for whom the member can act: themselves and, as the holder of the contract, minor children. */
 export async function enabledMembers(
   contract: ContractRecord,
   as: Acting,
@@ -61,11 +61,9 @@ export async function enabledMembers(
   return candidates.filter((_member, index) => served[index]);
 }
 
-/** Keeps the members among whom to choose. */
 export const storeMembers = (members: FamilyMemberRecord[]): Promise<void> =>
   setObjectFromAsyncStorage(KEY_BENEFICIARIOS_CONTRATO, members);
 
-/** Those members as the screens show them. */
 export async function storedMembers(as: Acting): Promise<ChosenMember[]> {
   const [members, { documentType, isSelf }, photo] = await Promise.all([
     getObjectFromAsyncStorage(KEY_BENEFICIARIOS_CONTRATO),

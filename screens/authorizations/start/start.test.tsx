@@ -31,7 +31,7 @@ const holder = person('1', 'T', 40, '1');
 
 const askFamily = jest.spyOn(familyGroup, 'familyOf');
 const askEps = jest.spyOn(contracts, 'consultarContratosEPS');
-/** Whoever is not named has an EPS contract in force. */
+/** Persons who are missing in `states` have an EPS contract in force. */
 const epsStates = (states: Record<string, [string, string?]> = {}, numContrato = '100') =>
   askEps.mockImplementation(async ({ numidentificacioncotizanteobeneficiario: number }, callback) => {
     const [codEstado, codCausal] = states[String(number)] ?? enabled;
@@ -57,7 +57,7 @@ beforeEach(async () => {
   epsStates();
 });
 
-test('another contract decides anew whether the member may be here', async () => {
+test('access is checked again when another contract is selected', async () => {
   await open(contract('30', '6', enabled));
   expect(screen.queryByText('Lo sentimos')).toBeNull();
   await act(() => ObserverContracts.notify(contract('31', '1')));
@@ -74,11 +74,11 @@ test.each([
   ['a contributor in arrears', contract('30', '6', arrears), 'en mora, para obtener', 'PERÍODOS EN MORA', 'ConsultaPeriodosMora'],
   ['the holder of a premium contract in arrears', contract('31', '2', enabled, unpaid), 'en mora. Si deseas', 'ACEPTAR', 'InicioAutorizaciones'],
   ['a beneficiary in arrears', contract('30', '8', arrears), 'en mora. Si deseas', 'ACEPTAR', 'InicioAutorizaciones'],
-  ['a contract suspended for something else', contract('30', '6', ['10', '1']), 'no se encuentra activo', 'ACEPTAR', 'InicioAutorizaciones'],
-  ['a contract in another state', contract('30', '6', ['3', '18']), 'no se encuentra activo', 'ACEPTAR', 'InicioAutorizaciones'],
-  ['a contract without a state', contract('30', '6'), 'presentando inconvenientes', 'CERRAR', 'InicioAutorizaciones'],
+  ['a member of a contract suspended for another reason', contract('30', '6', ['10', '1']), 'no se encuentra activo', 'ACEPTAR', 'InicioAutorizaciones'],
+  ['a member of a contract in another state', contract('30', '6', ['3', '18']), 'no se encuentra activo', 'ACEPTAR', 'InicioAutorizaciones'],
+  ['a member of a contract without a state', contract('30', '6'), 'presentando inconvenientes', 'CERRAR', 'InicioAutorizaciones'],
   ['a premium member whose EPS contract has ended', contract('31', '2'), 'la EPS no se encuentra activa', 'ACEPTAR', 'Home'],
-] as const)('%s asks for nothing', async (_case, selected, text, button, route) => {
+] as const)("%s can't request authorizations", async (_case, selected, text, button, route) => {
   epsStates({ 1: ['10', '1'] });
   await open(selected);
   await ask();
@@ -90,10 +90,10 @@ test.each([
 });
 
 test.each([
-  ['an EPS holder: minors who are served or suspended', contract('30', '6', enabled), 'Consultar Autorización', '1 2 4'],
-  ['an EPS holder who asks for something: minors who are served', contract('30', '6', enabled), 'Solicitar Autorización', '1 2'],
-  ['a premium holder: all minors', contract('31', '2'), 'Consultar Autorización', '1 2 4 7'],
-  ['a beneficiary: nobody else', contract('30', '8', enabled), 'Consultar Autorización', '1'],
+  ['an EPS holder can see authorizations of minors who are served or suspended', contract('30', '6', enabled), 'Consultar Autorización', '1 2 4'],
+  ['an EPS holder can request authorizations for minors who are served', contract('30', '6', enabled), 'Solicitar Autorización', '1 2'],
+  ['a premium holder can see authorizations of all minors', contract('31', '2'), 'Consultar Autorización', '1 2 4 7'],
+  ['a beneficiary only sees their own authorizations', contract('30', '8', enabled), 'Consultar Autorización', '1'],
 ])('%s', async (_case, selected, action, numbers) => {
   askFamily.mockResolvedValue([holder, person('2', 'HI', 17), person('3', 'HI', 18), person('4'), person('5', 'CO'), person('6', 'HI', 9, '99'), person('7')]);
   epsStates({ 4: arrears, 7: ['3'] });
@@ -108,14 +108,14 @@ test.each([
   );
 });
 
-test('a child who is alone in the list still has to be chosen', async () => {
+test('a holder has to choose a child even if it is the only person', async () => {
   askFamily.mockResolvedValue([person('2')]);
   await open(contract('30', '6', enabled));
   await ask();
   expect(routeInFront()).toEqual({ name: 'ListaBeneficiarios', params: { action: 'SolicitudAutorizacion' } });
 });
 
-test('who has just turned 18 has the authorizations of a minor, and the contracts of an adult', async () => {
+test('a member who has just turned 18 can have the old document type in the family, and the new one in contracts', async () => {
   await setMultiValuesFromAsyncStorage({ identificacion: '1020304123' });
   askFamily.mockResolvedValue([person('1020304123', 'T', 18, 'TI')]);
   await open(contract('31', '2'));
@@ -124,7 +124,7 @@ test('who has just turned 18 has the authorizations of a minor, and the contract
   expect(askEps.mock.lastCall![0].tipoidentificacioncotizanteobeneficiario).toBe('CC');
 });
 
-test('persons who are found once the screen was left are kept for nobody', async () => {
+test('persons who are found after the member has left the screen are not stored', async () => {
   let find: (family: familyGroup.FamilyMemberRecord[]) => void;
   askFamily.mockReturnValue(new Promise((resolve) => (find = resolve)));
   await open(contract('31', '2'));
@@ -138,7 +138,7 @@ test.each([
   ['100', /en mora, para obtener/, 'PERÍODOS EN MORA', 'ConsultaPeriodosMora'],
   ['200', /en mora. Si deseas/, 'CERRAR', 'InicioAutorizaciones'],
 ] as const)(
-  'of a child in arrears in the EPS contract %s, a contributor of the first one is told accordingly',
+  'for a child in arrears in EPS contract %s, the contributor of contract 100 sees the right message',
   async (insuredBy, text, button, route) => {
     epsStates({ 2: arrears }, insuredBy);
     await setMultiValuesFromAsyncStorage({ beneficiariosContrato: [holder, person('2')] });
