@@ -9,7 +9,6 @@ import { signedInPerson } from '@/services/signedInPerson';
 const CROSS =
   'M4 9a2 2 0 0 0-2 2v2a2 2 0 0 0 2 2h4a1 1 0 0 1 1 1v4a2 2 0 0 0 2 2h2a2 2 0 0 0 2-2v-4a1 1 0 0 1 1-1h4a2 2 0 0 0 2-2v-2a2 2 0 0 0-2-2h-4a1 1 0 0 1-1-1V4a2 2 0 0 0-2-2h-2a2 2 0 0 0-2 2v4a1 1 0 0 1-1 1z';
 
-/** The ways to everybody who treats members, and to the insurer's offices. */
 export function RedAtencion({ navigation }: ScreenProps<'RedAtencion'>) {
   const parameter = useParameters();
   const { message, requireNetwork } = useMessage();
@@ -27,11 +26,11 @@ export function RedAtencion({ navigation }: ScreenProps<'RedAtencion'>) {
     },
     visible: true,
   });
-  const pharmacies = (label: string, address: string) => ({
+  const pharmacies = (label: string, url: string) => ({
     label,
     icon: svgFromPath(CROSS),
-    action: () => openURLButton(address),
-    visible: Boolean(address),
+    action: () => openURLButton(url),
+    visible: Boolean(url),
   });
 
   return (

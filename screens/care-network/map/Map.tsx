@@ -11,11 +11,11 @@ import { directionsUrl, placeOf } from './destination';
 import { COVERED_TOP, MapFrame } from './MapFrame';
 import { Dot, Pin, PIN_HEIGHT } from './markers';
 
-/** One equal coordinate is enough. */
+/** Whether the member is already at the place. One equal coordinate is enough. */
 const isReached = (place: MapPoint, member: MapPoint) =>
   place.latitude === member.latitude || place.longitude === member.longitude;
 
-/** The way from the member to a place. Without the member's position it shows the place alone. */
+/** Shows the route from the member to a place, or only the place if the position of the member is unknown. */
 export function Map({ navigation, route }: ScreenProps<'Map'>) {
   const { destination, backScreen } = route.params;
   const place = placeOf(destination);
@@ -37,7 +37,7 @@ export function Map({ navigation, route }: ScreenProps<'Map'>) {
     }, endLoading);
   });
 
-  // The phone may look for the member for a quarter of a minute.
+  // Finding the member can take 15 seconds, so the map opens at the place in the meantime.
   const center = place ?? member;
   const closeUp = Platform.OS === 'ios' ? 0.003 : 0.001;
   const markers = [];

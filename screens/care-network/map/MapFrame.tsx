@@ -13,13 +13,12 @@ import { openUrl } from '@/platform/links';
 interface MapFrameProps {
   navigation: Navigation;
   backScreen: MapParams['backScreen'];
-  /** What the button for directions opens. */
+  /** The URL that the directions button opens. */
   directions: string;
   isLoading: boolean;
   children: ReactNode;
 }
 
-/** What both maps have around them. */
 export function MapFrame({ navigation, backScreen, directions, isLoading, children }: MapFrameProps) {
   const { delayOnIos } = useTimers();
   const insets = use(SafeAreaInsetsContext);
@@ -38,7 +37,7 @@ export function MapFrame({ navigation, backScreen, directions, isLoading, childr
       style={{ paddingBottom: insets?.bottom }}
     >
       {isLoading ? (
-        // The phone may look for its position for a quarter of a minute. The way back stays open.
+        // Finding the phone can take 15 seconds. This indicator does not cover the header, so the member can go back.
         <Loading isInline />
       ) : (
         <>
@@ -60,7 +59,7 @@ export function MapFrame({ navigation, backScreen, directions, isLoading, childr
 const MARGIN = 16;
 const SIZE = 64;
 
-/** How far the button for directions reaches down. */
+/** The height at the top of the map that the directions button covers. */
 export const COVERED_TOP = MARGIN + SIZE;
 
 const styles = StyleSheet.create({

@@ -10,7 +10,7 @@ import { directionsUrl, placeOf } from './destination';
 import { MapFrame } from './MapFrame';
 import { mapPage } from './mapPage';
 
-/** A place on the map of phones without Google's services. */
+/** Shows a place on phones without Google's services. */
 export function MapHMS({ navigation, route }: ScreenProps<'MapHMS'>) {
   const { destination, backScreen } = route.params;
   const place = placeOf(destination);

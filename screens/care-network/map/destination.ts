@@ -3,17 +3,17 @@ import { Platform } from 'react-native';
 import type { MapDestination } from '@/app/map';
 import type { MapPoint } from '@/platform/map';
 
-/** Where the destination lies, always west of Greenwich. Nothing when its position is unknown. */
+/** Returns undefined if the position is unknown. Adds a missing minus sign, since Colombia lies west of Greenwich. */
 export function placeOf({ latitude, longitude }: MapDestination): MapPoint | undefined {
-  // A text that is no number as a whole names another place.
+  // `parseFloat` would read "4,64" as 4, which is another place.
   const place = { latitude: Number(latitude), longitude: -Math.abs(Number(longitude)) };
   return place.latitude && place.longitude ? place : undefined;
 }
 
-/** A text within an address. The opener escapes the rest where that is needed. */
+/** Escapes only the characters with a meaning in URLs. `openUrl` escapes the others where necessary. */
 const escaped = (text: string) => text.replace(/[&#?%]/g, encodeURIComponent);
 
-/** What the phone's own maps are asked for: the position, or else what the destination is called. */
+/** Opens the map app of the phone at the position or, if it is unknown, searches for the name and address. */
 export function directionsUrl(destination: MapDestination, isLabelled = true): string {
   const { nombre, direccion } = destination;
   const place = placeOf(destination);

@@ -43,7 +43,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks);
 
-test('the whole way comes into sight, or both its ends when none is known', async () => {
+test('the map shows the whole route, or both ends if there is no route', async () => {
   await open(destination);
   expect(markers()).toEqual([member, place]);
   expect(map()).toMatchObject({ center: place, fitToPoints: [member, place] });
@@ -58,7 +58,7 @@ test('the whole way comes into sight, or both its ends when none is known', asyn
 test.each([
   ['android', 0.001],
   ['ios', 0.003],
-] as const)('on %s a member who is not found sees the place from near', async (system, latitudeDelta) => {
+] as const)('on %s, the map zooms in on the place if the position of the member is unknown', async (system, latitudeDelta) => {
   jest.replaceProperty(Platform, 'OS', system);
   isRefused();
   await open(destination);
@@ -67,7 +67,7 @@ test.each([
   expect(fetchDirections).not.toHaveBeenCalled();
 });
 
-test('a place without a position is on no map, and can be asked for all the same', async () => {
+test('a place without a position is not on the map, but directions still search for its name', async () => {
   await open({ ...destination, latitude: '0' });
   expect(markers()).toEqual([member]);
   screen.unmount();
@@ -89,7 +89,7 @@ test.each([
   ['android', 'MapHMS', destination, 'geo:0,0?q=4.7,-74.05'],
   ['android', 'Map', { ...unknown, latitude: '4,6405', longitude: '74,05' }, 'geo:0,0?q=Centro %26 Cía, CALLE 53 %23 13'],
   ['android', 'MapHMS', unknown, 'geo:0,0?q=Centro %26 Cía, CALLE 53 %23 13'],
-] as const)('%s hands over what "%s" shows (%#)', async (system, name, to, address) => {
+] as const)('on %s, the directions button of "%s" opens the right URL (%#)', async (system, name, to, address) => {
   jest.replaceProperty(Platform, 'OS', system);
   const params = { destination: to };
   if (name === 'Map') renderScreen(name, Map, { params });
@@ -99,7 +99,7 @@ test.each([
   expect(openUrl).toHaveBeenCalledWith(address);
 });
 
-test('while the phone looks for its position a known place is shown, and the way back stays open', async () => {
+test('while the phone looks for its position, the place is shown and the member can go back', async () => {
   look.mockImplementation(async () => {});
   await open(destination);
   expect(markers()).toEqual([place]);

@@ -20,7 +20,6 @@ interface Shown {
   centres?: Centres;
 }
 
-/** Where the signed-in member goes for a doctor and for a dentist. */
 export function MiCentroMedicoYOdontologico({ navigation, route }: ScreenProps<'MiCentroMedicoYOdontologico'>) {
   const { backScreen = 'Home' } = route.params ?? {};
   const { message, showMessage, showMessageAndLeave, requireNetwork } = useMessage();

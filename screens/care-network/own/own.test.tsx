@@ -37,14 +37,14 @@ beforeEach(async () => {
   centres.mockResolvedValue({ medico: centre('Norte'), odontologico: centre('Sur') });
 });
 
-test('a beneficiary of a premium contract finds the centres of the EPS', async () => {
+test('a beneficiary of a premium contract sees the centres of their EPS contract', async () => {
   await open(premium);
   for (const text of ['Beneficiario Hijo(a)', 'Norte', 'Sur']) screen.getByText(text);
   expect(affiliation.mock.calls[0]![0]).toMatchObject({ numcontrato: '11' });
   expect(centres).toHaveBeenCalledWith([], { producto: '30', codigoPlan: '7' });
 });
 
-test('what the insurer does not know is left out', async () => {
+test('a missing centre is left out, and a message appears if both are missing', async () => {
   family.mockRejectedValue(new Error());
   centres.mockResolvedValue({ odontologico: centre('Sur') });
   await open(eps);
@@ -58,7 +58,7 @@ test('what the insurer does not know is left out', async () => {
   screen.getByText(/^No hay resultados d/);
 });
 
-test('without the EPS contract the screen leads home', async () => {
+test('the member returns home if the EPS contract fails to load', async () => {
   affiliation.mockImplementation(async (_query, callback) => callback(null, true));
   await open(eps);
   await press('CERRAR');
@@ -77,9 +77,9 @@ const inState = (estadoBeneficiarioContrato: string) => ({
   ],
 });
 test.each([
-  ['who only pays the contract', { idRol: '1' }, false],
-  ['whose role was cancelled', { idRol: '12', ...inState('ACTIVO') }, true],
-  ['who has left a contract', { idRol: '12', ...inState('RETIRADO') }, false],
+  ['who only pays for the contract sees no centres', { idRol: '1' }, false],
+  ['whose role was cancelled still sees their centres', { idRol: '12', ...inState('ACTIVO') }, true],
+  ['who has left the contract sees no centres', { idRol: '12', ...inState('RETIRADO') }, false],
 ])('a member %s', async (_case, changes, isServed) => {
   await open({ ...eps, ...changes });
   screen.getByText('Ana Gomez');

@@ -4,7 +4,7 @@ import { familyOf, isRecordOf } from '@/services/familyGroup';
 import { coveringEpsContract } from '@/services/membership';
 import type { ContractRecord, Persona } from '@/services/types';
 
-/** What the member is within a contract, if the insurer says so. */
+/** The member's relationship to the holder of the contract, or undefined if it is unknown or fails to load. */
 export async function relationshipIn(
   contract: ContractRecord,
   { datosBasicosGenericos: self }: Persona,
@@ -13,7 +13,7 @@ export async function relationshipIn(
   return family?.find(isRecordOf(self.tipoIdentificacion, self.numIdentificacion))?.parentesco;
 }
 
-/** The centres to which the member is assigned. They belong to an EPS contract, also while a premium one is selected. */
+/** Centres are assigned by the EPS contract, even if a premium contract is selected. */
 export async function ownCentres(
   selected: ContractRecord,
   contracts: ContractRecord[],

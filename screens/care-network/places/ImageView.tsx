@@ -8,12 +8,10 @@ import { PressArea } from '@/design-system/PressArea';
 
 interface ImageViewProps {
   foto: string;
-  /** What the photo shows. */
   name: string;
   btnClose: () => void;
 }
 
-/** A photo over the whole screen. A press beside it closes it, too. */
 export function ImageView({ foto, name, btnClose }: ImageViewProps) {
   const insets = use(SafeAreaInsetsContext);
   return (

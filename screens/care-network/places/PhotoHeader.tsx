@@ -8,7 +8,6 @@ import type { CarePlace } from '@/services/careNetwork';
 import { ImageView } from './ImageView';
 import { WidePhoto } from './WidePhoto';
 
-/** The wide photo of a place, which fills the screen when it is pressed, over its name. */
 export function PhotoHeader({ place: { nombre, foto } }: { place: CarePlace }) {
   const [isOpen, setOpen] = useState(false);
   const opener = useReturnFocus(isOpen);

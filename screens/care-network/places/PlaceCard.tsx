@@ -10,13 +10,10 @@ import type { PlaceTypeConfig } from './PlaceTypeConfig';
 interface PlaceCardProps {
   place: CarePlace;
   placeType: PlaceTypeConfig;
-  /** What the card begins with. */
   head?: ReactNode;
-  /** What else it tells, and where it leads to. */
   children: ReactNode;
 }
 
-/** An office or a medical centre: where it is, and when it is open. */
 export const PlaceCard = ({
   place: { nombre, direccion, telefono, horarios },
   placeType,

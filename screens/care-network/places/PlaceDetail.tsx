@@ -19,7 +19,6 @@ interface PlaceDetailProps {
   placeType: PlaceTypeConfig;
 }
 
-/** One place, with what it offers and the way to its map. */
 export function PlaceDetail({ navigation, route: { params: place }, placeType }: PlaceDetailProps) {
   const { hasWidePhoto, prestaciones, tellsOfNoServices } = placeType;
   const { message, showMessage, requireNetwork } = useMessage();

@@ -10,7 +10,6 @@ import { Text } from '@/design-system';
 import type { PlaceTypeConfig } from './PlaceTypeConfig';
 import { useSearch } from './useSearch';
 
-/** Asks where to look for places, and for which service. */
 export function PlaceFinder({ navigation, placeType }: { navigation: Navigation; placeType: PlaceTypeConfig }) {
   const parameter = useParameters();
   const { choice, isMissing, ...search } = useSearch(placeType, navigation);

@@ -14,7 +14,6 @@ interface PlaceListProps {
   placeType: PlaceTypeConfig;
 }
 
-/** The places that a search has found. */
 export function PlaceList({ navigation, route, placeType }: PlaceListProps) {
   const { routes, titles, hasWidePhoto } = placeType;
   return (

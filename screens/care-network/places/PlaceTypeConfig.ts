@@ -1,7 +1,7 @@
 import type { ParameterName } from '@/core/store';
 import type { CareNetworkQuery, CarePlace, PlaceService, ServiceTypeItem } from '@/services/careNetwork';
 
-/** What sets offices and medical centres apart. Their screens are the same otherwise. */
+/** Offices and medical centres share their screens. These are the differences. */
 export interface PlaceTypeConfig {
   routes: {
     finder: 'Oficinas' | 'CentrosMedicos';
@@ -11,18 +11,16 @@ export interface PlaceTypeConfig {
   titles: { finder: string; list: string };
 
   introduction: ParameterName;
-  /** Below the introduction: what to do. */
   guide?: { text: ParameterName; call: string };
   listaTipoServicio: (city: CareNetworkQuery) => Promise<ServiceTypeItem[]>;
   buscar: (query: CareNetworkQuery) => Promise<CarePlace[]>;
-  /** Whether a search that fails ends in the menu, or in the form as it was. */
+  /** Whether the form closes after a failed search. Otherwise it stays as it was. */
   isLeftAfterFailure: boolean;
 
-  /** A wide photo is a band over all that is told; any other stands beside the name. */
+  /** Whether photos take the full width. Otherwise they are small and appear beside the name. */
   hasWidePhoto: boolean;
-  /** The hours of a place, each under a label. */
   hours: (horarios: string[]) => [label: string, text: string | undefined][];
   prestaciones: (id: string) => Promise<PlaceService[]>;
-  /** Whether a message says that a place offers nothing. */
+  /** Whether a message appears if a place has no services. */
   tellsOfNoServices: boolean;
 }

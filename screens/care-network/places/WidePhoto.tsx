@@ -7,7 +7,7 @@ interface WidePhotoProps {
   height: number;
 }
 
-/** The photo of a place from edge to edge. Its ground shows where there is none, or none that loads. */
+/** A photo across the full width. The background colour shows if there is no photo or if it fails to load. */
 export const WidePhoto = ({ foto, height }: WidePhotoProps) => (
   <View style={[styles.band, { height }]}>{foto ? <Image src={{ uri: foto }} style={styles.photo} /> : null}</View>
 );

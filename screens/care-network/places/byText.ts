@@ -1,4 +1,4 @@
-/** Orders records by a field, character by character: small letters come after all capitals, and accented ones last. */
+/** Compares a field by character codes: capitals first, then small letters, then accented letters. */
 export const byText =
   <Field extends string>(field: Field) =>
   (one: Record<Field, string>, other: Record<Field, string>): number =>

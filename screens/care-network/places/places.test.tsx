@@ -26,8 +26,8 @@ const prestacion = ['Zeta', 'Ábaco', 'alfa'].map((NOMBRE_PRESTACION, index) => 
 const place = { nombre: 'Centro', direccion: 'Calle 1' };
 const opening = { atencion1: 'Lunes', apertura1: '7:00', cierre1: '17:00', atencion2: '', apertura2: '', cierre2: '' };
 
-/** By the name of the query. */
-const usual: Record<string, ReturnType<Parameters<typeof fakeNetwork>[0]>> = {
+/** The keys are the names of the queries. */
+const defaultAnswers: Record<string, ReturnType<Parameters<typeof fakeNetwork>[0]>> = {
   consultaDptoXCia: { body: { consultarDptoXCiaResponse: { departamentos } } },
   consultaCiudadXDpto: cities('BOGOTA D.C.'),
   consultarPrestacionesXCiaXCiudad: { body: { prestaciones: { prestacion } } },
@@ -36,14 +36,14 @@ const usual: Record<string, ReturnType<Parameters<typeof fakeNetwork>[0]>> = {
   consultaCentroMedicoXCiudadXCia: { body: { CentrosMedicos: { CentroMedico: [{ idCentro: '01', ...place }] } } },
 };
 
-let answers: typeof usual;
+let answers: typeof defaultAnswers;
 let paths: string[];
 
 beforeEach(async () => {
   jest.useFakeTimers();
   isOnline.mockResolvedValue(true);
   await setMultiValuesFromAsyncStorage({ access_token: 'Bearer 1', ticket_st: 'ST-1' });
-  answers = { ...usual };
+  answers = { ...defaultAnswers };
   paths = [];
   fakeNetwork(({ url }) => {
     const path = url.split('/redatencion/v1.0.0/')[1];
@@ -53,7 +53,7 @@ beforeEach(async () => {
   });
 });
 
-describe('a search', () => {
+describe('the search form', () => {
   async function open(name: 'Oficinas' | 'CentrosMedicos') {
     if (name === 'Oficinas') renderScreen(name, Oficinas);
     else renderScreen(name, CentrosMedicos);
@@ -71,7 +71,7 @@ describe('a search', () => {
     await advanceTimers(0);
   }
 
-  test('of a department with one city needs no more than that', async () => {
+  test('selects the city itself if the department has only one', async () => {
     await open('Oficinas');
     await choose('Departamento', 'BOGOTA');
     await search();
@@ -87,7 +87,7 @@ describe('a search', () => {
   test.each([
     ['Oficinas', ['Zeta', 'alfa', 'Ábaco']],
     ['CentrosMedicos', ['Zeta', 'Ábaco', 'alfa']],
-  ] as const)('in "%s" can be for one service, which another city takes back', async (name, order) => {
+  ] as const)('in "%s" can search for one service, which is reset when the city changes', async (name, order) => {
     answers.consultaCiudadXDpto = cities('MEDELLIN', 'ENVIGADO');
     await open(name);
     await choose('Departamento', 'ANTIOQUIA');
@@ -102,17 +102,17 @@ describe('a search', () => {
     expect(paths.at(-1)).toMatch(/codCiudad\/05001\/codPrestacion\/02$/);
   });
 
-  test('says what is missing', async () => {
+  test('marks missing fields and moves the focus to the first', async () => {
     answers.consultaCiudadXDpto = cities('MEDELLIN', 'ENVIGADO');
     const missing = () => screen.queryAllByText(/^Campo requerido/).length;
     await open('Oficinas');
     await openField('Ciudad');
     expect(missing()).toBe(1);
-    // What stands there already would be said only once.
-    const led = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockClear();
+    // Screen readers do not repeat an error that is already visible, so the focus has to move with each search.
+    const focusMoves = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockClear();
     await search();
     await search();
-    expect(led).toHaveBeenCalledTimes(2);
+    expect(focusMoves).toHaveBeenCalledTimes(2);
     expect(missing()).toBe(2);
     await choose('Departamento', 'ANTIOQUIA');
     expect(missing()).toBe(1);
@@ -139,30 +139,30 @@ describe('a search', () => {
 
   const failed = /inconvenientes/;
   const none = /^No hay resultados disponibles/;
-  const nowhere = { body: {} };
+  const emptyResponse = { body: {} };
   test.each([
-    ['Oficinas', 'consultaDptoXCia', nowhere, failed, 'RedAtencion'],
+    ['Oficinas', 'consultaDptoXCia', emptyResponse, failed, 'RedAtencion'],
     ['Oficinas', 'consultaCiudadXDpto', { status: 500 }, failed, 'RedAtencion'],
     ['Oficinas', 'consultaCiudadXDpto', cities(), none, 'Oficinas'],
     ['Oficinas', 'consultarPrestacionesXCiaXCiudad', { status: 500 }, failed, 'RedAtencion'],
-    ['Oficinas', 'consultarPrestacionesXCiaXCiudad', nowhere, none, 'Oficinas'],
-    ['Oficinas', 'consultarOficinaXCiaXCiudad', nowhere, failed, 'RedAtencion'],
+    ['Oficinas', 'consultarPrestacionesXCiaXCiudad', emptyResponse, none, 'Oficinas'],
+    ['Oficinas', 'consultarOficinaXCiaXCiudad', emptyResponse, failed, 'RedAtencion'],
     ['Oficinas', 'consultarOficinaXCiaXCiudad', { body: { Oficinas: {} } }, none, 'Oficinas'],
     ['CentrosMedicos', 'consultaCentroMedicoXCiudadXCia', { status: 500 }, failed, 'CentrosMedicos'],
-  ] as const)('in "%s" tells what "%s" lacks (%#)', async (name, query, answer, text, next) => {
+  ] as const)('in "%s" shows a message if "%s" fails or finds nothing (%#)', async (name, query, answer, text, next) => {
     answers[query] = answer;
-    const isTold = () => screen.queryByText(text) !== null;
+    const isShown = () => screen.queryByText(text) !== null;
     await open(name);
-    if (!isTold()) await choose('Departamento', 'BOGOTA');
-    if (!isTold()) await search();
-    expect(isTold()).toBe(true);
+    if (!isShown()) await choose('Departamento', 'BOGOTA');
+    if (!isShown()) await search();
+    expect(isShown()).toBe(true);
     await press('CERRAR');
     await advanceTimers(400);
     expect(routeInFront().name).toBe(next);
     if (query === 'consultaCentroMedicoXCiudadXCia') screen.getByText('BOGOTA D.C.');
   });
 
-  test('asks for services again that could not be had offline', async () => {
+  test('loads the services again if the phone was offline before', async () => {
     await open('Oficinas');
     await choose('Departamento', 'BOGOTA');
     isOnline.mockResolvedValue(false);
@@ -175,14 +175,14 @@ describe('a search', () => {
   });
 });
 
-describe('what is found', () => {
+describe('a place', () => {
   const found = (id: string, nombre: string, more: Partial<CarePlace> = {}): CarePlace => ({
     ...{ id, nombre, direccion: 'Calle 1', horarios: [] },
     ...more,
   });
   const names = () => screen.getAllByRole('heading').map(({ props }) => props.children).slice(1);
 
-  test('is sorted by name, and each card opens its own place', async () => {
+  test('is listed by name, and its card opens its details', async () => {
     const listado = [found('1', 'Ábaco'), found('1', 'alfa'), found('2', 'Zeta')];
     renderScreen('ListadoCentrosMedicos', ListadoCentrosMedicos, { params: { listado } });
     expect(names()).toEqual(['Zeta', 'alfa', 'Ábaco']);
@@ -212,7 +212,7 @@ describe('what is found', () => {
   test.each([
     ['DetalleOficina', 'Horario:', ['mañana\ntarde'], '7 a 5\n8 a 12'],
     ['DetalleCentroMedico', 'Horario centro médico:', ['mañana', 'Horario atención administrativa:', 'tarde'], '7 a 5'],
-  ] as const)('says in "%s" when it is open, and for what', async (name, label, hours, ofService) => {
+  ] as const)('shows its opening hours and services in "%s"', async (name, label, hours, ofService) => {
     await openDetail(name, { prestaciones });
     expect(paths).toEqual([expect.stringMatching(/\/012$/)]);
     expect(textsAfter(label)).toEqual([...hours, 'Servicios', 'Vacunas:', ofService, 'Citas:', 'VER MAPA']);
@@ -223,7 +223,7 @@ describe('what is found', () => {
     ['DetalleOficina', { status: 500 }, /inconvenientes/],
     ['DetalleCentroMedico', { prestaciones: [] }, undefined],
     ['DetalleCentroMedico', { prestaciones: [{}] }, /inconvenientes/],
-  ] as const)('offers in "%s" nothing that it is not known to offer (%#)', async (name, answer, text) => {
+  ] as const)('shows no services in "%s" if there are none or they fail to load (%#)', async (name, answer, text) => {
     await openDetail(name, answer);
     if (text) {
       screen.getByText(text);

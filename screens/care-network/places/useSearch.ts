@@ -23,10 +23,10 @@ interface Choice {
 const queryOf = ({ department, city, serviceType }: Choice): CareNetworkQuery | undefined =>
   department && city && { departamento: department.idDpto, ciudad: city.idCiudad, tipoServicio: serviceType?.code };
 
-/** Nothing while the list is on its way. */
+/** Returns undefined while the list loads, which the field shows as a loading state. */
 const itemsOf = <Item>({ data, isLoading }: { data?: Item[]; isLoading: boolean }) => (isLoading ? undefined : data);
 
-/** The way from a department to its places. Each choice decides what there is for the next one. */
+/** The state of the search form. Each choice determines what the next field offers. */
 export function useSearch(
   { routes, listaTipoServicio, buscar, isLeftAfterFailure }: PlaceTypeConfig,
   navigation: Navigation,
@@ -35,21 +35,24 @@ export function useSearch(
   const { isBusy, run } = useBusy();
   const [choice, setChoice] = useState<Choice>({});
   const [missing, setMissing] = useState<(keyof Choice)[]>([]);
-  const shown = useRef<Partial<Record<keyof Choice, FormField | null>>>({});
+  const fieldRefs = useRef<Partial<Record<keyof Choice, FormField | null>>>({});
 
   const leave = () => navigation.replace('RedAtencion');
   const fail = () => showMessageAndLeave('error_interno', leave);
 
-  function tellNone<Found>(found: Found[], isCurrent = () => true) {
+  function warnIfEmpty<Found>(found: Found[], isCurrent = () => true) {
     if (found.length === 0 && isCurrent()) showMessage('no_resultados_centros_medicos');
     return found;
   }
 
-  const departments = useLoad(async () => (await requireNetwork(leave)) && tellNone(await listaDepartamentos()), fail);
+  const departments = useLoad(
+    async () => (await requireNetwork(leave)) && warnIfEmpty(await listaDepartamentos()),
+    fail,
+  );
 
   const serviceTypes = useLoad(async (city: CareNetworkQuery | undefined, isCurrent) => {
     if (!city || !(await requireNetwork())) return [];
-    return tellNone(await listaTipoServicio(city), isCurrent);
+    return warnIfEmpty(await listaTipoServicio(city), isCurrent);
   }, fail);
 
   const choosePlace = (department: DepartmentRecord | undefined, city: CityRecord) => {
@@ -60,16 +63,16 @@ export function useSearch(
 
   const cities = useLoad(async (department: DepartmentRecord | undefined, isCurrent) => {
     if (!department) return [];
-    const found = tellNone(await listaCiudades(department.idDpto), isCurrent);
+    const found = warnIfEmpty(await listaCiudades(department.idDpto), isCurrent);
     if (found.length === 1 && isCurrent()) choosePlace(department, found[0]!);
     return found;
   }, fail);
 
-  /** Whether the fields are filled. The empty ones are marked, and the member is led to the first. */
+  /** Checks that the fields are filled in. Marks the empty ones and moves the focus to the first of them. */
   function hasChosen(...fields: (keyof Choice)[]) {
     const empty = fields.filter((field) => !choice[field]);
     setMissing(empty);
-    if (empty[0]) moveFocusTo(shown.current[empty[0]]);
+    if (empty[0]) moveFocusTo(fieldRefs.current[empty[0]]);
     return empty.length === 0;
   }
 
@@ -77,7 +80,7 @@ export function useSearch(
     choice,
     isMissing: (field: keyof Choice) => missing.includes(field) && !choice[field],
     fieldRef: (name: keyof Choice) => (field: FormField | null) => {
-      shown.current[name] = field;
+      fieldRefs.current[name] = field;
     },
 
     departments: itemsOf(departments),
@@ -88,11 +91,11 @@ export function useSearch(
     },
 
     cities: itemsOf(cities),
-    hasCities: () => hasChosen('department') && tellNone(cities.data ?? []).length > 0,
+    hasCities: () => hasChosen('department') && warnIfEmpty(cities.data ?? []).length > 0,
     chooseCity: (city: CityRecord) => choosePlace(choice.department, city),
 
     serviceTypes: itemsOf(serviceTypes),
-    // They could not be had without a network, which may be back.
+    // The list may be empty because the phone was offline, so opening the field tries again.
     fetchServiceTypes: serviceTypes.data?.length ? undefined : () => serviceTypes.reload(queryOf(choice)),
     hasCity: () => hasChosen('city'),
     chooseServiceType: (serviceType: ServiceTypeItem) => setChoice({ ...choice, serviceType }),
@@ -102,12 +105,12 @@ export function useSearch(
         const query = queryOf(choice);
         if (!hasChosen('department', 'city') || !query || !(await requireNetwork())) return;
         const ciudad = choice.city?.nombreCiudad;
-        const listado = tellNone(await buscar(query)).map((place) => ({ ...place, ciudad }));
+        const listado = warnIfEmpty(await buscar(query)).map((place) => ({ ...place, ciudad }));
         if (listado.length > 0) navigation.replace(routes.list, { listado });
       }).catch(isLeftAfterFailure ? fail : () => showMessage('error_interno')),
 
     message,
-    /** The form is of no use meanwhile. */
+    /** The form is useless without departments. The other lists load in their fields. */
     isLoading: departments.isLoading || isBusy,
     leave,
   };
