@@ -6,7 +6,6 @@ interface MailTextProps {
   address: string;
 }
 
-/** A paragraph in a message that ends in an e-mail address. */
 export const MailText = ({ text, address }: MailTextProps) => (
   <MessageText>
     {text.trimEnd()} <MessageText style={estilosGenerales.RobotoBold}>{address}</MessageText>

@@ -2,11 +2,11 @@ import { ObserverPhoto } from '@/app/observers';
 import { signedInPerson } from '@/services/signedInPerson';
 import type { Persona } from '@/services/types';
 
-/** Where certificates can go. What has no "@", such as "NO TIENE", is no address. */
+/** Returns the e-mail address of the member, or "" if the record has something else there, such as "NO TIENE". */
 export const mailOf = ({ datosBasicosGenericos: { mail } }: Persona): string =>
   mail?.includes('@') ? mail.trim() : '';
 
-/** Whose certificates they are, as the person cards show it. Nobody when no session is left. */
+/** The signed-in member's data for cards and certificates, or undefined if the session has ended. */
 export async function storedMember() {
   const [person, photoUrl] = await Promise.all([signedInPerson(), ObserverPhoto.getPhoto()]);
   if (!person) return undefined;

@@ -10,11 +10,11 @@ import { MailText } from './MailText';
 
 type Messages = Pick<ReturnType<typeof useMessage>, 'showMessage' | 'hideMessage'>;
 
-/** Tells about the member's e-mail address, and leads to where it is changed. */
+/** Messages about the e-mail address of the member, with a button to change the address. */
 export function useMailNotice(
   navigation: Navigation,
   { showMessage, hideMessage }: Messages,
-  /** Where the member comes back to from there. */
+  /** Where the member returns after changing the address. */
   backScreen: PlainRouteName = 'InicioCertificados',
 ) {
   const { delayOnIos } = useTimers();
@@ -35,7 +35,7 @@ export function useMailNotice(
     });
 
   return {
-    /** A certificate went to the address. */
+    /** Tells the member that the certificate was sent to `email`. */
     confirmMail: (email: string) =>
       show(
         <>
@@ -43,7 +43,6 @@ export function useMailNotice(
           <MessageText>{parameter('MSG_CERT_TRIBUTARIO_ACT_DATOS')}</MessageText>
         </>,
       ),
-    /** There is no address that a certificate could go to. */
     askForMail: () => show(<MessageText>{parameter('MSG_MAIL_REQUERIDO')}</MessageText>),
   };
 }

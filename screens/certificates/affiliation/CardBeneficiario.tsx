@@ -10,7 +10,7 @@ import { documentTypeLetters, obtenerParentesco } from '@/services/labels';
 
 const { BENEFICIARIO, SEGUNDO_COTIZANTE } = constantesLocales;
 
-/** "CO" can be somebody who contributes to the contract, too. */
+/** Spouses ("CO") are shown as second contributors, and everybody else as beneficiaries. */
 function relationship({ parentesco, descParent }: FamilyMemberRecord): string {
   const isBeneficiary = parentesco !== 'CO';
   if (!isBeneficiary && descParent === 'TITULAR') return parentesco;
@@ -24,7 +24,6 @@ interface CardBeneficiarioProps {
   onPress: () => void;
 }
 
-/** One user of the contract, to choose. */
 export const CardBeneficiario = ({ member, ...choice }: CardBeneficiarioProps) => (
   <RadioRow {...choice} style={styles.card}>
     <View style={styles.texts}>

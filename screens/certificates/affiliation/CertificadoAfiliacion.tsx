@@ -19,14 +19,14 @@ const KINDS: [kind: CertificateKind, label: string][] = [
   [ONE_MEMBER, 'Un usuario específico del contrato'],
 ];
 
-/** Asks a holder whom the certificate is to be about. */
+/** Lets a holder choose whom the certificate is about. */
 export function CertificadoAfiliacion({ navigation, route: { params: group } }: ScreenProps<'CertificadoAfiliacion'>) {
   const messages = useMessage();
   const { isDownloading, descargarCertificado } = useAffiliationCertificate(navigation, messages);
   const [chosen, setChosen] = useState<CertificateKind>();
   const back = () => navigation.replace('InicioCertificados');
 
-  // Who only pays a contract is no user of it.
+  // Holders who only pay for a contract are not covered by it.
   const kinds = KINDS.filter(([kind]) => kind !== HOLDER || !isPayerOnly(group.contrato));
   const handlePress = (kind: CertificateKind) =>
     kind === ONE_MEMBER

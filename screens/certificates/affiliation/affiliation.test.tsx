@@ -45,12 +45,12 @@ test.each([
   expect(mail.mock.calls[0]![0]).toMatchObject({ template, criteria: ['30|500|CC|pwd:70'] });
 });
 
-test('who only pays for others is no holder to certify', () => {
+test('a holder who only pays for others cannot choose a certificate about the holder', () => {
   renderScreen('CertificadoAfiliacion', CertificadoAfiliacion, { params: group('1') });
   expect(screen.getAllByRole('radio')).toHaveLength(2);
 });
 
-test('one user is chosen out of those who have a document, beside the holder', async () => {
+test('a holder can choose one of the other members who have a document', async () => {
   renderScreen('CertificadoAfiliacion', CertificadoAfiliacion, { params: group() });
   choose('Un usuario específico del contrato');
   await press('CONTINUAR');

@@ -13,27 +13,24 @@ import { documentTypeLetters } from '@/services/labels';
 export interface CertificateOrder {
   group: AffiliationGroup;
   kind: CertificateKind;
-  /** The one whom a certificate of one member is about. */
+  /** Whom the certificate is about, if `kind` is `ONE_MEMBER`. */
   member?: PersonDocument;
 }
 
-/** Without a document nobody can be certified. */
 export const hasDocument = (person?: PersonDocument): person is PersonDocument =>
   Boolean(person?.tipDoc && person.numDoc);
 
-/** Nobody has an empty document. */
 const documentOf = (person?: PersonDocument) =>
   hasDocument(person)
     ? { type: documentTypeLetters(person.tipDoc), number: String(person.numDoc) }
     : { type: '', number: '' };
 
-/** Of its file, which is called after the holder whomever it is about. */
+/** The name of the PDF file. It contains the document of the holder, even if the certificate is about somebody else. */
 export function certificateName({ group }: CertificateOrder): string {
   const { type, number } = documentOf(group.titular);
   return `certificado-${type}${number}`;
 }
 
-/** Undefined where nobody is known whom the certificate could be about. */
 export function mailedCertificateForm(
   { group, kind, member }: CertificateOrder,
   email: string,

@@ -19,10 +19,10 @@ import {
   premiumCertificateRequest,
 } from './certificateRequests';
 
-/** It would name another address in the order, and that one would get the certificate. */
+/** Separates the fields of the request. In an e-mail address, it could send the certificate to somebody else. */
 const SEPARATOR = '|';
 
-/** Orders affiliation certificates: those of an EPS contract come by e-mail, the others as a PDF. */
+/** Requests affiliation certificates. Those of EPS contracts are sent by e-mail, the others open as a PDF. */
 export function useAffiliationCertificate(navigation: Navigation, messages: ReturnType<typeof useMessage>) {
   const { showMessage, hideMessage } = messages;
   const { delayOnIos } = useTimers();

@@ -26,11 +26,11 @@ import { rangeError } from './months';
 
 function olderCertificates(oldest: string): string {
   const before = parameter('MSG_MV119_A');
-  // The text may name the year already.
+  // The text may already end with the year.
   return [before, !/\d$/.test(before) && yearOf(oldest), parameter('MSG_MV119_B')].filter(Boolean).join(' ');
 }
 
-/** What the member has paid in contributions, by employer and year, or that all of them are paid. */
+/** Creates a certificate of the contributions paid in a year, or one which confirms that none are owed. */
 export function Aportespazysalvos({ navigation }: ScreenProps<'Aportespazysalvos'>) {
   const messages = useMessage();
   const { message, showMessage, showMessageAndLeave } = messages;
@@ -87,7 +87,7 @@ export function Aportespazysalvos({ navigation }: ScreenProps<'Aportespazysalvos
         const { data: answer } = await dataOrThrow((callback) => generarCertificado(request, callback));
         const isMailed = answer.message === MAILED;
         if (!isMailed && !isDocument(answer.message)) return () => showMessage('error_mv071');
-        // The next certificate is about all employers again.
+        // Resets the employer, so that the next certificate covers all employers again.
         setChoice({ ...choice, employer: undefined });
         return isMailed ? () => confirmMail(member.mail) : answer.message;
       },

@@ -14,13 +14,12 @@ interface ContributionsFieldsProps {
   form: ReturnType<typeof formOf>;
   choice: Choice;
   onChange: (choice: Choice) => void;
-  /** What is missing is marked. */
+  /** Whether to mark missing fields. */
   isChecked: boolean;
-  /** The first day of which there are certificates. */
+  /** The first day for which there are certificates. */
   oldest: string;
 }
 
-/** What a certificate of contributions is to be about. */
 export function ContributionsFields({ form, choice, onChange, isChecked, oldest }: ContributionsFieldsProps) {
   const { workers, worker, certificates, certificate, employers, employer, years } = form;
   const { from = '', to = '' } = choice;
@@ -30,7 +29,7 @@ export function ContributionsFields({ form, choice, onChange, isChecked, oldest 
   const period = periodOf(form, choice);
   const wrongRange = period && rangeError(period);
   const monthField = (label: string, day: string, change: (day: string) => Choice, help = '') => {
-    // One month alone is of no use, so the other one is missed at once.
+    // A period needs both months. As soon as one is chosen, the other one is marked as missing.
     const isMissing = !day && (isChecked || Boolean(from || to));
     return (
       <DatePickerComponent

@@ -7,31 +7,30 @@ export const PAZ_Y_SALVO = { id: 'RPT_BH_PYS', valor: 'Paz y Salvo' };
 
 const INDEPENDIENTE = 'INDEPENDIENTE';
 
-/** Which certificates each kind of worker can have. */
-const CERTIFICATES: Record<string, (typeof APORTES)[]> = {
+const CERTIFICATES_BY_WORKER: Record<string, (typeof APORTES)[]> = {
   DEPENDIENTE: [APORTES],
   [INDEPENDIENTE]: [APORTES, PAZ_Y_SALVO],
   PENSIONADO: [APORTES],
 };
 
-/** What the member has chosen so far. Each choice takes back those that hang on it. */
+/** What the member has chosen so far. Each choice resets those that depend on it. */
 export interface Choice {
   tipoEmpleado?: string;
-  /** Its code. */
+  /** The code of the certificate. */
   certificate?: string;
-  /** The employer's number. */
+  /** The document number of the employer. */
   employer?: string;
   year?: string;
-  /** Any day of the first and of the last month: YYYY/MM/D. */
+  /** `from` is any day of the first month, and `to` any day of the last one, as YYYY/MM/D. */
   from?: string;
   to?: string;
 }
 
-/** What there is to choose now, and what is chosen: also that to which there is no alternative. */
+/** Returns the options and what is chosen. A lone kind of worker or certificate is chosen automatically. */
 export function formOf(records: Employment[], choice: Choice) {
   const workers = [...new Set(records.map(({ tipoEmpleado }) => tipoEmpleado))];
   const worker = choice.tipoEmpleado ?? (workers.length === 1 ? workers[0] : undefined);
-  const certificates = CERTIFICATES[worker ?? ''] ?? [];
+  const certificates = CERTIFICATES_BY_WORKER[worker ?? ''] ?? [];
   const certificate =
     certificates.find(({ id }) => id === choice.certificate) ??
     (certificates.length === 1 ? certificates[0] : undefined);
@@ -43,15 +42,15 @@ export function formOf(records: Employment[], choice: Choice) {
     worker,
     certificates,
     certificate,
-    /** Undefined where the certificate is about no employer. */
+    /** Undefined if the certificate does not depend on the employer. */
     employers: certificate && worker !== INDEPENDIENTE ? employersOf(ofWorker) : undefined,
     employer: ofEmployer.at(-1),
-    /** Undefined where the certificate is about months. */
+    /** Undefined unless the certificate is about a year. */
     years: certificate === APORTES ? yearsOf(ofEmployer.length > 0 ? ofEmployer : ofWorker) : undefined,
   };
 }
 
-/** The first and the last day that the certificate is about, as YYYY-MM-DD. Undefined until they are chosen. */
+/** The first and the last day of the certificate, as YYYY-MM-DD. Undefined until they are chosen. */
 export function periodOf({ certificate }: ReturnType<typeof formOf>, { year, from, to }: Choice) {
   if (certificate === APORTES) return year ? { start: `${year}-01-01`, end: `${year}-12-31` } : undefined;
   return certificate && from && to

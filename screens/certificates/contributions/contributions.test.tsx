@@ -46,14 +46,14 @@ beforeEach(async () => {
   request.mockImplementation(async (_form, callback) => callback({ data: { message: PDF } }, false));
 });
 
-describe('what there is to choose', () => {
+describe('the options', () => {
   const ended = record('DEPENDIENTE', '1', '2009-01-01', '2012-12-31');
   const unreadable = { ...school, Period: undefined };
   const withoutNumber = { ...school, identify: [{ value: 'NI' }, {}] } as employers.EmployerEntry;
   const read = () =>
     employmentOf([bakery, bakeryBefore, school, withoutNumber, own, ended, unreadable], '2013-01-01');
 
-  test('comes from the kind of worker, and the years from the employer', () => {
+  test('depend on the kind of worker, and the years also on the employer', () => {
     const records = read();
     expect(formOf(records, {}).workers).toEqual(['DEPENDIENTE', 'INDEPENDIENTE']);
     const dependent = formOf(records, { tipoEmpleado: 'DEPENDIENTE' });
@@ -63,7 +63,7 @@ describe('what there is to choose', () => {
     expect(ofBakery.years).toEqual([2025, 2024, 2023, 2022, 2014, 2013]);
   });
 
-  test('is decided where there is no alternative', () => {
+  test('are chosen automatically if there is only one', () => {
     const records = read();
     expect(formOf(records.slice(0, 3), {})).toMatchObject({ worker: 'DEPENDIENTE', certificate: { valor: 'Aportes' } });
     const independent = formOf(records.slice(4), {});
@@ -78,7 +78,7 @@ test.each([
   ['2022/03/31', '2023/02/1', { start: '2022-03-01', end: '2023-02-28' }, undefined],
   ['2022/03/1', '2023/03/1', { start: '2022-03-01', end: '2023-03-31' }, 'error_mv044'],
   ['2022/05/1', '2022/04/30', { start: '2022-05-01', end: '2022-04-30' }, 'error_mv045'],
-])('from %s to %s', (from, to, range, error) => {
+])('the period from %s to %s', (from, to, range, error) => {
   const form = formOf(employmentOf([own], '2013-01-01'), { certificate: 'RPT_BH_PYS' });
   expect(periodOf(form, { from, to })).toEqual(range);
   expect(rangeError(range)).toBe(error);
@@ -100,14 +100,14 @@ async function pick(field: string | RegExp, day: Date) {
   act(() => mockPicker.onPick(day));
   await press('Confirmar');
 }
-/** The code of the report, who has paid, and the period. */
+/** Returns the report code, the payer and the period of the last request. */
 const sent = () => {
   const [{ reports, patient, period }] = JSON.parse(JSON.stringify(request.mock.lastCall![0].ObtainFileRequest));
   const [type, number] = patient[0].relatedPerson;
   return [reports[0].Report[0].rp_value, type.rpp_value, number.rpp_value, period[0].pr_start, period[0].pr_end];
 };
 
-test('contributions of a year are certified for one employer, and then for all', async () => {
+test('a certificate covers the chosen employer, and the next one covers all of them', async () => {
   await open([bakery, school]);
   await generate();
   expect(screen.getByText('Campo requerido')).toBeTruthy();
@@ -119,7 +119,7 @@ test('contributions of a year are certified for one employer, and then for all',
   expect(sent()).toEqual(['RPT_BH_APT', null, null, '2019-01-01', '2019-12-31']);
 });
 
-test('an independent worker certifies months as paid, and a year without any employer', async () => {
+test('an independent worker chooses months or a year, but no employer', async () => {
   await open([own]);
   await generate();
   expect(screen.getByText('Campo requerido')).toBeTruthy();
@@ -145,10 +145,10 @@ test('an independent worker certifies months as paid, and a year without any emp
 });
 
 test.each([
-  ['by e-mail', { data: { message: 'Successful' } }, false, /^Tu certificado ha sido enviado .* ana@example.com$/],
-  ['not, for want of data', { data: { message: 'A'.repeat(500) } }, false, /^No hay resultados disponibles/],
-  ['not, since something has failed', { status: 500 }, true, /^Lo sentimos, estamos presentando/],
-])('a certificate comes %s', async (_case, answer, isError, text) => {
+  ['is sent by e-mail', { data: { message: 'Successful' } }, false, /^Tu certificado ha sido enviado .* ana@example.com$/],
+  ['is not available without data', { data: { message: 'A'.repeat(500) } }, false, /^No hay resultados disponibles/],
+  ['fails with a message', { status: 500 }, true, /^Lo sentimos, estamos presentando/],
+])('a certificate %s', async (_case, answer, isError, text) => {
   request.mockImplementation(async (_form, callback) => callback(answer, isError));
   await open([bakery]);
   await press('Año', '2024');
@@ -157,7 +157,7 @@ test.each([
   expect(show).not.toHaveBeenCalled();
 });
 
-test('without an address nothing is asked for, and its form leads back here', async () => {
+test('a member without an e-mail address is asked to add one first', async () => {
   await open([bakery], '');
   await press('Año', '2024');
   await generate();
@@ -167,7 +167,7 @@ test('without an address nothing is asked for, and its form leads back here', as
   expect(routeInFront()).toEqual({ name: 'EditarContacto', params: { backScreen: 'Aportespazysalvos' } });
 });
 
-test('without contributions, and with those of an unknown kind, the member hears that there is nothing', async () => {
+test('a message appears if there are no contributions, or only of an unknown kind of worker', async () => {
   await open([]);
   expect(screen.getByText(/^No hay resultados disponibles/)).toBeTruthy();
   screen.unmount();
@@ -176,14 +176,14 @@ test('without contributions, and with those of an unknown kind, the member hears
   expect(screen.getByText('Error Interno')).toBeTruthy();
 });
 
-test('without an answer the only way is back', async () => {
+test('the member returns to the menu if the employers fail to load', async () => {
   await open(undefined);
   await press('CERRAR');
   await advanceTimers(400);
   expect(routeInFront().name).toBe('InicioCertificados');
 });
 
-test("the card tells the member's own relationship", async () => {
+test("the card shows the member's own relationship", async () => {
   const informacionBeneficiarios = [['71', 'TITULAR'], ['70', 'CO']].map(([number, parentesco]) => ({
     tipoidentificacionbeneficiario: 'CC', numidentificacionbeneficiario: number, parentesco,
   }));

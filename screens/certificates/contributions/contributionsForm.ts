@@ -2,10 +2,9 @@ import { fileForm, pair, telecom } from '../fileForm';
 import type { StoredMember } from '../storedMember';
 
 export interface ContributionsRequest {
-  /** Of the report. */
   code: string;
   member: Pick<StoredMember, 'tipoDocumento' | 'numDoc' | 'mail'>;
-  /** Who has paid for the member; all of them if not given. */
+  /** The payer. Without one, the certificate covers all payers. */
   related?: { tipoDocumento: string; numDoc: string };
   /** YYYY-MM-DD */
   period: { start: string; end: string };

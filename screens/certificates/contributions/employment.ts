@@ -4,23 +4,23 @@ import type { EmployerEntry } from '@/services/employers';
 
 import { yearOf } from '../years';
 
-/** A time during which the member has paid contributions. */
+/** A period in which contributions were paid for the member. */
 export interface Employment {
   /** "DEPENDIENTE", "INDEPENDIENTE" or "PENSIONADO". */
   tipoEmpleado: string;
   nombreEmpleador: string;
   tipoIdentificacionEmpleador: string;
   numeroIdentificacionEmpleador: string;
-  /** YYYY-MM-DD, as the other date. */
+  /** YYYY-MM-DD */
   periodoInicial: string;
-  /** Today while it goes on. */
+  /** YYYY-MM-DD. Today if the period has not ended. */
   periodoFinal: string;
 }
 
-/** Of earlier ones there are no certificates. */
+/** There are no certificates for earlier years. */
 const FIRST_YEAR = 2013;
 
-/** Leaves out what had ended before the oldest date, and what lacks a period or an employer. */
+/** Leaves out periods that ended before `oldest`, and records without a period or an employer. */
 export function employmentOf(entries: EmployerEntry[], oldest: string): Employment[] {
   const today = dayjs().format('YYYY-MM-DD');
   return entries
@@ -39,7 +39,7 @@ export function employmentOf(entries: EmployerEntry[], oldest: string): Employme
     .filter(({ periodoFinal }) => periodoFinal >= oldest);
 }
 
-/** The newest first. */
+/** Newest first. */
 export function yearsOf(records: Employment[]): number[] {
   const years = records.flatMap(({ periodoInicial, periodoFinal }) => {
     const first = Math.max(yearOf(periodoInicial), FIRST_YEAR);
@@ -48,7 +48,7 @@ export function yearsOf(records: Employment[]): number[] {
   return [...new Set(years)].sort((one, other) => other - one);
 }
 
-/** Somebody can have worked for the same employer twice. Of one without a number nothing can be certified. */
+/** Lists each employer once. There are no certificates for employers without a number. */
 export const employersOf = (records: Employment[]): Employment[] =>
   records.filter(
     ({ numeroIdentificacionEmpleador: number }, index) =>

@@ -19,7 +19,7 @@ const contratoActual = {
   informacionBeneficiarios: [{ numidentificacionbeneficiario: '70', tipoUsuario: 'TITULAR' }],
 } as ContractRecord;
 
-/** It has no route of its own. */
+/** `CondicionMedicaDeRiesgo` has no route yet, so the test opens it under another one. */
 const Screen = ({ navigation }: ScreenProps<'InfoAPP'>) => (
   <CondicionMedicaDeRiesgo navigation={navigation} route={{ params: { titularActual, contratoActual } }} />
 );
@@ -42,7 +42,7 @@ beforeEach(async () => {
   await setMultiValuesFromAsyncStorage({ persona: { datosBasicosGenericos } });
 });
 
-test('who has a condition gets its certificate', async () => {
+test('a member with a medical condition gets the certificate', async () => {
   request.mockImplementation(async (_person, callback) => callback({ body_response: '{"mensaje":"UERG"}' }, false));
   await open('{"codigo":"0"}');
   expect(screen.getByText('Ana Rojas Pardo')).toBeTruthy();
@@ -56,10 +56,10 @@ test('who has a condition gets its certificate', async () => {
 });
 
 test.each([
-  ['nobody without one', '{"codigo":1}', false, /^No hay resultados disponibles/],
-  ['nobody of whom it is not known', '{"codigo":""}', false, 'Error Interno'],
-  ['nobody while the check fails', 500, true, 'Error Interno'],
-])('%s gets that far', async (_case, answer, isError, text) => {
+  ['without a condition', '{"codigo":1}', false, /^No hay resultados disponibles/],
+  ['if the response has no code', '{"codigo":""}', false, 'Error Interno'],
+  ['if the check fails', 500, true, 'Error Interno'],
+])('there is no certificate %s', async (_case, answer, isError, text) => {
   await open(answer, isError);
   expect(screen.getByText(text)).toBeTruthy();
   expect(await close()).toBe('InicioCertificados');

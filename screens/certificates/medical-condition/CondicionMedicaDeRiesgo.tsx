@@ -14,7 +14,7 @@ import { consultarCondicionMedica, descargarCertificadoCondicionMedica } from '@
 import { signedInPerson } from '@/services/signedInPerson';
 import type { ContractRecord } from '@/services/types';
 
-/** What the services answer is JSON within a record. */
+/** Both services return JSON as a string in `body_response`. */
 const readAnswer = async (call: Parameters<typeof dataOrThrow>[0]) =>
   JSON.parse((await dataOrThrow(call)).body_response);
 
@@ -22,14 +22,14 @@ interface CondicionMedicaDeRiesgoProps {
   navigation: Navigation;
   route: {
     params: {
-      /** Whose condition it is. */
+      /** The person whom the certificate is about. */
       titularActual: FamilyMemberRecord;
       contratoActual: ContractRecord;
     };
   };
 }
 
-/** Certifies a condition of which the member's employer has to know. No route leads here yet. */
+/** Creates a certificate of a medical condition for the member's employer. No route leads here yet. */
 export function CondicionMedicaDeRiesgo({ navigation, route }: CondicionMedicaDeRiesgoProps) {
   const { titularActual: person, contratoActual: contract } = route.params;
   const parameter = useParameters();
@@ -46,7 +46,7 @@ export function CondicionMedicaDeRiesgo({ navigation, route }: CondicionMedicaDe
       return false;
     }
     const { codigo } = await readAnswer((callback) => consultarCondicionMedica(request, callback));
-    // An empty one would count as 0.
+    // `Number` would turn null or "" into 0, the code for members with a condition.
     if (codigo === undefined || codigo === null || codigo === '') throw new Error('The answer has no code.');
     if (Number(codigo) === 0) return true;
     showMessageAndLeave('no_medical_condition_no_title', close, { withHeader: false });

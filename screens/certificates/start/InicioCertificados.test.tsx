@@ -51,7 +51,7 @@ async function open({ selected = contract('6'), others = [], users = [holder], e
   renderScreen('InicioCertificados', InicioCertificados);
   await advanceTimers(0);
 }
-/** Presses a button of a message, with the time that iOS takes to close it. */
+/** Presses a button of a message, and waits for the time that iOS needs to close it. */
 async function answer(name: string) {
   await press(name);
   await advanceTimers(500);
@@ -82,21 +82,21 @@ test.each([
   ['1', '31', 'Contributivo', true],
   ['2', '31', 'Contributivo', true],
   ['3', '31', 'Contributivo', false],
-])('contributions with the role %s in a contract of product %s and the regime %s: %p', async (role, product, kind, offered) => {
+])('certificate of contributions for role %s, product %s and regime %s: %p', async (role, product, kind, offered) => {
   regime.mockResolvedValue(kind);
   await open({ selected: contract(role, product) });
   expect(isOffered('Certificado de aportes o paz y salvo')).toBe(offered);
 });
 
-test("who has contributed herself keeps the certificate of it beside the husband's premium contract", async () => {
+test("a former contributor keeps the certificate of contributions when a premium contract is selected", async () => {
   await open({ selected: contract('3', '31'), others: [contract('12')] });
   expect(isOffered('Certificado de aportes o paz y salvo')).toBe(true);
 });
 
 test.each([
-  ['who contributes is told so', contract('6'), true],
-  ['who has a premium contract alone is not', contract('2', '31'), false],
-])('where the regime can not be found out, the certificate of contributions is missing: %s', async (_case, selected, isTold) => {
+  ['a contributor sees a message', contract('6'), true],
+  ['a member with only a premium contract sees no message', contract('2', '31'), false],
+])('without a known regime there is no certificate of contributions, and %s', async (_case, selected, isTold) => {
   regime.mockRejectedValue(new Error());
   await open({ selected });
   expect(screen.queryByText('Error Interno') !== null).toBe(isTold);
@@ -106,12 +106,12 @@ test.each([
 });
 
 test.each([
-  ['none', [], false],
-  ['one of this year', [premium('8', thisYear)], false],
-  ['one of last year', [premium('5', thisYear - 1)], true],
-  ['two of this year', [premium('8', thisYear), premium('5', thisYear)], true],
-  ['one of another plan', [premium('7', 2020)], false],
-])('a tax certificate for premium contracts, %s: %p', async (_case, contratos, offered) => {
+  ['is not offered without premium contracts', [], false],
+  ['is not offered for one contract of this year', [premium('8', thisYear)], false],
+  ['is offered for one contract of last year', [premium('5', thisYear - 1)], true],
+  ['is offered for two contracts of this year', [premium('8', thisYear), premium('5', thisYear)], true],
+  ['is not offered for another plan', [premium('7', 2020)], false],
+])('a tax certificate %s', async (_case, contratos, offered) => {
   asked(contratos);
   await open();
   expect(isOffered('Certificado tributario')).toBe(offered);
@@ -119,10 +119,10 @@ test.each([
 
 test.each([
   ['a holder alone', '6', [holder], 'affiliateCertificatesPOS1', '30|500|CC|pwd:70'],
-  ['a holder who is disabled, and not listed', '12', [], 'affiliateCertificatesPOS1', '30|500|CC|pwd:72'],
+  ['a disabled holder who is not listed', '12', [], 'affiliateCertificatesPOS1', '30|500|CC|pwd:72'],
   ['a second contributor', '7', [holder, child], 'affiliateCertificatesPOS1', '30|500|CC|pwd:72'],
   ['a beneficiary', '8', [holder, child], 'affiliateCertificatesPOS1', '30|500|CC|pwd:72'],
-])('%s gets an EPS certificate by e-mail at once', async (_case, role, users, template, criterion) => {
+])('%s gets an EPS certificate by e-mail without having to choose', async (_case, role, users, template, criterion) => {
   await open({ selected: contract(role), users });
   await affiliation();
   expect(mail.mock.calls[0]![0]).toEqual({
@@ -146,11 +146,11 @@ const part = {
   },
 };
 test.each([
-  ['who pays for one person', '1', [child], ['CC', '72', 3, 'TI', '71']],
-  ['who pays for nobody listed', '1', [], ['CC', '72', 1, '', '']],
+  ['a holder who only pays for one person', '1', [child], ['CC', '72', 3, 'TI', '71']],
+  ['a holder who only pays, without listed members,', '1', [], ['CC', '72', 1, '', '']],
   ['a beneficiary', '3', [child], ['CE', '90', 3, 'CC', '72']],
-  ['who has left a contract of somebody else', '5', [child], ['CE', '90', 3, 'CC', '72']],
-  ['who has left a contract that somebody else took over', '4', [former, present], ['CE', '90', 3, 'CC', '72']],
+  ['a former member of a contract of somebody else', '5', [child], ['CE', '90', 3, 'CC', '72']],
+  ['a former holder whose contract somebody else has taken over', '4', [former, present], ['CE', '90', 3, 'CC', '72']],
 ])('%s gets a premium certificate as a PDF', async (_case, role, users, request) => {
   asked([], [part]);
   await open({ selected: contract(role, '31'), users, email: '' });
@@ -166,7 +166,7 @@ test.each([
   expect(show).toHaveBeenCalledWith('UERG', `certificado-${request[0]}${request[1]}`, expect.any(Function));
 });
 
-test.each(['', 'NO TIENE', 'ana@example.com|other@example.com'])('no certificate goes to the address "%s"', async (email) => {
+test.each(['', 'NO TIENE', 'ana@example.com|other@example.com'])('no certificate is sent to the e-mail address "%s"', async (email) => {
   await open({ email });
   await affiliation();
   expect(mail).not.toHaveBeenCalled();
@@ -175,7 +175,7 @@ test.each(['', 'NO TIENE', 'ana@example.com|other@example.com'])('no certificate
   expect(routeInFront()).toEqual({ name: 'EditarContacto', params: { backScreen: 'InicioCertificados' } });
 });
 
-test('a refused certificate, a failed one and an unknown product end in the same message', async () => {
+test('the same message appears for a refused certificate, a failed one and an unknown product', async () => {
   download.mockImplementationOnce(async (_request, callback) => callback({ status: 401, dataBody: {} }, false));
   mail.mockImplementationOnce(async (_form, callback) => callback({ status: 500 }, true));
   for (const product of ['31', '30', '32']) {
@@ -198,15 +198,15 @@ test('a holder with others in the contract chooses whom the certificate is about
 });
 
 test.each([
-  ['herself', [], '72'],
+  ['the member', [], '72'],
   ['the active holder', [former, present], '70'],
-])('where the holder of a contract that she has left can not be looked up, it is %s', async (_case, users, numDocumentoTitular) => {
+])('if the holder of a former contract is unknown, the certificate names %s', async (_case, users, numDocumentoTitular) => {
   await open({ selected: contract('4', '31'), users });
   await affiliation();
   expect(download.mock.calls[0]![0]).toMatchObject({ tipoDocumentoTitular: 'CC', numDocumentoTitular });
 });
 
-test('another contract brings its own certificates', async () => {
+test('the certificates change with the selected contract', async () => {
   await open({ users: [holder, child] });
   await act(() => ObserverContracts.notify(contract('8')));
   await affiliation();
@@ -216,7 +216,7 @@ test('another contract brings its own certificates', async () => {
 describe('tax certificates', () => {
   const old = premium('8', 2014, 2017);
 
-  test('older than they can be had here are asked for by e-mail', async () => {
+  test('that are too old for the app can be requested by e-mail', async () => {
     const kept = premium('5', 2016, 2018);
     asked([old, kept]);
     await open();
@@ -228,7 +228,7 @@ describe('tax certificates', () => {
     expect(routeInFront()).toEqual({ name: 'Tributario', params: { contratosMp: [kept] } });
   });
 
-  test('of nothing but such ones lead nowhere', async () => {
+  test('that are all too old open no other screen', async () => {
     asked([old]);
     await open();
     await press('Certificado tributario');
@@ -238,7 +238,7 @@ describe('tax certificates', () => {
     expect(routeInFront().name).toBe('InicioCertificados');
   });
 
-  test('do without the others when only they fail', async () => {
+  test('that fail to load do not affect the other certificates', async () => {
     premiumContracts.mockImplementation(async (_kind, _person, callback) => callback({}, true));
     await open();
     expect(screen.getByText('Error Interno')).toBeTruthy();
@@ -247,7 +247,7 @@ describe('tax certificates', () => {
   });
 });
 
-test('without users, and offline, the only way is back', async () => {
+test('the member returns home if the family fails to load or the phone is offline', async () => {
   family.mockRejectedValueOnce(new Error());
   await open();
   await answer('CERRAR');

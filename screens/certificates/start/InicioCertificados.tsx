@@ -20,26 +20,26 @@ import { hasTaxCertificate, premiumContracts, sinceCutOff } from '../tax/premium
 import { contractHolder, onlyCertificate } from './affiliationOrder';
 import { icons } from './icons';
 
-/** Entry events of the contracts that have one. */
+/** The analytics events for opening this screen, by the product of the contract. */
 const EVENTS: Record<number, number> = { [EPS]: 2, [PREMIUM]: 3 };
 
-/** How long a premium contract alone may wait for the EPS, in milliseconds. */
+/** How long members who only have a premium contract wait for their EPS regime. */
 const REGIME_TIMEOUT_MS = 3000;
 
-/** Whether the member pays for the contract, or did. */
+/** Whether the member contributes to the contract, or has done so before. */
 const isContributor = (contract: ContractRecord) => isHolder(contract) || isSecondContributor(contract);
 
-/** The regime of who contributes to the EPS, or did. Null for everybody else, and undefined where it can't be had. */
+/** The regime of a present or former EPS contributor. Null for everybody else, and undefined if it fails to load. */
 async function regimeOfContributor(selected: ContractRecord): Promise<string | null | undefined> {
   const { contracts } = ObserverContracts;
   if (contracts.some((contract) => Number(contract.idProduct) === EPS && isContributor(contract))) {
     return tipoRegimen(true).catch(() => undefined);
   }
-  // An EPS contract that isn't listed any more may stand behind a premium one. Most have none, and don't wait for it.
+  // Members with a premium contract may have an EPS contract that is no longer listed. Most have none, so they only
+  // wait for a short time.
   return isContributor(selected) ? withTimeout(tipoRegimen(), REGIME_TIMEOUT_MS, undefined).catch(() => null) : null;
 }
 
-/** What certificates the member can have of the selected contract. */
 export function InicioCertificados({ navigation }: ScreenProps<'InicioCertificados'>) {
   const messages = useMessage();
   const { showMessage, showMessageAndLeave, requireNetwork } = messages;

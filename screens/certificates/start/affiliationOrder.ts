@@ -7,10 +7,10 @@ import type { ContractRecord } from '@/services/types';
 
 import type { CertificateOrder } from '../affiliation/certificateRequests';
 
-/** Roles in a premium contract whose users do not tell who its holder is. */
+/** The roles in a premium contract for which the list of members does not show the holder. */
 const ROLES_WITHOUT_HOLDER = ['2', '3'];
 
-/** Of a premium contract that was cancelled. */
+/** The role of a holder whose premium contract was cancelled. */
 const FORMER_HOLDER = '4';
 
 async function premiumHolder(contract: ContractRecord, self: PersonDocument): Promise<PersonDocument | undefined> {
@@ -18,7 +18,7 @@ async function premiumHolder(contract: ContractRecord, self: PersonDocument): Pr
   return found && { tipDoc: found.type, numDoc: String(found.doc) };
 }
 
-/** Whose contract it is. Nobody where that can't be found out. */
+/** Returns undefined if the holder is unknown. */
 export async function contractHolder(
   contract: ContractRecord,
   family: Promise<FamilyMemberRecord[] | undefined>,
@@ -28,23 +28,23 @@ export async function contractHolder(
   const isPremium = Number(contract.idProduct) === PREMIUM;
   const isListed = !ROLES_WITHOUT_HOLDER.includes(String(contract.idRol));
   const holders = isListed ? ((await family) ?? []).filter(({ parentesco }) => parentesco === 'T') : [];
-  // Who has handed a premium contract over to somebody else can still be listed as its holder.
+  // Somebody who has handed over a premium contract can still be listed as its holder.
   const isUnclear = isPremium && holders.length !== 1;
   const present = isUnclear
     ? ((await premiumHolder(contract, self)) ?? holders.find(({ desEstado }) => desEstado === 'ACTIVO'))
     : undefined;
   const holder = present ?? holders[0];
-  // Disabled members are not among the users, and a holder can be one. So can who has left a premium plan.
+  // The list lacks holders who are disabled or have left a premium plan.
   const isOwn = isHolder(contract) || (isPremium && String(contract.idRol) === FORMER_HOLDER);
   return holder ?? (isOwn ? self : undefined);
 }
 
-/** The certificate of those who have nothing to choose; undefined for a holder with others in the contract. */
+/** Returns undefined for holders with other members in the contract, who have to choose a certificate. */
 export function onlyCertificate(group: AffiliationGroup, self: PersonDocument): CertificateOrder | undefined {
   const { contrato, listaBeneficiarios } = group;
   if (!isHolder(contrato)) return { group, kind: ONE_MEMBER, member: self };
   if (listaBeneficiarios.length > 1) return undefined;
-  // Who only pays for somebody is no user of the contract.
+  // A holder who only pays is not covered by the contract, so the certificate is about the covered person.
   const [user] = listaBeneficiarios;
   return isPayerOnly(contrato) && user ? { group, kind: ONE_MEMBER, member: user } : { group, kind: HOLDER };
 }

@@ -1,7 +1,7 @@
 import { menuIcons } from '@/app/layout';
 import { svgFromPath } from '@/app/ui';
 
-/** What stands before the entries, as SVG texts. The lines are from Lucide or made after them, as those of the kit. */
+/** SVG markup. The shapes are from Lucide or based on it (design-system/icons/drawings/LICENSE). */
 export const icons = {
   document: menuIcons.sheetWithText,
   documentWithCoin: svgFromPath(

@@ -6,14 +6,13 @@ interface ListaCertificadosTributariosProps {
   onDownload: (contract: HeldContract) => void;
 }
 
-/** Whether the holder of the family is also insured by the contract. */
+/** Whether the contract also covers its holder. */
 const isInsured = ({ titularFamilia }: HeldContract) =>
   titularFamilia.informacionBeneficiarios?.some(
     ({ numIdentificacionBeneficiario }) =>
       String(numIdentificacionBeneficiario) === String(titularFamilia.numIdentificacionTitularFamilia),
   );
 
-/** The contracts of a year, each with its certificate. */
 export const ListaCertificadosTributarios = ({ contracts, onDownload }: ListaCertificadosTributariosProps) =>
   contracts.map((contract) => (
     <DownloadCard

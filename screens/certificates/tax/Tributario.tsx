@@ -21,14 +21,14 @@ import { descargarCertificado } from './descargarCertificado';
 import { ListaCertificadosTributarios } from './ListaCertificadosTributarios';
 import { contractsOfYear, taxYears } from './taxYears';
 
-/** The text may name the mailbox already. */
+/** The text may already end with the mailbox. */
 function olderCertificates(): string {
   const text = parameter('MSG_CERT_TRIBUTARIO').trim();
   const mailbox = parameter('PARAM_DESTINATARIO_CORREO_CERT_TRIB');
   return text.endsWith(mailbox) ? text : `${text} ${mailbox}`;
 }
 
-/** For a year of which the insurer has no data here. */
+/** Shown if the insurer has no data for the chosen year. */
 const CallUs = () => (
   <MessageText>
     {parameter('MSG_CERT_TRIBUTARIO_MODAL_NO_DATA_1')}{' '}
@@ -39,7 +39,7 @@ const CallUs = () => (
   </MessageText>
 );
 
-/** What the member's premium contracts have cost in a year, for the tax office. */
+/** Downloads tax certificates, which show what the member's premium contracts cost in a year. */
 export function Tributario({ navigation, route }: ScreenProps<'Tributario'>) {
   const { contratosMp } = route.params;
   const messages = useMessage();
@@ -100,7 +100,7 @@ export function Tributario({ navigation, route }: ScreenProps<'Tributario'>) {
             nombre={member.nombre}
             tipoIdentificacion={member.tipoDocumento}
             identificacion={member.numDoc}
-            // All these contracts are the member's own.
+            // The member is the holder ("T") of all these contracts.
             parentesco="T"
             urlPhoto={member.photoUrl}
           />

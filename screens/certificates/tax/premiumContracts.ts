@@ -6,8 +6,7 @@ import type { HeldContract } from '@/services/types';
 
 import { lastYearOf, yearOf } from '../years';
 
-/** Those of which tax certificates can be had. */
-const PLANS = ['8', '5'];
+const PLANS_WITH_CERTIFICATES = ['8', '5'];
 
 export async function premiumContracts(): Promise<HeldContract[]> {
   const { documentType, documentNumber } = await signedInMember();
@@ -19,16 +18,18 @@ export async function premiumContracts(): Promise<HeldContract[]> {
   const contracts: HeldContract[] = contratos ?? [];
   return contracts.filter(
     ({ caratula, titularFamilia }) =>
-      titularFamilia && Number(caratula?.producto) === PREMIUM && PLANS.includes(String(caratula.codigoPlan)),
+      titularFamilia &&
+      Number(caratula?.producto) === PREMIUM &&
+      PLANS_WITH_CERTIFICATES.includes(String(caratula.codigoPlan)),
   );
 }
 
-/** Of a lone contract there is nothing to certify in its first year. */
+/** A single contract has no tax certificate in its first year. */
 export const hasTaxCertificate = (contracts: HeldContract[]): boolean =>
   contracts.length > 1 ||
   contracts.some(({ titularFamilia }) => yearOf(titularFamilia.fechaInicioVigencia) < new Date().getFullYear());
 
-/** Leaves out contracts that ended before certificates can be had here. */
+/** Leaves out contracts that ended before `firstYear`. The app has no certificates of earlier years. */
 export const sinceCutOff = (contracts: HeldContract[], firstYear: number): HeldContract[] =>
   contracts.filter(
     ({ caratula }) =>

@@ -22,7 +22,6 @@ const contract = (start: number, end?: number, numContrato = '500') =>
       tipoIdentificacionTitularFamilia: 'CC',
       numIdentificacionTitularFamilia: '70',
       numeroFamilia: '1',
-      // A single one can come without its list.
       informacionBeneficiarios: [{ numIdentificacionBeneficiario: '71' }],
     },
   }) as unknown as HeldContract;
@@ -48,7 +47,7 @@ test.each<[string | undefined, [start: number, end?: number], years: number[]]>(
   ['pronto', [2022, 2026], [2022, 2023]],
   ['-07-01', [2025, 2026], []],
   ['-03-01', [2021, undefined], [2021, 2022, 2023, 2024]],
-])('with certificates from %s on, a contract of %p has those of %p', (releaseDay, [start, end], years) => {
+])('with the release day %s, a contract of %p has certificates for %p', (releaseDay, [start, end], years) => {
   expect(taxYears([contract(start, end), contract(start, end)], { firstYear: 2018, releaseDay })).toEqual(years);
 });
 
@@ -64,7 +63,7 @@ async function openCertificate(mail = 'ana@example.com') {
 const answer = (data: unknown, isError = false) =>
   request.mockImplementation(async (_form, callback) => callback(data, isError));
 
-test('a certificate names the contract, the year and where it may go, and opens', async () => {
+test('a certificate is requested with its contract, year and e-mail address, and opens', async () => {
   answer({ message: PDF });
   await openCertificate();
   expect(screen.getByText('Titular sin beneficios')).toBeTruthy();
@@ -79,26 +78,26 @@ test('a certificate names the contract, the year and where it may go, and opens'
 });
 
 test.each([
-  ['was sent', { message: 'Successful' }, false, 'Tu documento se ha enviado correctamente'],
-  ['can only be asked for', 409, true, /^Para solicitar tu Certificado Tributario comunícate al 5550103, línea de/],
-  ['has failed', 500, true, 'Error Interno'],
-  ['is missing', {}, false, 'Error Interno'],
-  ['nobody has data for', { message: 'Sin datos' }, false, /^No hay resultados disponibles/],
-])('a certificate that %s', async (_case, data, isError, text) => {
+  ['was sent by e-mail', { message: 'Successful' }, false, 'Tu documento se ha enviado correctamente'],
+  ['can only be requested by phone', 409, true, /^Para solicitar tu Certificado Tributario comunícate al 5550103, línea de/],
+  ['fails to load', 500, true, 'Error Interno'],
+  ['is missing in the response', {}, false, 'Error Interno'],
+  ['has no data', { message: 'Sin datos' }, false, /^No hay resultados disponibles/],
+])('a message appears for a certificate that %s', async (_case, data, isError, text) => {
   answer(data, isError);
   await openCertificate();
   expect(screen.getByText(text)).toBeTruthy();
   expect(show).not.toHaveBeenCalled();
 });
 
-test('what could not be sent for want of an address leads to the form for it', async () => {
+test('a member without an e-mail address is asked to add one if the certificate is not a PDF', async () => {
   answer({ message: 'Successful' });
   await openCertificate('');
   expect(screen.getByText(/te invitamos a actualizar el correo/)).toBeTruthy();
 });
 
-test('back leads to the years first, and a year without a contract says so', async () => {
-  // With it, an ended contract has later years, too.
+test('the back button returns to the years first, and a year without contracts shows a message', async () => {
+  // With this release day, later years are also offered for a contract that has ended.
   GlobalData.addStringConstants({ CERTIFICADO_FECHA_INICIO: '-03-01' });
   answer({ message: PDF });
   await openCertificate();

@@ -5,9 +5,8 @@ import type { HeldContract } from '@/services/types';
 import { lastYearOf, yearOf } from '../years';
 
 interface Terms {
-  /** Of the earliest certificate. */
   firstYear: number;
-  /** When last year's certificates come out: what follows the year in a date. Until it is known, none have. */
+  /** The day on which last year's certificates are released, as -MM-DD. If it is missing, they are not released yet. */
   releaseDay?: string;
 }
 
@@ -16,7 +15,7 @@ const yearsOf = ({ caratula }: HeldContract) => ({
   end: lastYearOf(caratula.fechaFinVigencia),
 });
 
-/** The years of which there can be certificates, the earliest first. */
+/** The years for which there can be certificates, earliest first. */
 export function taxYears(contracts: HeldContract[], { firstYear, releaseDay }: Terms): number[] {
   const now = dayjs();
   const thisYear = now.year();
