@@ -5,26 +5,25 @@ import { colores, column, estilosGenerales, ScreenList } from '@/app/ui';
 import { CaseTypes, Text } from '@/design-system';
 import { conversionNombre } from '@/services/texts';
 
-/** How far a list scrolls until the name on the card at its head is out of sight. */
-const NAME_ON_CARD = 40;
+/** After scrolling this far, the name on the card at the top is no longer visible. */
+const NAME_OFFSET = 40;
 
 type PersonListProps<Item> = ComponentProps<typeof ScreenList<Item>> & {
-  /** Of the person whose card is at the head of the list. */
   nombre: string;
 };
 
-/** What there is of one person, whose name stays in sight however far the list scrolls. */
+/** A list about one person, whose name stays visible while the list scrolls. */
 export function PersonList<Item>({ nombre, ...list }: PersonListProps<Item>) {
-  const [isCardInSight, setCardInSight] = useState(true);
+  const [isNameVisible, setNameVisible] = useState(true);
   return (
     <View style={estilosGenerales.flex}>
       <ScreenList
         scrollEventThrottle={50}
-        onScroll={({ nativeEvent }) => setCardInSight(nativeEvent.contentOffset.y < NAME_ON_CARD)}
+        onScroll={({ nativeEvent }) => setNameVisible(nativeEvent.contentOffset.y < NAME_OFFSET)}
         {...list}
       />
-      {!isCardInSight && (
-        // Screen readers still have the card.
+      {!isNameVisible && (
+        // Screen readers find the name on the card.
         <View aria-hidden style={styles.bar}>
           <Text bold caseType={CaseTypes['Title Case']} numberOfLines={1} style={styles.name}>
             {conversionNombre(nombre)}

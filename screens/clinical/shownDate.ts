@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-/** A moment that a service has told, as members read it; nothing for one that can't be read. */
+/** Formats a date from the insurer. Returns "" if it is missing or invalid. */
 export function shownDate(moment: string | undefined, format = 'DD/MM/YYYY'): string {
   const date = dayjs(moment ?? '');
   return date.isValid() ? date.format(format) : '';

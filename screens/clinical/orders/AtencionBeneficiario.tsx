@@ -18,8 +18,8 @@ import { OrdersPerson } from './OrdersPerson';
 import { eliminarFechasFiltro, type EncounterRecord, obtenerOrdenesMedicas } from './ordersService';
 import type { OrdersPersonRecord } from './personsInCare';
 
-/** In days, whatever months the list shows by itself. */
-const LONGEST_PERIOD = 365;
+/** The filter allows a year, even if the list shows fewer months without a filter. */
+const MAX_PERIOD_DAYS = 365;
 
 interface Choice {
   person: OrdersPersonRecord;
@@ -27,13 +27,13 @@ interface Choice {
 }
 
 interface Shown extends Choice {
-  /** Undefined while there was no network to ask for them. */
+  /** Undefined if the phone was offline. */
   encounters?: EncounterRecord[];
 }
 
 const time = ({ startDate }: EncounterRecord) => Date.parse(startDate ?? '') || 0;
 
-/** When the chosen person was treated, the newest first. */
+/** Lists the encounters of the chosen person, newest first. */
 export function AtencionBeneficiario({ navigation }: ScreenProps<'AtencionBeneficiario'>) {
   const parameter = useParameters();
   const { message, showMessage, showMessageAndLeave, requireNetwork } = useMessage();
@@ -52,7 +52,7 @@ export function AtencionBeneficiario({ navigation }: ScreenProps<'AtencionBenefi
   const { data, isLoading, reload } = useLoad<Shown, Choice>(
     async (change, isCurrent) => {
       const choice = change ?? { person: await chosenPerson(), period: await chosenPeriod() };
-      // What is shown stays when it can't be changed.
+      // If the filter changes while the phone is offline, the list and the filter stay as they were.
       if (!(await requireNetwork())) return change ? undefined : choice;
 
       const { person, period } = choice;
@@ -103,7 +103,7 @@ export function AtencionBeneficiario({ navigation }: ScreenProps<'AtencionBenefi
               <PeriodFilter
                 period={data.period}
                 onChange={(period) => reload({ person: data.person, period })}
-                longest={LONGEST_PERIOD}
+                longest={MAX_PERIOD_DAYS}
               />
             </>
           }

@@ -33,13 +33,13 @@ interface MedicalOrder {
 interface Visit {
   person: OrdersPersonRecord;
   encounter: EncounterRecord;
-  /** Nothing without a network to ask for them. */
+  /** Undefined if the phone was offline. */
   orders?: MedicalOrder[];
 }
 
 const specialtyOf = ({ serviceType }: EncounterRecord) => serviceType?.[0]?.value;
 
-/** Reports the visit and keeps its specialty, which the event does not name. One without a specialty is not reported. */
+/** Stores the specialty of the visit and reports the visit to analytics, unless it has no specialty. */
 async function reportVisit(encounter: EncounterRecord) {
   const specialty = specialtyOf(encounter);
   await removeValue(constantesLocales.ORDEN_SELECCIONADA);
@@ -52,14 +52,13 @@ async function ordersOf({ identifier, codAplicacion }: EncounterRecord): Promise
   const { serviceRequest: found = [] } = await dataOrThrow((callback) =>
     obtenerOrdenesMedicas({ identifier, codAplicacion }, callback, true),
   );
-  // A lone order may come without the list around it.
+  // A single order may come without the list around it.
   const orders: MedicalOrderEntry[] = found.length === 0 || Array.isArray(found[0]) ? found : [found];
   return orders
     .map(([, number, name]) => ({ number: String(number?.value ?? ''), name: name?.value ?? '' }))
     .sort((one, other) => Number(one.number) - Number(other.number));
 }
 
-/** What was ordered when the chosen person was treated. */
 export function DetalleAtencion({ navigation }: ScreenProps<'DetalleAtencion'>) {
   const parameter = useParameters();
   const { message, showMessageAndLeave, requireNetwork } = useMessage();
@@ -72,7 +71,7 @@ export function DetalleAtencion({ navigation }: ScreenProps<'DetalleAtencion'>) 
   const { data, isLoading, reload } = useLoad<Visit>(
     async () => {
       const [person, encounter] = await Promise.all([chosenPerson(), chosenEncounter()]);
-      // The network can come back in the middle of a visit.
+      // Report the visit only once, even if the data loads again after a lost connection.
       if (!data) await reportVisit(encounter);
       if (!(await requireNetwork())) return { person, encounter };
       const orders = await ordersOf(encounter);

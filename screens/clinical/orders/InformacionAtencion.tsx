@@ -12,7 +12,6 @@ interface InformacionAtencionProps {
   onPress: () => void;
 }
 
-/** One encounter of the list. */
 export function InformacionAtencion({ encounter, onPress }: InformacionAtencionProps) {
   const day = shownDate(encounter.startDate);
   const specialty = encounter.serviceType?.[0]?.value;

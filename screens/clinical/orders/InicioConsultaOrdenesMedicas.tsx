@@ -12,14 +12,14 @@ import { choosePerson } from './choice';
 import { OrdersPerson } from './OrdersPerson';
 import { keyOf, type OrdersPersonRecord, ownRecord, personsInCare } from './personsInCare';
 
-/** A premium plan that shows orders to nobody but the member. */
+/** The premium plan in which everybody only sees their own orders. */
 const OWN_ORDERS_PLAN = 8;
 
-/** Without an entry of their own in the contract, members count as beneficiaries. */
+/** Members who are not listed in the contract count as beneficiaries. */
 const seesOthers = ({ idProduct, idPlan }: ContractRecord, { tipoUsuario }: OrdersPersonRecord) =>
   tipoUsuario === 'TITULAR' && !(Number(idProduct) === PREMIUM && Number(idPlan) === OWN_ORDERS_PLAN);
 
-/** Asks for whom to show medical orders, where there is somebody to choose. */
+/** Lets a holder choose whose medical orders to see. If there is only one person, their orders open at once. */
 export function InicioConsultaOrdenesMedicas({ navigation }: ScreenProps<'InicioConsultaOrdenesMedicas'>) {
   const parameter = useParameters();
   const { message, showMessageAndLeave, requireNetwork } = useMessage();

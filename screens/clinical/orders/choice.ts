@@ -12,7 +12,7 @@ import {
 import { eliminarFechasFiltro, type EncounterRecord } from './ordersService';
 import type { OrdersPersonRecord } from './personsInCare';
 
-// What the screens for medical orders hand to each other.
+// The screens for medical orders pass these values to each other through the store.
 
 const {
   KEY_DATOS_BENEFICIARIO_SELECCIONADO,
@@ -24,13 +24,16 @@ const {
 
 const STORED_TIME = 'YYYY-MM-DDTHH:mm:ss';
 
-/** As the services take it, too. */
+/** The format of both the store and the requests. */
 export const periodTexts = ({ start, end }: Period) => ({
   start: start.format(STORED_TIME),
   end: end.format(STORED_TIME),
 });
 
-/** `regresaHome`: there was nobody else to choose. A period that was left behind does not hold for the next person. */
+/**
+ * Set `regresaHome` if there was nobody else to choose, so that going back leads to "Home". Resets the period, which
+ * was chosen for another person.
+ */
 export async function choosePerson(person: OrdersPersonRecord, regresaHome: boolean): Promise<void> {
   await eliminarFechasFiltro();
   await setObjectFromAsyncStorage(KEY_DATOS_BENEFICIARIO_SELECCIONADO, person);
@@ -45,7 +48,7 @@ export async function chosenPerson(): Promise<OrdersPersonRecord> {
 
 export const regresaHome = async (): Promise<boolean> => Boolean(await getObjectFromAsyncStorage(KEY_REGRESA_HOME));
 
-/** Undefined while the list shows its usual months. */
+/** Undefined if no filter is set. */
 export async function chosenPeriod(): Promise<Period | undefined> {
   const [start, end] = await Promise.all(
     [KEY_FECHA_FILTRO_DESDE, KEY_FECHA_FILTRO_HASTA].map(getStringFromAsyncStorage),

@@ -52,7 +52,7 @@ describe('whose orders a member may see', () => {
     tipoUsuario,
     parentesco: tipoUsuario === 'TITULAR' ? 'TITULAR' : 'HI',
   });
-  /** The member is the second one that it lists. */
+  /** The member is the second person in the contract. */
   const contractOf = (tipoUsuario: string, number = '1'): ContractRecord => ({
     idProduct: '30',
     idPlan: '1',
@@ -73,8 +73,10 @@ describe('whose orders a member may see', () => {
     await advanceTimers(0);
   }
 
-  /** Each document type as the one query has it and, unless it is "", the other one. The first person is the holder. */
-  function haveFamily(...persons: [name: string, letters: string, code: string, number: string, birthDate: string][]) {
+  /**
+   * Mocks both family requests. The first person is the holder. Persons whose code is "" are missing in the second one.
+   */
+  function mockFamily(...persons: [name: string, letters: string, code: string, number: string, birthDate: string][]) {
     const informacionGrupoFamiliar = persons.map(([name, letters, , number], index) => ({
       nombreCotizanteOBeneficiario: name,
       tipoIdentificacionBeneficiario: letters,
@@ -90,8 +92,8 @@ describe('whose orders a member may see', () => {
     familyOf.mockResolvedValue(family as familyGroup.FamilyMemberRecord[]);
   }
 
-  test('a holder chooses among the children under 18, and no period of before holds for them', async () => {
-    haveFamily(
+  test('a holder chooses among the children under 18, which resets the period', async () => {
+    mockFamily(
       ['Ana', 'CC', '1', '1', '01-01-1980'],
       ['Diecisiete', 'TI', '8', '1020304102', '16-01-2009'],
       ['Diecisiete', 'RC', '', '1020304102', '16-01-2009'],
@@ -116,7 +118,7 @@ describe('whose orders a member may see', () => {
     ['a beneficiary', contractOf('BENEFICIARIO')],
     ['somebody whom the contract does not list', contractOf('TITULAR', '2')],
     ['the holder of a premium plan', { ...contractOf('TITULAR'), idProduct: '31', idPlan: '8' }],
-  ])('%s sees only their own, and nobody else is asked for', async (_case, contract) => {
+  ])('%s only sees their own orders, and the family is not loaded', async (_case, contract) => {
     await open(contract);
     expect(routeInFront().name).toBe('AtencionBeneficiario');
     expect(await stored('datosBeneficiarioSeleccionado', 'regresaHome')).toEqual({
@@ -126,8 +128,8 @@ describe('whose orders a member may see', () => {
     expect([askGroup.mock.calls, familyOf.mock.calls]).toEqual([[], []]);
   });
 
-  test('a contract that shows orders to nobody says so', async () => {
-    haveFamily();
+  test('a message appears if there is nobody whose orders can be shown', async () => {
+    mockFamily();
     await open(contractOf('TITULAR'));
     expect(screen.getByText('Contrato no autorizado')).toBeTruthy();
     await press('CERRAR');
@@ -135,8 +137,8 @@ describe('whose orders a member may see', () => {
     expect(routeInFront().name).toBe('Home');
   });
 
-  test('a phone without room opens the orders of who was chosen, too', async () => {
-    haveFamily(['Ana', 'CC', '1', '1', '01-01-1980']);
+  test("the chosen person's orders open even if the phone has no free storage", async () => {
+    mockFamily(['Ana', 'CC', '1', '1', '01-01-1980']);
     const set = keyValueStore.set;
     const store = jest.spyOn(keyValueStore, 'set').mockImplementation((key, value) =>
       key === 'datosBeneficiarioSeleccionado' ? Promise.reject(new Error()) : set(key, value),
@@ -169,7 +171,7 @@ describe('the encounters of a person', () => {
     await advanceTimers(0);
   };
 
-  test('list, period and what is kept of it change together, once the answer is there', async () => {
+  test('the list, the filter and the stored period change together when the response arrives', async () => {
     answerWith(...encounters);
     await open();
     expect(ask.mock.lastCall![0]).toMatchObject({
@@ -201,13 +203,13 @@ describe('the encounters of a person', () => {
   test.each([
     ['within the period', { fechaFiltroDesde: '2026-12-01', fechaFiltroHasta: '2026-12-02' }, /periodo seleccionado/],
     ['at all', {}, /en los últimos 12 meses\.$/],
-  ])('there are none %s', async (_case, values, text) => {
+  ])('a message appears if there are none %s', async (_case, values, text) => {
     answerWith();
     await open(values);
     expect(screen.getByText(text)).toBeTruthy();
   });
 
-  test('after a failure back leads where the member came from, and the period is forgotten', async () => {
+  test('after a failure, the member returns to the previous screen and the period is reset', async () => {
     ask.mockImplementation(async (_body, callback) => callback(null, true));
     await open({ regresaHome: true, fechaFiltroDesde: '2026-12-01T00:00:00' });
     await press('CERRAR');
@@ -232,7 +234,7 @@ describe('an encounter', () => {
     await advanceTimers(0);
   }
 
-  test('shows its orders by number, and reports each visit that has a specialty', async () => {
+  test('shows its orders by number, and reports visits with a specialty to analytics', async () => {
     await open([order('10'), order('9'), order('100')]);
     expect(screen.getByText('10/01/2027 14:30')).toBeTruthy();
     const names = screen.getAllByText(/^Orden \d+$/).map(({ props }) => props.children);
@@ -247,12 +249,12 @@ describe('an encounter', () => {
   });
 
   test.each([
-    ['is shown', { medicalOrderPdf: 'AA' }, false, undefined, ['EXITOSO']],
-    ["can't be opened", { medicalOrderPdf: 'AA' }, true, 'Error al abrir el archivo', ['FALLIDO']],
-    ['is not known', { code: 1 }, false, 'No hay información', []],
-    ["can't be made", { code: 2 }, false, 'Error al descargar el archivo', []],
-    ['is missing', {}, false, 'Error al descargar el archivo', []],
-    ["can't be had", undefined, false, 'Error Interno', []],
+    ['is valid opens', { medicalOrderPdf: 'AA' }, false, undefined, ['EXITOSO']],
+    ["can't be opened shows a message", { medicalOrderPdf: 'AA' }, true, 'Error al abrir el archivo', ['FALLIDO']],
+    ['does not exist shows a message', { code: 1 }, false, 'No hay información', []],
+    ["can't be created shows a message", { code: 2 }, false, 'Error al descargar el archivo', []],
+    ['is missing in the response shows a message', {}, false, 'Error al descargar el archivo', []],
+    ["fails to load shows a message", undefined, false, 'Error Interno', []],
   ])('a document that %s', async (_case, document, failsToOpen, title, reported) => {
     view.mockImplementation(async () => {
       if (failsToOpen) throw new Error();

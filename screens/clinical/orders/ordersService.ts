@@ -11,24 +11,24 @@ interface Valued {
   value?: string;
 }
 
-/** One time that a person was treated. The insurer may leave out any part of it. */
+/** An occasion on which a person was treated. */
 export interface EncounterRecord {
   identifier: string;
   codAplicacion: string;
   /** ISO */
   startDate?: string;
-  /** The kind of care comes first. */
+  /** The first entry is the kind of care. */
   class?: Valued[];
-  /** The specialty comes first. */
+  /** The first entry is the specialty. */
   serviceType?: Valued[];
-  /** The branch comes first. */
+  /** The first identifier is the branch. */
   serviceProvider?: { identifier?: Valued[] };
   practicionerName?: string;
 }
 
 export const branchOf = ({ serviceProvider }: EncounterRecord) => listOf(serviceProvider?.identifier)[0]?.value;
 
-/** Something, then the order's number, then its name. */
+/** The second entry is the number of the order, and the third one its name. */
 export type MedicalOrderEntry = Valued[];
 
 interface EncounterRequest {
@@ -75,8 +75,8 @@ const ask = (path: string, body: object, ownHeaders = headers) =>
   });
 
 /**
- * The encounters of a person within a period, in `encounter`; or with `detailed` what was ordered in one of them, in
- * `serviceRequest`.
+ * Calls back with the encounters of a person as `encounter`. With `detailed`, it calls back with the medical orders of
+ * one encounter as `serviceRequest`.
  */
 export async function obtenerOrdenesMedicas(
   body: EncounterRequest | EncounterKey,
@@ -89,7 +89,7 @@ export async function obtenerOrdenesMedicas(
   answer(callback, result);
 }
 
-/** An order as PDF: `data[0]` holds `medicalOrderPdf` as Base64, or the `code` 1 or 2 when there is none. */
+/** Fetches an order as a PDF. `data[0]` has `medicalOrderPdf` in Base64, or the `code` 1 or 2 if there is none. */
 export async function obtenerArchivoPdf(
   body: EncounterKey & { numOrder: string },
   callback: ServiceCallback,
@@ -97,7 +97,7 @@ export async function obtenerArchivoPdf(
   answer(callback, await ask('portalservicedxp/v1.0.0/medical-orders-eps-rest/medical-orders/generate-pdf', body));
 }
 
-/** Forgets for which days the encounters were listed. */
+/** Deletes the stored period of the filter. */
 export async function eliminarFechasFiltro(): Promise<void> {
   await Promise.all([KEY_FECHA_FILTRO_DESDE, KEY_FECHA_FILTRO_HASTA].map(removeValue));
 }

@@ -11,22 +11,21 @@ import type { ContractRecord, Persona } from '@/services/types';
 
 dayjs.extend(customParseFormat);
 
-/** Whose orders are shown. */
 export interface OrdersPersonRecord {
   nombre: string;
-  /** In letters. */
+  /** In letters, such as "CC". */
   tipoDocumento: string;
   numeroDocumento: string;
   /** "TITULAR" for the holder of the contract. */
   tipoUsuario?: string;
-  /** A code, or the relationship's name. */
+  /** The code or the name of the relationship. */
   parentesco?: string;
 }
 
-/** A person of the contract, as the query for its family group tells it. */
+/** A person in the response for the family group of an EPS contract. */
 interface GroupEntry {
   nombreCotizanteOBeneficiario: string;
-  /** Letters, or their numeric code. */
+  /** In letters, or as a numeric code. */
   tipoIdentificacionBeneficiario: string;
   numIdentificacionBeneficiario: string;
   tipoUsuario?: string;
@@ -41,7 +40,7 @@ function isMinor(birthDate?: string): boolean {
   return birth.isValid() && dayjs().diff(birth, 'year') < 18;
 }
 
-/** The signed-in member under the document of the session, with what their own entry in the contract says of them. */
+/** The signed-in member with the document type of the session, and with the role and relationship from the contract. */
 export async function ownRecord(contract: ContractRecord, person: Persona): Promise<OrdersPersonRecord> {
   const { nombreCompleto = '', numIdentificacion } = person.datosBasicosGenericos;
   const { documentType } = await signedInMember();
@@ -56,8 +55,8 @@ export async function ownRecord(contract: ContractRecord, person: Persona): Prom
 }
 
 /**
- * Whose orders the holder of a contract may see: their own and those of the children under 18. One query knows how the
- * persons belong to the contract, the other one who of them is still in it, and their age.
+ * The persons whose orders a holder may see: the holder and the children under 18. The first request returns the
+ * relationships, and the second one returns the ages and who is still in the contract.
  */
 export async function personsInCare(contract: ContractRecord, holder: OrdersPersonRecord) {
   const query = {
@@ -81,7 +80,7 @@ export async function personsInCare(contract: ContractRecord, holder: OrdersPers
   return family.flatMap(({ tipDoc, numDoc, fecNacim }) => {
     const key = personKey(tipDoc, numDoc);
     const entries = group.filter((person) => keyOf(person) === key);
-    // A child can be listed under the earlier document, too.
+    // A child may also be listed under their previous document.
     const person = entries.find(({ tipoDocumento }) => tipoDocumento === documentTypeLetters(tipDoc)) ?? entries[0];
     if (!person || !isKnownDocumentType(tipDoc)) return [];
     if (key === keyOf(holder)) return [holder];

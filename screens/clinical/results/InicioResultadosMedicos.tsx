@@ -14,7 +14,6 @@ const microscope = svgFromPath(
   '#fff',
 );
 
-/** Whose results the member sees by the selected contract. */
 async function findPersons(): Promise<NamedMember[]> {
   const contract = ObserverContracts.selectedContract;
   const member = await signedInMember();
@@ -25,7 +24,6 @@ async function findPersons(): Promise<NamedMember[]> {
   return resultsPersons(family, contract, member);
 }
 
-/** The way to medical results. */
 export function InicioResultadosMedicos({ navigation }: ScreenProps<'InicioResultadosMedicos'>) {
   const { message, showMessageAndLeave, requireNetwork } = useMessage();
   const home = () => navigation.replace('Home');

@@ -17,19 +17,18 @@ import { PersonList } from '../PersonList';
 import { CardLaboratorio } from './CardLaboratorio';
 import { descargarOrden, type LabOrderRecord, obtenerLaboratorios } from './resultsService';
 
-const PAGE = 10;
+const PAGE_SIZE = 10;
 
 const dayOf = ({ Fecha }: LabOrderRecord) => dayjs(Fecha ?? '').startOf('day');
 
-/** Those of the last two years, in the insurer's order. */
+/** The orders of the last two years, in the insurer's order. */
 async function recentOrders(person: NamedMember): Promise<LabOrderRecord[]> {
   const orders: LabOrderRecord[] = await dataOrThrow((callback) => obtenerLaboratorios(person, callback));
   const oldest = dayjs().subtract(2, 'year');
-  // An unreadable day is after none.
+  // `isAfter` is false for invalid dates, so this also leaves out orders without a valid date.
   return orders.filter((order) => dayOf(order).isAfter(oldest));
 }
 
-/** What laboratories have found for one person. */
 export function Laboratorios({ navigation, route }: ScreenProps<'Laboratorios'>) {
   const { beneficiario } = route.params;
   const parameter = useParameters();
@@ -75,9 +74,9 @@ export function Laboratorios({ navigation, route }: ScreenProps<'Laboratorios'>)
     >
       <PersonList
         ref={list}
-        page={shown.length > PAGE ? page : undefined}
+        page={shown.length > PAGE_SIZE ? page : undefined}
         nombre={beneficiario.nombre}
-        data={shown.slice(page * PAGE, (page + 1) * PAGE)}
+        data={shown.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE)}
         keyExtractor={({ fecha_impresion, ordnumero }, index) => `${fecha_impresion} ${ordnumero} ${index}`}
         renderItem={({ item }) => <CardLaboratorio order={item} onDownload={() => open(item)} />}
         ListHeaderComponent={
@@ -97,7 +96,7 @@ export function Laboratorios({ navigation, route }: ScreenProps<'Laboratorios'>)
         ListFooterComponent={
           <Paginador
             entradaDatos={shown}
-            quantityItems={PAGE}
+            quantityItems={PAGE_SIZE}
             currentPage={page}
             cambiarPaginaActual={(next) => {
               setPage(next);

@@ -13,7 +13,7 @@ const texts = {
 
 const isHolder = ({ parentesco }: NamedMember) => parentesco === 'T';
 
-/** Asks a holder whose results to show. */
+/** Lets a holder choose whose results to see. */
 export function ListaBeneficiariosResultadosMedicos({
   navigation,
   route,

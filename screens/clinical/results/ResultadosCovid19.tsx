@@ -20,13 +20,13 @@ const day = ({ effective }: CovidReportRecord) =>
     .startOf('day')
     .valueOf() || 0;
 
-/** The COVID tests of one person. No route leads here so far; it would be opened as the lab results are. */
+/** No route leads here yet. The screen takes the same parameters as "Laboratorios". */
 export function ResultadosCovid19({ navigation, route }: ScreenProps<'Laboratorios'>) {
   const { beneficiario } = route.params;
   const parameter = useParameters();
   const { message, showMessage, showMessageAndLeave, requireNetwork } = useMessage();
   const { isDownloading, download } = useDownload({ requireNetwork, showMessage });
-  /** The numbers of tests, in the order in which they were chosen. */
+  /** The numbers of the selected tests, in the order of selection. */
   const [selected, setSelected] = useState<string[]>([]);
   const back = () => goBackOr(navigation, 'InicioResultadosMedicos');
 

@@ -57,7 +57,7 @@ beforeEach(async () => {
   });
 });
 
-describe('the way to results', () => {
+describe('access to results', () => {
   const contract = { idPlan: '1', numContrato: '9' };
   const eps = { ...contract, idProduct: '30', idRol: '6', nameStateContract: 'EXPEDIDO' };
   const premium = { ...contract, idProduct: '31', idRol: '2', nameStateContract: 'LIQUIDADO' };
@@ -73,15 +73,15 @@ describe('the way to results', () => {
   const holder = person('1', 'T', 40);
   const child = person('2', 'HI', 17);
   test.each([
-    ['a holder with a child of 17', eps, [child, holder, person('3', 'HI', 18), person('4', 'CO', 41)], ['2', '1']],
-    ['a holder with a child whose document type is not known', eps, [holder, { ...child, tipDoc: '99' }], ['1']],
-    ['a beneficiary', premium, [person('5', 'T', 40), person('1', 'HI', 17), child], ['1']],
-    ['a contract that ends tomorrow', { ...ended, fechaFinVigencia: '2027-01-16' }, [holder], ['1']],
-    ['a contract that ended yesterday', { ...ended, fechaFinVigencia: '2027-01-14' }, [holder], []],
-    ['somebody who only pays the contract', { ...premium, idRol: '1' }, [holder], []],
-    ['a family that has only somebody else with the number', eps, [{ ...holder, tipDoc: '8' }], []],
+    ['a holder also sees the results of a child of 17', eps, [child, holder, person('3', 'HI', 18), person('4', 'CO', 41)], ['2', '1']],
+    ['a child with an unknown document type is left out', eps, [holder, { ...child, tipDoc: '99' }], ['1']],
+    ['a beneficiary only sees their own results', premium, [person('5', 'T', 40), person('1', 'HI', 17), child], ['1']],
+    ['a contract that ends tomorrow still gives access', { ...ended, fechaFinVigencia: '2027-01-16' }, [holder], ['1']],
+    ['a contract that ended yesterday gives no access', { ...ended, fechaFinVigencia: '2027-01-14' }, [holder], []],
+    ['a holder who only pays has no access', { ...premium, idRol: '1' }, [holder], []],
+    ['a person with the same number and another document type is somebody else', eps, [{ ...holder, tipDoc: '8' }], []],
   ])('%s', async (_case, contract, family, numbers) => {
-    // Contracts end by Colombia's calendar.
+    // The date in Colombia decides whether a contract has ended.
     jest.setSystemTime(new Date('2027-01-15T10:00:00-05:00'));
     await open(contract, family);
     if (numbers.length === 0) {
@@ -98,7 +98,7 @@ describe('the way to results', () => {
     expect(opened).toEqual(numbers.map((numDoc) => expect.objectContaining({ numDoc, tipoDocumento: 'CC' })));
   });
 
-  test('another contract counts from the moment it is chosen, however late the first one answers', async () => {
+  test('a late response for the previous contract is ignored', async () => {
     let answerFirst!: (family: familyGroup.FamilyMemberRecord[]) => void;
     ObserverContracts.selectedContract = eps;
     familyOf.mockReturnValueOnce(new Promise((resolve) => (answerFirst = resolve)));
@@ -113,7 +113,7 @@ describe('the way to results', () => {
   });
 });
 
-test('the holder is the first to choose from, whatever the results', async () => {
+test('the holder is the first person in the list', async () => {
   const child = asNamed(person('2', 'HI', 9));
   const open = (opcion: 'Laboratorios' | 'ResultadosCovid19') =>
     renderScreen('ListaBeneficiariosResultadosMedicos', ListaBeneficiariosResultadosMedicos, {
@@ -154,7 +154,7 @@ describe('lab results', () => {
     act(() => mockFilter(start && { start, end: end!.endOf('day') }));
   };
 
-  test('are those of two years, by pages, by days and as documents', async () => {
+  test('of the last two years are listed in pages, filtered by period and downloaded', async () => {
     const recent = Array.from({ length: 10 }, (_order, index) => order(`1${index}`, `2026-12-1${index}T18:00:00`));
     const sent = await open(order('90', '2025-01-15T18:00:00'), order('91', 'x'), order('20', '2025-01-16'), ...recent);
     expect(shown()).toEqual(['20', '10', '11', '12', '13', '14', '15', '16', '17', '18']);
@@ -174,7 +174,7 @@ describe('lab results', () => {
     expect(report.mock.calls).toEqual([[46], [47]]);
   });
 
-  test('that are all older have a message without a heading, which leads back', async () => {
+  test('that are all older show a message without a heading, and the member returns', async () => {
     await open(order('90', '2025-01-15T18:00:00'));
     expect(screen.getByText(/^No hay resultados en los últimos dos \(2\) años/)).toBeTruthy();
     expect(screen.getAllByRole('heading', { includeHiddenElements: true })).toHaveLength(1);
@@ -201,7 +201,7 @@ describe('COVID tests', () => {
   const box = (name: string) => screen.getByRole('checkbox', { name });
   const choose = (...names: string[]) => names.forEach((name) => fireEvent.press(box(name)));
 
-  it('are chosen one by one or all at once, and come as one document', async () => {
+  it('are selected one by one or all at once, and downloaded as one document', async () => {
     const sent = await open({ body: { DiagnosticReport: [test('11', 2020), test('12', 2022)] } });
     expect(sent[0]).toMatchObject({ headers: { Authorization: 'Bearer 1', 'Content-Type': 'application/json' } });
     const names = screen.getAllByText(/^Prueba No/).map(({ props }) => props.children);
@@ -218,7 +218,7 @@ describe('COVID tests', () => {
     expect(report.mock.calls).toEqual([[48], [49]]);
   });
 
-  it('that are none have a message, which leads back', async () => {
+  it('show a message if there are none, and the member returns', async () => {
     await open({ status: 204 });
     expect(screen.getByText('No hay resultados')).toBeTruthy();
     await press('CERRAR');

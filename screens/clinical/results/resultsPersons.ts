@@ -6,7 +6,7 @@ import { documentTypeLetters, isKnownDocumentType } from '@/services/labels';
 import { isCancelled, isPayerOnly } from '@/services/membership';
 import type { ContractRecord } from '@/services/types';
 
-/** Whether the member sees results by this contract. A cancelled role counts until the contract ends. */
+/** Whether the contract gives access to medical results. A cancelled role still does until the contract ends. */
 export function showsResults(contract: ContractRecord): boolean {
   const isOf = (product: number, state: string) =>
     Number(contract.idProduct) === product && contract.nameStateContract === state;
@@ -18,8 +18,8 @@ export function showsResults(contract: ContractRecord): boolean {
 }
 
 /**
- * Whose results the signed-in member may see: a holder also those of the children under 18, everybody else only their
- * own. Nobody's, where the family does not include them.
+ * Holders may see their own results and those of their children under 18, everybody else only their own. Returns an
+ * empty list if the family does not include the member.
  */
 export function resultsPersons(
   family: FamilyMemberRecord[],

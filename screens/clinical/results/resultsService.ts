@@ -10,30 +10,29 @@ import {
 import { patientIdentifier } from '@/services/patientIdentifier';
 import { gatewayUrl } from '@/services/urls';
 
-/** What a laboratory has examined for a person. */
 export interface LabOrderRecord {
   /** ISO */
   Fecha: string;
-  /** Code of the laboratory's module. It can be empty. */
+  /** The code of the laboratory's module, which can be empty. */
   modulo?: string;
   nombremodulo: string;
-  /** The number that members know. */
+  /** The order number that members know. */
   ordnumero: string;
-  /** The number under which the document is kept. */
+  /** The number under which the document is stored. */
   year_orden: string;
   fecha_impresion: string;
 }
 
 export interface CovidReportRecord {
   identifier: string;
-  /** When the sample was taken, ISO. */
+  /** When the sample was taken, in ISO format. */
   effective: string;
-  /** When the result was known, ISO. */
+  /** When the result was known, in ISO format. */
   issued: string;
 }
 
 interface PatientDocument {
-  /** In letters. */
+  /** In letters, such as "CC". */
   tipoDocumento: string;
   numDoc: string;
 }
@@ -42,7 +41,7 @@ const { HEADER_CODIGO_SISTEMA, HEADER_CONTENT_TYPE_APPLICATION_JSON: JSON_TYPE }
 
 const labHeaders = (authorization: string): Headers => ({
   Accept: JSON_TYPE,
-  // A number, unlike in the standard set.
+  // This service expects a number, unlike the others.
   tipoConsulta: 1 as unknown as string,
   fechaPeticion: obtenerFecha(),
   codigoSistema: HEADER_CODIGO_SISTEMA,
@@ -50,13 +49,13 @@ const labHeaders = (authorization: string): Headers => ({
   'Content-Type': JSON_TYPE,
 });
 
-/** Calls back with what was asked for. A good answer without it is a failure like any other. */
+/** Calls back with `wanted`. A successful response without it counts as a failure. */
 function answerWith(callback: ServiceCallback, { status, error }: ServiceResult, wanted: unknown) {
   if (status === 200 && wanted) callback(wanted, false);
   else callback(status ?? error, true);
 }
 
-/** The lab orders of a person: a list of `LabOrderRecord`. */
+/** Calls back with a list of `LabOrderRecord`. */
 export async function obtenerLaboratorios(
   { tipoDocumento, numDoc }: PatientDocument,
   callback: ServiceCallback,
@@ -81,7 +80,7 @@ export async function obtenerLaboratorios(
   answerWith(callback, result, result.dataBody.Ordenes);
 }
 
-/** The result of a lab order, a PDF as Base64. */
+/** Calls back with the result of a lab order, a PDF in Base64. */
 export async function descargarOrden(
   yearOrden: string,
   modulo: string | undefined,
@@ -98,7 +97,7 @@ export async function descargarOrden(
   answerWith(callback, result, result.dataBody.data?.[0]?.laboratoryResultDocument);
 }
 
-/** The COVID tests of a person: a list of `CovidReportRecord`. */
+/** Calls back with a list of `CovidReportRecord`. */
 export async function consultarResultadosCovid(
   { tipoDocumento, numDoc }: PatientDocument,
   callback: ServiceCallback,
@@ -116,7 +115,7 @@ export async function consultarResultadosCovid(
   else answerWith(callback, result, result.dataBody.DiagnosticReport);
 }
 
-/** One PDF with the results of several COVID tests: `diagnosticReportPdf` as Base64. */
+/** Calls back with one PDF for several COVID tests, as `diagnosticReportPdf` in Base64. */
 export async function descargarResultadosCovid(identifiers: string[], callback: ServiceCallback): Promise<void> {
   const result = await callService({
     token: 'general',
