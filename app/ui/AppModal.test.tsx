@@ -6,8 +6,8 @@ import { AppModal } from './AppModal';
 import { Loading } from './Loading';
 import { TouchShield } from './TouchShield';
 
-/** A window for each topic. One whose topic begins with the same letter stays the same window. */
-const windows = (...topics: string[]) => (
+/** Renders a modal for each topic. A topic with the same first letter as before reuses that modal. */
+const modals = (...topics: string[]) => (
   <View>
     {topics.map((topic) => (
       <AppModal key={topic[0]} topic={topic}>
@@ -17,39 +17,39 @@ const windows = (...topics: string[]) => (
   </View>
 );
 
-const tell = (event: 'onShow' | 'onDismiss') => act(() => screen.UNSAFE_getByType(Modal).props[event]());
-const open = () => screen.queryAllByText(/./).map(({ props }) => props.children);
+const triggerModalEvent = (event: 'onShow' | 'onDismiss') => act(() => screen.UNSAFE_getByType(Modal).props[event]());
+const visibleTexts = () => screen.queryAllByText(/./).map(({ props }) => props.children);
 
 beforeEach(() => jest.useFakeTimers());
 
 afterEach(() => {
-  // The last window goes.
+  // Let the last touch shield expire, so that the next test starts without one.
   jest.runAllTimers();
   jest.restoreAllMocks();
 });
 
-test('in a browser a window waits until the one before it has gone', () => {
+test('in a browser, a modal waits until the previous one has closed', () => {
   jest.replaceProperty(Platform, 'OS', 'web');
-  render(windows('message'));
-  tell('onShow');
-  screen.rerender(windows('message', 'filter'));
-  expect(open()).toEqual(['message']);
-  screen.rerender(windows('filter'));
-  expect(open()).toEqual(['filter']);
+  render(modals('message'));
+  triggerModalEvent('onShow');
+  screen.rerender(modals('message', 'filter'));
+  expect(visibleTexts()).toEqual(['message']);
+  screen.rerender(modals('filter'));
+  expect(visibleTexts()).toEqual(['filter']);
 
-  tell('onShow');
-  screen.rerender(windows('failure'));
-  expect(open()).toEqual([]);
-  tell('onDismiss');
-  expect(open()).toEqual(['failure']);
+  triggerModalEvent('onShow');
+  screen.rerender(modals('failure'));
+  expect(visibleTexts()).toEqual([]);
+  triggerModalEvent('onDismiss');
+  expect(visibleTexts()).toEqual(['failure']);
 });
 
 test.each([
   ['second', 600, false],
   ['third', 1000, true],
-])('a window does not take the %s of the taps that have opened it', (_case, time, isTouched) => {
+])('the %s of several quick taps that open a modal does not reach its content', (_case, time, isTouched) => {
   const shields = () => screen.UNSAFE_getByType(TouchShield).findAllByType(View);
-  render(windows('message'));
+  render(modals('message'));
   act(() => jest.advanceTimersByTime(500));
   if (isTouched) shields()[0]!.props.onTouchStart();
   act(() => jest.advanceTimersByTime(time - 500));
@@ -58,7 +58,7 @@ test.each([
   expect(shields()).toHaveLength(0);
 });
 
-test('what comes to light when loading ends does not take a tap that goes on', () => {
+test('the second half of a double tap is ignored if the loading cover disappears in between', () => {
   const isShielded = () => screen.UNSAFE_getByType(TouchShield).findAllByType(View).length > 0;
   const covered = (isLoading: boolean) => (
     <View>
@@ -77,7 +77,7 @@ test('what comes to light when loading ends does not take a tap that goes on', (
   expect(isShielded()).toBe(true);
 });
 
-test('a window within another opens over it', () => {
+test('a modal inside another modal opens on top of it', () => {
   const filter = (day?: boolean) => (
     <AppModal animationType="fade">
       <Text>filter</Text>
@@ -90,17 +90,17 @@ test('a window within another opens over it', () => {
   );
   render(filter());
   screen.rerender(filter(true));
-  expect(open()).toEqual(['filter', 'day']);
+  expect(visibleTexts()).toEqual(['filter', 'day']);
 });
 
-test.each(['android', 'ios'] as const)('%s does not wait', (system) => {
+test.each(['android', 'ios'] as const)('on %s, a modal opens while another one is open', (system) => {
   jest.replaceProperty(Platform, 'OS', system);
-  render(windows('message'));
-  screen.rerender(windows('message', 'filter'));
-  expect(open()).toEqual(['message', 'filter']);
+  render(modals('message'));
+  screen.rerender(modals('message', 'filter'));
+  expect(visibleTexts()).toEqual(['message', 'filter']);
 });
 
-test('an iPhone has the keyboard go before a field in the window takes the focus', () => {
+test('on iOS, the keyboard closes before a field in a modal takes the focus', () => {
   const steps: string[] = [];
   jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => void steps.push('gone'));
   const Field = () => {

@@ -6,45 +6,44 @@ import { createEmitter } from '@/platform/emitter';
 import { IosOverlayModal, type IosOverlayModalProps } from './IosOverlayModal';
 import { blockTouches, TouchShield } from './TouchShield';
 
-/** Until a window that fades in can be read, in milliseconds. */
 const FADE_IN_MS = 300;
 
-/** Has room for one window: over the screens, or over another window. */
+/** In a browser, a slot has room for one open modal. Each modal has a slot of its own for modals inside it. */
 const createModalSlot = () => ({ ...createEmitter(), taken: new Set<object>() });
 
 const ModalSlotContext = createContext(createModalSlot());
 
 export interface AppModalProps extends Omit<IosOverlayModalProps, 'onShow' | 'onDismiss'> {
-  /** What the window is about. With another text it opens anew, or keeps a tap that goes on from the new content. */
+  /** What the modal is about. If this changes, browsers reopen the modal, and phones ignore touches for a moment. */
   topic?: string;
 }
 
 /**
- * A window over the screen. In a browser it waits until the one before it has gone, which could not give the focus back
- * to where it came from otherwise.
+ * A modal on top of the screen. In a browser, it waits until the previous modal has closed. Otherwise, that modal could
+ * not return the focus to the control that opened it.
  */
 export function AppModal({ visible = true, topic = '', children, ...others }: AppModalProps) {
-  const place = use(ModalSlotContext);
-  const [ownPlace] = useState(createModalSlot);
-  const isTaken = useSyncExternalStore(place.subscribe, () => place.taken.size > 0);
+  const parentSlot = use(ModalSlotContext);
+  const [ownSlot] = useState(createModalSlot);
+  const isTaken = useSyncExternalStore(parentSlot.subscribe, () => parentSlot.taken.size > 0);
 
-  const wanted = visible ? topic : undefined;
-  const [opened, setOpened] = useState<string>();
-  if (opened !== wanted && (wanted === undefined || !isTaken)) setOpened(wanted);
-  const isOpen = opened !== undefined && opened === wanted;
+  const wantedTopic = visible ? topic : undefined;
+  const [openedTopic, setOpenedTopic] = useState<string>();
+  if (openedTopic !== wantedTopic && (wantedTopic === undefined || !isTaken)) setOpenedTopic(wantedTopic);
+  const isOpen = openedTopic !== undefined && openedTopic === wantedTopic;
 
   useEffect(() => {
     if (!isOpen) return;
     blockTouches(FADE_IN_MS);
     return () => blockTouches();
-  }, [isOpen, opened]);
+  }, [isOpen, openedTopic]);
 
-  // The window stays as it was while it closes.
+  // While the modal closes, it keeps its last content.
   const [lastChildren, setLastChildren] = useState(children);
   if (isOpen && lastChildren !== children) setLastChildren(children);
 
   const [isShown, setShown] = useState(false);
-  useEffect(() => (isShown ? place.join(place.taken, ownPlace) : undefined), [isShown, place, ownPlace]);
+  useEffect(() => (isShown ? parentSlot.join(parentSlot.taken, ownSlot) : undefined), [isShown, parentSlot, ownSlot]);
 
   const Window = Platform.OS === 'ios' ? IosOverlayModal : Modal;
   return (
@@ -56,7 +55,7 @@ export function AppModal({ visible = true, topic = '', children, ...others }: Ap
       onShow={() => setShown(Platform.OS === 'web')}
       onDismiss={() => setShown(false)}
     >
-      <ModalSlotContext value={ownPlace}>{isOpen ? children : lastChildren}</ModalSlotContext>
+      <ModalSlotContext value={ownSlot}>{isOpen ? children : lastChildren}</ModalSlotContext>
       <TouchShield />
     </Window>
   );

@@ -1,6 +1,6 @@
 import { LoadingPicture } from './LoadingPicture';
 
-/** Takes the place of a screen's content while the member is told why there is none. */
+/** Replaces a screen's content while a message explains why the content is unavailable. */
 export function BackgroundDenegado() {
   return <LoadingPicture aria-hidden />;
 }

@@ -13,7 +13,6 @@ export interface BannerInformativoProps {
   iconContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A grey band under a header or at the head of a list. */
 export function BannerInformativo({ title, subtitle, icon, iconContainerStyle }: BannerInformativoProps) {
   const detail = typeof subtitle === 'function' ? subtitle() : subtitle;
   return (

@@ -6,13 +6,9 @@ import { type BandColors, GradientBand, headerColors } from './GradientBand';
 
 export interface GeneralStatusBarColorProps {
   gradient?: boolean;
-  /** Wins over the others. */
   solid?: boolean;
-  /** Wins over `gradient`. */
   onBoarding?: boolean;
-  /**
-   * Android's own icons and texts: light ones on blue, dark ones on white and grey. iPhones go by `getStatusBarStyle`.
-   */
+  /** For the status bar icons on Android: light on blue, dark on white and grey. iOS uses `getStatusBarStyle`. */
   style?: 'light-content' | 'dark-content';
 }
 
@@ -24,18 +20,17 @@ export function stripColors({ solid, onBoarding, gradient }: GeneralStatusBarCol
   return gradient ? headerColors : flat('#ffffff');
 }
 
-/** How much of a window of this height the status bar of an iPhone or iPad takes. */
 export function iosBarHeight(windowHeight: number): number {
   if (windowHeight < 670) return 20;
   if (windowHeight > 1100) return 25;
   return windowHeight > 850 && windowHeight < 1100 ? 60 : 47;
 }
 
-/** Colours the place of the system's status bar, at the very top of a screen. */
+/** Colours the area behind the system's status bar. Place it at the very top of a screen. */
 export function GeneralStatusBarColor({ style = 'light-content', ...variant }: GeneralStatusBarColorProps) {
   const { height } = useWindowDimensions();
   const insets = use(SafeAreaInsetsContext);
-  // A browser reports no status bar, and Android none while the app has no window yet.
+  // `StatusBar.currentHeight` is missing in browsers, and on Android until the app has a window.
   const barHeight = (Platform.OS === 'ios' ? iosBarHeight(height) : StatusBar.currentHeight) || insets?.top;
   return (
     <GradientBand colors={stripColors(variant)} style={{ height: barHeight }}>

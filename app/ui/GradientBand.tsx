@@ -5,7 +5,7 @@ import { LinearGradient } from '@/platform/LinearGradient';
 
 export type BandColors = readonly [string, string, string];
 
-/** Of the header and of the strip above it, which read as one band. */
+/** The header and the status bar above it share these colours, so that they look like one band. */
 export const headerColors: BandColors = ['#0098da', 'rgb(0,156,220)', '#01D4FF'];
 
 interface GradientBandProps {

@@ -12,9 +12,8 @@ export interface HeaderGeneralProps {
   isVisibleBack?: boolean;
   isVisibleClose?: boolean;
   isVisibleButterfly?: boolean;
-  /** Replaces the blue of the band. */
   colorsGradient?: BandColors;
-  /** Without it the back arrow does what the close cross does. */
+  /** Defaults to `onPressClose`. */
   onPressBack?: () => void;
   onPressClose?: () => void;
 }
@@ -46,10 +45,10 @@ export function HeaderGeneral({
               role="heading"
               aria-level={1}
               bold
-              // The bar has room for two lines of it, and grows for a third.
+              // Keeps long titles from making the bar too tall.
               maxFontSizeMultiplier={1.3}
-              // A browser would end the last line in an ellipsis.
-              {...(Platform.OS !== 'web' && { numberOfLines: MOST_LINES, ellipsizeMode: 'clip' })}
+              // In browsers, `numberOfLines` would add an ellipsis. There, `styles.title` limits the height instead.
+              {...(Platform.OS !== 'web' && { numberOfLines: MAX_LINES, ellipsizeMode: 'clip' })}
               style={[estilosGenerales.titleHeader, estilosGenerales.mt0, styles.title]}
             >
               {title}
@@ -87,7 +86,7 @@ function HeaderButton({ icon, label, onPress, style }: HeaderButtonProps) {
 }
 
 const LINE_HEIGHT = 25;
-const MOST_LINES = 3;
+const MAX_LINES = 3;
 
 const styles = StyleSheet.create({
   header: { minHeight: 55, zIndex: 1 },
@@ -106,10 +105,10 @@ const styles = StyleSheet.create({
     fontSize: 21,
     lineHeight: LINE_HEIGHT,
     marginLeft: 0,
-    ...(Platform.OS === 'web' && { maxHeight: MOST_LINES * LINE_HEIGHT, overflow: 'hidden' }),
+    ...(Platform.OS === 'web' && { maxHeight: MAX_LINES * LINE_HEIGHT, overflow: 'hidden' }),
   },
   icon: { width: 24, height: 24 },
-  // Room for a finger, with the icon itself at the band's inset edge.
+  // The padding enlarges the touch target. The negative margins keep the icon aligned with the edge of the content.
   button: { padding: 10 },
   back: { marginLeft: -10 },
   close: { marginRight: -10 },

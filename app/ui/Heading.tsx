@@ -4,7 +4,6 @@ import { Text, VariantText } from '@/design-system';
 
 import { colores } from './colores';
 
-/** Stands over a part of a screen. */
 export const Heading = ({ children }: { children: string }) => (
   <Text role="heading" aria-level={2} variant={VariantText.h4} bold style={styles.heading}>
     {children}

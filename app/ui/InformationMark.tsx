@@ -2,7 +2,6 @@ import { Icon, IconTypes, RegularIcons } from '@/design-system';
 
 import { colores } from './colores';
 
-/** Stands in a `BannerInformativo` that says how to go on. */
 export const InformationMark = () => (
   <Icon
     name={RegularIcons.Circleexclamation}

@@ -9,57 +9,59 @@ import { colores } from './colores';
 import { useReducedMotion } from './useReducedMotion';
 import { useToggleAnimation } from './useToggleAnimation';
 
-/** How long a window comes or goes, in milliseconds. */
 const TRANSITION_MS = 300;
 
-/** Whether the window around is there. Of two that come together, the inner one would lie beneath the other. */
+/** Whether the modal around this one is laid out. If both opened at once, the inner one would be below the other. */
 const ParentModalReadyContext = createContext(true);
 
-// By these a list in a window does not take one around the window for its own.
+// React Native's own `Modal` uses these contexts, too. They keep a list in the modal from treating a list around the
+// modal as its parent.
 const { Context: VirtualizedListContextResetter } = Modal as unknown as { Context: typeof Fragment };
 const { Context: ScrollContext } = ScrollView as unknown as { Context: Context<unknown> };
 
-/** `onRequestClose`: the member leaves by the back button, by Escape or by VoiceOver's gesture for that. */
+/** `onRequestClose` is called for the back button, the Escape key and VoiceOver's escape gesture. */
 export type IosOverlayModalProps = ModalProps & { onRequestClose?: () => void };
 
 /**
- * A window over everything, as iPhones have it. One of the system's would take what lies beneath off the screen, where
- * no page loads, and let none open beside it. While this one is there, VoiceOver knows nothing else.
+ * A modal for iOS, which is rendered on top of the whole app. A system modal would remove the screen below it from the
+ * window, and web pages don't load there. It would also prevent a second modal from opening beside it. While this modal
+ * is open, VoiceOver ignores everything else.
  */
 export function IosOverlayModal({ visible = true, animationType = 'none', ...others }: IosOverlayModalProps) {
   const isOpen = use(ParentModalReadyContext) && visible;
-  const isStill = useReducedMotion() || animationType === 'none';
-  const [isThere, setThere] = useState(false);
-  if (isOpen !== isThere && (isOpen || isStill)) setThere(isOpen);
+  const isInstant = useReducedMotion() || animationType === 'none';
+  const [isMounted, setMounted] = useState(false);
+  if (isOpen !== isMounted && (isOpen || isInstant)) setMounted(isOpen);
 
   useEffect(() => {
     if (isOpen) return;
-    const timer = setTimeout(() => setThere(false), TRANSITION_MS);
+    const timer = setTimeout(() => setMounted(false), TRANSITION_MS);
     return () => clearTimeout(timer);
   }, [isOpen]);
 
-  return isThere && <Content {...others} visible={isOpen} animationType={isStill ? 'none' : animationType} />;
+  return isMounted && <Content {...others} visible={isOpen} animationType={isInstant ? 'none' : animationType} />;
 }
 
 function Content({ visible = true, animationType, transparent, onRequestClose, children }: IosOverlayModalProps) {
-  const [isThere, setThere] = useState(false);
-  // React Native itself hears late of an app that changes its size.
+  const [isLaidOut, setLaidOut] = useState(false);
+  // `useWindowDimensions` updates too late when the app is resized.
   const { width, height = 0 } = use(SafeAreaFrameContext) ?? {};
   const motion = useToggleAnimation(visible, { duration: TRANSITION_MS });
   const translateY = motion.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
 
-  // It would stay over the window. A field in that takes the focus later.
+  // The keyboard would stay on top of the modal. A layout effect runs before a field in the modal takes the focus.
   useLayoutEffect(dismissKeyboard, []);
 
   return (
-    // What nobody wants of the touches in the window ends here, and not in what the window stands in. The phone knows this
-    // view as no ancestor of them: one that took them there would keep every list in the window from scrolling.
+    // Takes the touches that nothing in the modal handles. Otherwise, they would bubble up to the component that
+    // renders the modal. This view has to be outside the overlay: iOS doesn't scroll a list while a native ancestor
+    // takes its touches.
     <View onStartShouldSetResponder={() => true} style={styles.around}>
       <FullWindowOverlay>
-        {/* Solid and at rest, or touches would reach the screen. */}
+        {/* If this view were flattened or animated, touches would reach the screen below. */}
         <View
           collapsable={false}
-          onLayout={() => setThere(true)}
+          onLayout={() => setLaidOut(true)}
           onAccessibilityEscape={onRequestClose}
           style={{ width, height }}
         >
@@ -72,7 +74,7 @@ function Content({ visible = true, animationType, transparent, onRequestClose, c
           >
             <VirtualizedListContextResetter>
               <ScrollContext value={null}>
-                <ParentModalReadyContext value={isThere}>{children}</ParentModalReadyContext>
+                <ParentModalReadyContext value={isLaidOut}>{children}</ParentModalReadyContext>
               </ScrollContext>
             </VirtualizedListContextResetter>
           </Animated.View>

@@ -6,16 +6,14 @@ import { colores } from './colores';
 
 interface LabeledValueProps {
   label: string;
-  /** The insurer may have left it out, and then the label says nothing either. */
   value?: string;
-  /** For the one that matters most. */
   isStrong?: boolean;
-  /** False within a button, which is read out as a whole. */
+  /** Set this to false inside a button, which screen readers read out as a whole. */
   accessible?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** What is known of something, below what it is. */
+/** A read-only value below its label. */
 export const LabeledValue = ({ label, value, isStrong, accessible = true, style }: LabeledValueProps) =>
   value ? (
     <View accessible={accessible} style={style}>

@@ -4,18 +4,18 @@ import { BannerInformativo, type BannerInformativoProps } from './BannerInformat
 import { column } from './column';
 import { GAP } from './ScreenList';
 
-/** The grey band at the head of a `ScreenList`. It goes from edge to edge, also where the list is narrower than a tablet. */
+/** A grey banner at the top of a `ScreenList`. It spans the whole screen, even where the list is narrower. */
 export function ListNotice(banner: BannerInformativoProps) {
   const { width } = useWindowDimensions();
-  const beside = Math.max(0, width - column.maxWidth) / 2;
+  const sideSpace = Math.max(0, width - column.maxWidth) / 2;
   return (
-    <View style={[styles.notice, { marginHorizontal: -beside - GAP }]}>
+    <View style={[styles.notice, { marginHorizontal: -sideSpace - GAP }]}>
       <BannerInformativo {...banner} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  // The list keeps its distance from the header.
+  // Cancels the list's padding.
   notice: { marginTop: -GAP },
 });

@@ -5,11 +5,11 @@ import { LoadingPicture } from './LoadingPicture';
 const LABEL = 'Cargando';
 
 export interface LoadingProps {
-  /** For a cover that a message stands before: drawn in the screen, it leaves the back button to message and screen. */
+  /** Renders the cover in the screen, not in a modal, so that messages appear on top and the back button works. */
   isInline?: boolean;
 }
 
-/** Covers the screen while it waits for a service. The back button does nothing then. */
+/** Covers the screen while it waits for a service. Unless `isInline` is set, the back button does nothing meanwhile. */
 export function Loading({ isInline = false }: LoadingProps) {
   const picture = <LoadingPicture accessible accessibilityViewIsModal role="progressbar" aria-label={LABEL} />;
   if (isInline || Platform.OS === 'ios') return picture;

@@ -9,7 +9,7 @@ import { SvgImage } from './SvgImage';
 import { noteTouch, shieldFromTapping } from './TouchShield';
 import { useReducedMotion } from './useReducedMotion';
 
-/** Covers its parent. Blue at the top, so that the system's icons can be read on it, be they light or dark. */
+/** Covers its parent. The top is blue, so that both light and dark status bar icons are readable. */
 export function LoadingPicture(props: ViewProps) {
   useEffect(() => () => shieldFromTapping(), []);
   return (

@@ -10,7 +10,7 @@ import { SvgImage } from './SvgImage';
 import { useIsConnected } from './useIsConnected';
 import { useReducedMotion } from './useReducedMotion';
 
-/** Covers everything while a document is fetched and saved. Offline it gives way to the message that says so. */
+/** Covers the app during a download. While the phone is offline, it is hidden so that the offline message shows. */
 export function PantallaDescarga({ isVisible }: { isVisible: boolean }) {
   const isConnected = useIsConnected();
   return (
@@ -57,7 +57,7 @@ function TurningArrow() {
 const DOTS = ['', '.', '..', '...', '..', '.'];
 const DOTS_WIDTH = 24;
 
-/** Up to three dots and back within a second, in a box of their own so that the word keeps its place. */
+/** Animates up to three dots. Their fixed width keeps the word next to them from moving. */
 function Dots() {
   const { fontScale } = useWindowDimensions();
   const [step, setStep] = useState(0);

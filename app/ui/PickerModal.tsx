@@ -10,19 +10,17 @@ import { HeaderGeneral } from './HeaderGeneral';
 import { useStatusBarStyle } from './statusBarStyle';
 
 interface PickerModalProps {
-  /** Of the header. */
   title: string;
-  /** What to do, above the choices. */
   banner: BannerInformativoProps;
-  /** The member leaves without a choice. */
+  /** Called when the member closes the picker without choosing. */
   onClose: () => void;
-  /** The choices, each a `RadioRow`. There can be thousands: only those in sight are drawn. */
+  /** A `RadioRow` for each choice. There can be thousands, because only visible rows are rendered. */
   children: ReactNode;
-  /** Of a long list: where all rows are as high, it can be flung to its end at once. */
+  /** The height that all rows share. Set it for long lists, so that members can scroll to the end quickly. */
   rowHeight?: number;
 }
 
-/** A window that fills the screen with the choices of a list. Its owner shows it and takes it away. */
+/** A full-screen modal with a list of choices. It is open while it is mounted. */
 export function PickerModal({ title, banner, onClose, children, rowHeight }: PickerModalProps) {
   const insets = use(SafeAreaInsetsContext);
   useStatusBarStyle('light');
@@ -36,10 +34,10 @@ export function PickerModal({ title, banner, onClose, children, rowHeight }: Pic
         data={Children.toArray(children)}
         renderItem={({ item }) => <>{item}</>}
         getItemLayout={rowHeight ? (_, index) => ({ index, length: rowHeight, offset: index * rowHeight }) : undefined}
-        // As many as a tablet shows.
+        // Enough rows to fill a tablet's screen.
         initialNumToRender={24}
         ListHeaderComponent={<BannerInformativo {...banner} />}
-        // A field beneath can still have the keyboard, and would take the first tap.
+        // If the keyboard is still open for a field below the modal, the first tap would only close it.
         keyboardShouldPersistTaps="handled"
         bounces={false}
         overScrollMode="never"

@@ -12,11 +12,9 @@ interface RadioRowProps {
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
   ringStyle?: StyleProp<ViewStyle>;
-  /** What stands beside the ring. */
   children: ReactNode;
 }
 
-/** One of several choices. Which one holds is its owner's to say. */
 export function RadioRow({ isChecked, onPress, style, ringStyle, children }: RadioRowProps) {
   return (
     <Pressable

@@ -4,10 +4,10 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { estilosGenerales } from './estilosGenerales';
 
-/** Scrolls the screen to a part of its content. */
+/** Provides a function that scrolls the screen to a view in its content. */
 export const ScrollToContext = createContext((_part: View) => {});
 
-/** What lies below the header of a screen. It scrolls, and ends above the keyboard and the system's own bar. */
+/** The scrollable content below a screen's header. It stays clear of the keyboard and the system's navigation bar. */
 export function ScreenContent({ contentContainerStyle, children, ...others }: ScrollViewProps) {
   const insets = use(SafeAreaInsetsContext);
   const scroller = useRef<ScrollView>(null);
@@ -17,7 +17,7 @@ export function ScreenContent({ contentContainerStyle, children, ...others }: Sc
     part.measureLayout(content.current, (_x, y) => scroller.current?.scrollTo({ y: y - MARGIN }));
 
   return (
-    // On iOS the scroller makes room for the keyboard itself, and brings the field to sight that is written in.
+    // On iOS, the `ScrollView` makes room for the keyboard itself, and scrolls to the focused field.
     <KeyboardAvoidingView behavior="padding" enabled={Platform.OS !== 'ios'} style={estilosGenerales.flex}>
       <ScrollView
         ref={scroller}

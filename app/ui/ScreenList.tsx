@@ -7,18 +7,17 @@ import { withoutBrowserOutline } from '@/design-system/input/useInputStyles';
 import { column } from './column';
 import { moveFocusTo } from './focus';
 
-/** Between the items, and around the list. */
 export const GAP = 16;
 
 interface ScreenListProps<Item> extends FlatListProps<Item> {
   ref?: Ref<FlatList<Item>>;
-  /** Of a list with several pages: the one that is shown, counted from 0. */
+  /** The current page, counted from 0. Only for lists with several pages. */
   page?: number;
 }
 
 /**
- * A long list below the header of a screen. It draws what is near to sight alone, and ends above the system's own bar.
- * `<InnerScreen hasOwnScroller>` has the place for it.
+ * A long list below a screen's header. It renders only the items in or near the visible area, and ends above the
+ * system's navigation bar. Use it inside `<InnerScreen hasOwnScroller>`.
  */
 export function ScreenList<Item>({ page, ...list }: ScreenListProps<Item>) {
   const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0;
@@ -39,16 +38,23 @@ export function ScreenList<Item>({ page, ...list }: ScreenListProps<Item>) {
   );
 }
 
-/** Where keyboard and screen reader go on after a change of page, which is asked for at the end of the one before. */
+/** Receives the focus after a page change. Otherwise, it would stay on the page buttons below the list. */
 function PageStart({ page }: { page: number }) {
-  const mark = useRef<View>(null);
-  const shown = useRef(page);
+  const anchor = useRef<View>(null);
+  const lastPage = useRef(page);
   useEffect(() => {
-    if (shown.current !== page) moveFocusTo(mark.current);
-    shown.current = page;
+    if (lastPage.current !== page) moveFocusTo(anchor.current);
+    lastPage.current = page;
   }, [page]);
   return (
-    <View ref={mark} accessible role="group" aria-label={`Página ${page + 1}`} tabIndex={-1} style={styles.pageStart} />
+    <View
+      ref={anchor}
+      accessible
+      role="group"
+      aria-label={`Página ${page + 1}`}
+      tabIndex={-1}
+      style={styles.pageStart}
+    />
   );
 }
 
@@ -63,7 +69,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     left: 0,
-    // Screen readers pass by what is smaller.
+    // Screen readers skip smaller views.
     width: 24,
     height: 24,
     pointerEvents: 'none',

@@ -2,20 +2,20 @@ import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from 'rea
 import { SvgXml } from 'react-native-svg';
 
 export interface SvgImageProps {
-  /** The SVG document as text. One that can't be read draws nothing. */
+  /** SVG markup. Invalid markup renders nothing. */
   fileSvg: string;
   width?: number;
   height?: number;
-  /** What `currentColor` in the text stands for. */
+  /** The value of `currentColor` in the markup. */
   color?: ColorValue;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Draws a vector image, at the size that its own text declares unless both width and height are given. */
+/** The image has the size that its markup declares, unless both `width` and `height` are set. */
 export function SvgImage({ fileSvg, width, height, color, style }: SvgImageProps) {
   const size = width && height ? { width, height } : {};
-  // Left in the style, a phone would apply it twice: to the view, and to what is drawn in it.
-  const { opacity, ...place } = StyleSheet.flatten(style) ?? {};
-  const look = { ...(opacity !== undefined && { opacity }), ...(color !== undefined && { color }) };
-  return <SvgXml xml={fileSvg} override={{ style: place, ...size, ...look }} />;
+  // If `opacity` stayed in the style, phones would apply it twice: to the view and to the drawing in it.
+  const { opacity, ...otherStyles } = StyleSheet.flatten(style) ?? {};
+  const drawingProps = { ...(opacity !== undefined && { opacity }), ...(color !== undefined && { color }) };
+  return <SvgXml xml={fileSvg} override={{ style: otherStyles, ...size, ...drawingProps }} />;
 }

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { createEmitter } from '@/platform/emitter';
 
-/** Longer than the pause within a double tap, in milliseconds. */
+/** Slightly longer than the pause between the taps of a double tap. */
 export const DOUBLE_TAP_MS = 400;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
-/** When a shield or a loading cover has last taken a touch. */
+/** When a shield or a loading cover last received a touch. */
 let touchedAt = -DOUBLE_TAP_MS;
 const { subscribe, announce } = createEmitter();
 
@@ -17,12 +17,18 @@ function setTimer(next: typeof timer) {
   announce();
 }
 
-/** To be called when a window opens or has closed, or the route has changed. `entry`: how long that takes to be seen. */
-export function blockTouches(entry = 0) {
-  const lower = () => setTimer(undefined);
-  // A hand that trembles taps a third time.
+/**
+ * Ignores touches until a double tap would be over. Call this when new content appears under the member's finger.
+ * `transitionMs` is the time until that content is visible.
+ */
+export function blockTouches(transitionMs = 0) {
+  const removeShield = () => setTimer(undefined);
+  // If the member is still tapping, for example with trembling hands, the shield stays a little longer.
   setTimer(
-    setTimeout(() => (isTapping() ? setTimer(setTimeout(lower, DOUBLE_TAP_MS)) : lower()), entry + DOUBLE_TAP_MS),
+    setTimeout(
+      () => (isTapping() ? setTimer(setTimeout(removeShield, DOUBLE_TAP_MS)) : removeShield()),
+      transitionMs + DOUBLE_TAP_MS,
+    ),
   );
 }
 
@@ -32,21 +38,22 @@ export const noteTouch = () => {
   touchedAt = performance.now();
 };
 
-/** To be called when a loading cover has gone. */
+/** Call this when a loading cover disappears. */
 export const shieldFromTapping = () => {
   if (isTapping()) blockTouches();
 };
 
 /**
- * Takes the second half of a double tap, which would press what has come to light with the first. It covers what it
- * stands in: the screens and each window have one.
+ * Catches the second half of a double tap. Otherwise, it would press whatever the first tap has revealed. The shield
+ * covers its parent: there is one over the screens, and one in each modal.
  */
 export function TouchShield() {
-  const isUp = useSyncExternalStore(subscribe, () => timer !== undefined);
-  return isUp && <View aria-hidden onTouchStart={noteTouch} style={styles.shield} />;
+  const isActive = useSyncExternalStore(subscribe, () => timer !== undefined);
+  return isActive && <View aria-hidden onTouchStart={noteTouch} style={styles.shield} />;
 }
 
 const styles = StyleSheet.create({
-  // In a browser a window that is closing lets touches through to its card. Headers have a `zIndex`, too.
+  // In browsers, a closing modal ignores touches, except on content that sets its own `pointerEvents`. The shield has
+  // to cover that content, and also headers, which have a `zIndex`.
   shield: { ...StyleSheet.absoluteFill, zIndex: 1, pointerEvents: 'auto' },
 });

@@ -1,4 +1,3 @@
-/** The app's colours, by group and name. */
 export const colores = {
   coloresDeServicio: {
     verde100: '#7EB950',

@@ -1,4 +1,4 @@
 import { isTallWindow } from './isTallWindow';
 
-/** Keeps the lines and fields of a screen from growing as wide as a tablet. */
+/** Keeps a screen's content from becoming too wide on tablets. */
 export const column = { width: '100%', maxWidth: isTallWindow ? 640 : 480, alignSelf: 'center' } as const;

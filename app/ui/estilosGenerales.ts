@@ -4,10 +4,9 @@ import { colores } from './colores';
 
 const { azulArvelia1, azulArvelia2, azulArvelia4 } = colores.coloresPrimarios;
 
-/** iPhone X and later, with the front camera within the screen. */
+/** iPhone X and later. */
 const isNotchedPhone = Platform.OS === 'ios' && !Platform.isPad && Dimensions.get('window').height >= 812;
 
-/** What the screens and their pieces draw alike. Combine groups in order: the last one to set a property wins. */
 export const estilosGenerales = {
   ...StyleSheet.create({
     robotoRegular: { fontFamily: 'Roboto-Regular' },
@@ -126,7 +125,7 @@ export const estilosGenerales = {
     titleHeader: { color: '#FFF', letterSpacing: 0, marginLeft: 60 },
   }),
 
-  // A notched phone needs the fixed height in its place.
+  // Without `hAuto`, notched phones keep the fixed height that it would override.
   ...(isNotchedPhone ? {} : { hAuto: { height: 'auto' } as const }),
 
   fortalezaContRightContainer: (backgroundColor: string) =>

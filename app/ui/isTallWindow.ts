@@ -1,4 +1,4 @@
 import { Dimensions } from 'react-native';
 
-/** A tablet held upright, as the app was started: texts are larger there and lines thicker. */
+/** Whether the app was started on a tablet in portrait orientation. Texts are larger and lines thicker there. */
 export const isTallWindow = Dimensions.get('window').height > 1100;

@@ -1,5 +1,5 @@
 /**
- * What stands for the places of the care network, for `svgFromPath`. From Lucide
+ * Icons for the places of the care network, to be used with `svgFromPath`. They are from Lucide
  * (design-system/icons/drawings/LICENSE).
  */
 export const placeIconPaths = {

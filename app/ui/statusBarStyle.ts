@@ -1,31 +1,31 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect } from 'react';
 
-type Letters = 'dark' | 'light';
+type IconColor = 'dark' | 'light';
 
-/** Those of the system's status bar over a screen, which iPhones know by its route: dark ones on white and grey. */
-export function getStatusBarStyle({ name, params }: { name: string; params?: object }): Letters {
+/** Returns the colour of the status bar icons for a route on iOS. They are dark on white and grey screens. */
+export function getStatusBarStyle({ name, params }: { name: string; params?: object }): IconColor {
   const isWhite = name === 'Login' || (name === 'OnBoarding' && !('comeFrom' in (params ?? {})));
   return isWhite ? 'dark' : 'light';
 }
 
-/** Those of the windows that reach to the top of the screen. The last one lies over the others. */
-const covers: { letters: Letters }[] = [];
+/** The open modals and drawers that cover the status bar. The last one is on top. */
+const covers: { iconColor: IconColor }[] = [];
 
-/** To be called by such a window, or with whether it is open. */
-export function useStatusBarStyle(letters: Letters, isOpen = true) {
+/** Sets the colour of the status bar icons while a modal or a drawer covers the status bar. */
+export function useStatusBarStyle(iconColor: IconColor, isOpen = true) {
   const navigation = use(NavigationContext);
   const route = use(NavigationRouteContext);
 
   useEffect(() => {
     if (!isOpen || !navigation || !route) return;
-    const show = () => navigation.setOptions({ statusBarStyle: covers.at(-1)?.letters ?? getStatusBarStyle(route) });
-    const cover = { letters };
+    const show = () => navigation.setOptions({ statusBarStyle: covers.at(-1)?.iconColor ?? getStatusBarStyle(route) });
+    const cover = { iconColor };
     covers.push(cover);
     show();
     return () => {
       covers.splice(covers.indexOf(cover), 1);
       show();
     };
-  }, [navigation, route, letters, isOpen]);
+  }, [navigation, route, iconColor, isOpen]);
 }

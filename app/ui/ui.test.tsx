@@ -16,7 +16,7 @@ test.each([
   [1099, 60],
   [1100, 47],
   [1101, 25],
-])('on a window of %i points iOS has a status bar of %i', (windowHeight, barHeight) => {
+])('in a window %i points high, the iOS status bar is %i points high', (windowHeight, barHeight) => {
   expect(iosBarHeight(windowHeight)).toBe(barHeight);
 });
 
@@ -25,11 +25,11 @@ test.each([
   [{ onBoarding: true, gradient: true }, '#f0f0f0'],
   [{ gradient: true }, '#01D4FF'],
   [{}, '#ffffff'],
-])('the strip of %j ends in %s', (variant, color) => {
+])('the status bar colours of %j end in %s', (variant, color) => {
   expect(stripColors(variant)[2]).toBe(color);
 });
 
-test('the back arrow closes where there is no way back', () => {
+test('the back arrow closes the screen if there is no back handler', () => {
   const back = jest.fn();
   const close = jest.fn();
   const header = render(<HeaderGeneral isVisibleBack isVisibleClose onPressBack={back} onPressClose={close} />);
@@ -46,20 +46,20 @@ test.each([
   ['android', false, 1],
   ['android', true, 0],
   ['ios', false, 0],
-] as const)('on %s, behind a message: %s, the loading cover takes %i windows', (os, isInline, windows) => {
+] as const)('on %s, with isInline = %s, the loading cover opens %i modals', (os, isInline, windows) => {
   jest.replaceProperty(Platform, 'OS', os);
   render(<Loading isInline={isInline} />);
   expect(screen.getByRole('progressbar', { name: 'Cargando' })).toBeTruthy();
   expect(screen.UNSAFE_queryAllByType(Modal)).toHaveLength(windows);
 });
 
-test("a picture's opacity counts once", () => {
+test("the opacity of an SVG image is applied only once", () => {
   render(<SvgImage fileSvg="<svg><path d='M0 0h9v9z'/></svg>" style={{ opacity: 0.5 }} />);
   const { props, children } = screen.toJSON();
   expect([StyleSheet.flatten(props.style).opacity, children[0].props.opacity]).toEqual([0.5, undefined]);
 });
 
-test('a download is hidden while the device is offline', () => {
+test('the download cover is hidden while the phone is offline', () => {
   jest.useFakeTimers();
   let report = (_isConnected: boolean | null) => {};
   jest.spyOn(network, 'onNetworkState').mockImplementation((listener) => {
@@ -74,7 +74,7 @@ test('a download is hidden while the device is offline', () => {
   expect(seen).toEqual([true, false, true]);
 });
 
-test('what appears later knows from the start whether to move', async () => {
+test('the reduced motion setting is known from the first render', async () => {
   const { useReducedMotion } = jest.requireActual('./useReducedMotion');
   await act(async () => {});
   const seen: boolean[] = [];

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { onNetworkState } from '@/platform/network';
 
-/** Whether the device is online. It counts as online until the first report says otherwise. */
+/** Whether the phone is online. True until the first report. */
 export function useIsConnected(): boolean {
   const [isConnected, setConnected] = useState(true);
   useEffect(() => onNetworkState((state) => setConnected(state.isConnected !== false)), []);

@@ -3,16 +3,16 @@ import { useRef } from 'react';
 import { DOUBLE_TAP_MS } from './TouchShield';
 
 /**
- * Does what a press switches over, and not again at once: the second half of a double tap would switch it back.
- * Where a screen has several such things, `what` tells them apart.
+ * Returns a function that runs a toggle, but ignores the second half of a double tap, which would toggle it back.
+ * `target` tells several toggles on one screen apart.
  */
 export function usePreventDoubleTap() {
-  const last = useRef<{ what?: unknown; time: number }>({ time: -DOUBLE_TAP_MS });
+  const last = useRef<{ target?: unknown; time: number }>({ time: -DOUBLE_TAP_MS });
 
-  return (switchOver: () => void, what?: unknown) => {
+  return (toggle: () => void, target?: unknown) => {
     const time = performance.now();
-    const isRepeated = last.current.what === what && time - last.current.time < DOUBLE_TAP_MS;
-    last.current = { what, time };
-    if (!isRepeated) switchOver();
+    const isRepeated = last.current.target === target && time - last.current.time < DOUBLE_TAP_MS;
+    last.current = { target, time };
+    if (!isRepeated) toggle();
   };
 }

@@ -3,24 +3,24 @@ import { AccessibilityInfo, Platform } from 'react-native';
 
 import { createEmitter } from '@/platform/emitter';
 
-// Until the phone has answered, nothing moves.
+// Nothing is animated until the phone has reported its settings.
 const reasons = { setting: true, voiceOver: Platform.OS === 'ios' };
 const { subscribe, announce } = createEmitter();
 
-const hear = (reason: keyof typeof reasons) => (isThere: boolean) => {
-  reasons[reason] = isThere;
+const updateReason = (reason: keyof typeof reasons) => (isActive: boolean) => {
+  reasons[reason] = isActive;
   announce();
 };
 
-// Asked for once, so that what appears later knows it from the start.
-void AccessibilityInfo.isReduceMotionEnabled().then(hear('setting'));
-AccessibilityInfo.addEventListener('reduceMotionChanged', hear('setting'));
+// Read once for the whole app, so that components know the setting from their first render.
+void AccessibilityInfo.isReduceMotionEnabled().then(updateReason('setting'));
+AccessibilityInfo.addEventListener('reduceMotionChanged', updateReason('setting'));
 if (Platform.OS === 'ios') {
-  // VoiceOver is led into a window as that appears, and finds nothing there that is still on its way.
-  void AccessibilityInfo.isScreenReaderEnabled().then(hear('voiceOver'));
-  AccessibilityInfo.addEventListener('screenReaderChanged', hear('voiceOver'));
+  // VoiceOver enters a modal as soon as it appears, and does not find elements that are still moving into place.
+  void AccessibilityInfo.isScreenReaderEnabled().then(updateReason('voiceOver'));
+  AccessibilityInfo.addEventListener('screenReaderChanged', updateReason('voiceOver'));
 }
 
-/** Whether the member has asked the phone for less movement, or an iPhone reads to her. */
+/** Whether to skip animations, because reduced motion is set on the phone or VoiceOver is on. */
 export const useReducedMotion = (): boolean =>
   useSyncExternalStore(subscribe, () => reasons.setting || reasons.voiceOver);

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Platform } from 'react-native';
 
-/** Timers that end when the screen leaves. */
+/** Timers that are cancelled when the component unmounts. */
 export function useTimers() {
   const timers = useRef(new Set<ReturnType<typeof setTimeout>>());
 
@@ -18,9 +18,9 @@ export function useTimers() {
     timers.current.add(timer);
   };
 
-  /** On iOS something else moves first, such as a message that goes before the route changes; elsewhere at once. */
-  const delayOnIos = (move: () => void, milliseconds = 400) =>
-    Platform.OS === 'ios' ? after(milliseconds, move) : move();
+  /** On iOS, waits until another animation has ended. For example, a message has to close before the route changes. */
+  const delayOnIos = (action: () => void, milliseconds = 400) =>
+    Platform.OS === 'ios' ? after(milliseconds, action) : action();
 
   return { after, delayOnIos };
 }
