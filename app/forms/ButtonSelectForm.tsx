@@ -22,23 +22,23 @@ import { useFieldError } from './useFieldError';
 
 export interface ButtonSelectFormProps extends FieldColors {
   ref?: Ref<View>;
-  /** What is chosen, or a text that stands there until then. */
+  /** The chosen value, or a placeholder until there is one. */
   textInput?: string;
   label?: string;
-  /** Opens the screen's own chooser. */
+  /** Called when the member presses the field. */
   callbak?: () => void;
-  /** What there is to choose from is still on its way: the field shows that, and takes no press. */
+  /** Set this while the choices load. The field then shows a spinner and is disabled. */
   isLoading?: boolean;
-  /** The window with the choices is open. */
+  /** Whether the modal with the choices is open. */
   isChoosing?: boolean;
-  /** Of a field that opens below itself. */
+  /** Only for fields whose choices open below them. */
   isExpanded?: boolean;
-  /** What the screen finds wrong. It shows when it changes. */
+  /** An error from the screen. It is shown once this prop changes. */
   messageError?: string;
-  /** Help in the place of the error. */
+  /** Shown while there is no error. */
   footer?: string;
   optional?: boolean;
-  /** An SVG text, as the other icon. */
+  /** SVG markup, like `secondIcon`. */
   icon?: string;
   iconWidth?: number;
   iconHeight?: number;
@@ -46,15 +46,14 @@ export interface ButtonSelectFormProps extends FieldColors {
   rightIconWidth?: number;
   rightIconHeight?: number;
   entryDuration?: number;
-  /** Wins over the colours and weights below. */
   textStyle?: StyleProp<TextStyle>;
   textLight?: boolean;
   labelLight?: boolean;
-  /** Lets the label rest in the middle of the field while there is no value. */
+  /** Keeps the label in the middle of the field while there is no value. */
   labelAnimated?: boolean;
 }
 
-/** A field whose value is picked, not typed. */
+/** A field whose value is chosen, not typed. */
 export function ButtonSelectForm({
   ref,
   textInput = '',
@@ -117,14 +116,14 @@ export function ButtonSelectForm({
             </FloatingLabel>
           )}
           <Text
-            // Enlarged, most values would be cut off where they begin to differ.
+            // With a large font, one line would cut off long values just where they begin to differ.
             numberOfLines={fontScale > 1 ? 0 : 1}
             ellipsizeMode="clip"
             maxFontSizeMultiplier={MAX_FONT_SCALE}
             style={[
               styles.value,
               {
-                // The line stays while there is no value.
+                // Keeps the height while there is no value.
                 minHeight: fieldHeights.text * fontScale,
                 fontFamily: medium,
                 color: optional ? colores.negro.negro70 : colors.state,
@@ -157,7 +156,7 @@ const styles = StyleSheet.create({
   value: {
     fontSize: TEXT_SIZE,
     lineHeight: fieldHeights.text,
-    // Android would paint a second line over what lies beneath.
+    // On Android, a second line would otherwise be painted over the content below.
     overflow: 'hidden',
     ...(Platform.OS === 'web' && ({ textOverflow: 'clip' } as object)),
   },

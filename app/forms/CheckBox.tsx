@@ -13,15 +13,12 @@ const check_active = `<svg width="24" height="24" viewBox="0 0 24 24">
 </svg>`;
 
 interface CheckBoxProps {
-  /** What a tick means: the text that stands beside the box. */
   label: string;
   isChecked: boolean;
   onPress: () => void;
-  /** Shown while the box is ticked. */
   fileSvg?: string;
 }
 
-/** The box at the beginning of a row. Whether it is ticked is its owner's to say. */
 export function CheckBox({ label, isChecked, onPress, fileSvg = check_active }: CheckBoxProps) {
   return (
     <Pressable

@@ -10,11 +10,10 @@ interface CheckBoxRowProps {
   label: string;
   isChecked: boolean;
   onPress: () => void;
-  /** Makes the text a link to what is agreed to. */
+  /** Turns the label into a link. */
   onPressLabel?: () => void;
 }
 
-/** A box to tick, and what the tick means. */
 export function CheckBoxRow({ label, isChecked, onPress, onPressLabel }: CheckBoxRowProps) {
   const once = usePreventDoubleTap();
   const press = () => once(onPress);
@@ -32,7 +31,7 @@ export function CheckBoxRow({ label, isChecked, onPress, onPressLabel }: CheckBo
           <MessageText style={styles.link}>{label}</MessageText>
         </Pressable>
       ) : (
-        // Screen readers hear it from the box.
+        // Screen readers already read the label with the box.
         <MessageText aria-hidden onPress={press} style={styles.text}>
           {label}
         </MessageText>

@@ -8,12 +8,12 @@ interface CircularCheckInputProps {
   text: string;
   isChecked: boolean;
   onPress: () => void;
-  /** Of the text while it is checked. */
+  /** The colour of the text while it is checked. */
   colorTextChange?: ColorValue;
   style?: StyleProp<ViewStyle>;
 }
 
-/** One of a few choices that stand on the screen itself. */
+/** A radio button that is shown within a screen. The rows of a `PickerModal` are `RadioRow`s. */
 export const CircularCheckInput = ({
   text,
   colorTextChange = colores.coloresPrimarios.azulArvelia4,
@@ -30,6 +30,6 @@ export const CircularCheckInput = ({
 const styles = StyleSheet.create({
   row: { gap: 10, maxWidth: '100%', minHeight: 44, paddingHorizontal: 0, paddingVertical: 0 },
   ring: { width: 26, height: 26, borderRadius: 13, borderWidth: 1 },
-  // Without `minWidth` a browser would not break a long address.
+  // Without `minWidth`, browsers would not wrap a long e-mail address.
   text: { flexShrink: 1, minWidth: 0, fontSize: 14, lineHeight: 19, color: '#505050' },
 });

@@ -10,20 +10,19 @@ import { fieldColorsOnWhite } from './fieldColorSets';
 
 interface DatePickerComponentProps extends FieldColors {
   label: string;
-  /** The chosen day, or its month, as the member reads it. */
+  /** The chosen day or month, formatted for the member. */
   value: string;
-  /** Where the picker opens. */
+  /** The preselected day. */
   mainDate: string | Date;
   minDate: string;
   maxDate: string;
-  /** Undecided while nothing has been chosen. */
+  /** Undefined until a day has been chosen. */
   isValid?: boolean;
   textInvalid: string;
-  /** Told each day that the member picks, such as "2024/03/5". */
+  /** Called with each day that the member picks, such as "2024/03/5". */
   onDateChange: (day: string) => void;
 }
 
-/** A field that opens a date picker. */
 export function DatePickerComponent({
   label,
   value,
@@ -37,7 +36,7 @@ export function DatePickerComponent({
 }: DatePickerComponentProps) {
   const [isOpen, setOpen] = useState(false);
   const isInvalid = isValid === false;
-  // As a picked day comes back: a wheel stops where it is told another time.
+  // Picked days come back without a time. If the time of `date` changed, the iOS wheel would stop turning.
   const firstDay = dayjs(mainDate || undefined)
     .startOf('day')
     .toDate();
@@ -45,7 +44,7 @@ export function DatePickerComponent({
   const pick = (day: Date) => onDateChange(dayjs(day).format('YYYY/MM/D'));
   const close = () => setOpen(false);
   const confirm = () => {
-    // A wheel tells only to which day it was turned. Android's dialog has told the chosen one already.
+    // If the member confirms the preselected day, it has not been reported yet, except by Android's dialog.
     if (value === '' && Platform.OS !== 'android') pick(firstDay);
     close();
   };

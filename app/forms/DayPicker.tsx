@@ -9,21 +9,19 @@ import { TextButton } from '../buttons';
 import { AppModal, colores } from '../ui';
 
 interface DayPickerProps {
-  /** What the day is for. */
   label: string;
-  /** Where the picker opens. */
   date: Date;
   minDate?: Date;
   maxDate?: Date;
-  /** Told each day that the member comes to; on Android only the one that was confirmed. */
+  /** Called whenever the member selects a day, even before it is confirmed. On Android, called only on confirmation. */
   onPick: (day: Date) => void;
   canConfirm: boolean;
-  /** After `onPick`. */
+  /** Called after `onPick`. */
   onConfirm: () => void;
   onCancel: () => void;
 }
 
-/** Drawn while it is open: a dialog on Android, and elsewhere a sheet that slides up from below. */
+/** A dialog on Android, and elsewhere a sheet at the bottom of the screen. It is open while it is mounted. */
 export function DayPicker({ label, date, minDate, maxDate, onPick, canConfirm, onConfirm, onCancel }: DayPickerProps) {
   const insets = use(SafeAreaInsetsContext);
 

@@ -12,7 +12,7 @@ import type { DocumentTypes } from './useDocumentTypes';
 const { CEDULA_CIUDADANIA } = constantesLocales;
 
 function typeName(types: readonly DocumentTypeRow[], code: string): string {
-  // Nearly everybody has it, so the list need not be there.
+  // Most members have this type, so its name is built in and shows even before the list has loaded.
   if (types.length === 0 && code === 'CC') return CEDULA_CIUDADANIA;
   const { Label = '' } = types.find(({ Code }) => Code === code) ?? {};
   return Label.toLowerCase().includes('cedula de ciudadania') ? CEDULA_CIUDADANIA : Label;
@@ -28,7 +28,6 @@ interface DocumentTypeFieldProps
   iconColor: string;
 }
 
-/** Shows the type of the member's identity document, and has another one chosen. */
 export function DocumentTypeField({
   documentTypes: { list, loadAgain },
   typeDocument,

@@ -9,25 +9,24 @@ import { blockTouches, colores, svgIcon, usePreventDoubleTap } from '../ui';
 import { ButtonSelectForm } from './ButtonSelectForm';
 import { greyFieldColors } from './fieldColorSets';
 
-interface Choice {
+interface Option {
   id: string | number;
   valor: string;
 }
 
 interface DropdownSelectorProps {
   etiquetaSelector: string;
-  datosSelector: readonly Choice[];
-  /** The text of what is chosen. The field does not keep it by itself. */
+  datosSelector: readonly Option[];
+  /** The text of the chosen option. The parent has to update it in `action`. */
   valueDropdown: string;
-  /** Told the `id` of a choice, as text. */
   action: (id: string) => void;
   messageError?: string;
   optional?: boolean;
-  /** For a long list: it scrolls by itself. */
+  /** Limits the height of the list and makes it scroll. */
   withScroll?: boolean;
 }
 
-/** A field whose choices open below it, within the page. */
+/** A field whose options open below it, not in a modal. */
 export function DropdownSelector({
   etiquetaSelector,
   datosSelector,
@@ -42,12 +41,12 @@ export function DropdownSelector({
   const isOpen = wasOpened && datosSelector.length > 0;
   const once = usePreventDoubleTap();
 
-  const choose = (id: Choice['id']) => {
+  const choose = (id: Option['id']) => {
     action(String(id));
     setOpened(false);
-    // What stands below moves to where the choice was.
+    // The content below moves up to where the option was.
     blockTouches();
-    // The choice that had the focus is gone; in a browser the next Tab would begin at the top of the page.
+    // The focused option has disappeared. In browsers, the next Tab would start at the top of the page.
     if (Platform.OS === 'web') field.current?.focus();
   };
 

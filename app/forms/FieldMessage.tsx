@@ -7,23 +7,22 @@ import { announce } from '@/platform/announce';
 import { ScrollIntoViewContext } from '../message';
 
 interface FieldMessageProps {
-  /** The field names it as its description. */
+  /** The value of the field's `aria-describedby`. */
   id: string;
   error: string;
-  /** Shown while there is no error. */
   help?: string;
   color: ColorValue;
 }
 
-/** The line under a field. An error is read out as soon as it appears, and a dialog scrolls to it. */
+/** The line below a field. When an error appears, screen readers announce it, and a dialog scrolls to it. */
 export function FieldMessage({ id, error, help = '', color }: FieldMessageProps) {
   const line = useRef<View>(null);
-  const bringToSight = useEffectEvent(use(ScrollIntoViewContext));
+  const scrollIntoView = useEffectEvent(use(ScrollIntoViewContext));
 
   useEffect(() => {
     if (!error) return;
-    bringToSight(line.current);
-    // The other platforms follow the live region.
+    scrollIntoView(line.current);
+    // Android and browsers announce the live region themselves.
     if (Platform.OS === 'ios') announce(error);
   }, [error]);
 

@@ -3,23 +3,22 @@ import { Animated, type ColorValue, type EasingFunction, Platform, StyleSheet, V
 
 import { isTallWindow, SvgImage, useReducedMotion } from '../ui';
 
-/** Where the texts of a field begin, to the right of its icon. */
+/** The space for the icon to the left of a field's text. */
 export const INDENT = 45;
 
 interface FieldRowProps {
   icon?: string;
   iconWidth: number;
   iconHeight: number;
-  /** How long the field takes to slide in when it is created, in milliseconds. */
+  /** How long the field takes to slide in when it is mounted, in milliseconds. */
   entryDuration: number;
   entryEasing?: EasingFunction;
   colors: { background: ColorValue; underline: ColorValue };
-  /** The line under the row. */
   message: ReactNode;
   children: ReactNode;
 }
 
-/** What all fields are drawn in: an icon and the field itself over a line, with a message below. */
+/** The common frame of all fields: an icon, an underline and a message below. */
 export function FieldRow({
   icon,
   iconWidth,

@@ -5,10 +5,10 @@ import { useFontFamily } from '@/platform/fonts';
 
 import { isTallWindow, useReducedMotion } from '../ui';
 
-/** Beyond this, a word of a label would not fit beside its icon on a small phone. */
+/** At a larger scale, long words in a label would not fit next to the icon on a small phone. */
 export const MAX_FONT_SCALE = 2;
 
-/** The heights that a field is made of, from the top. Those of the two texts grow with the system's text size. */
+/** The parts of a field's height, from top to bottom. `label` and `text` grow with the system's font size. */
 export const fieldHeights = {
   top: 7,
   label: isTallWindow ? 24 : 18,
@@ -17,7 +17,7 @@ export const fieldHeights = {
   bottom: 7,
 };
 
-/** Of the text in a field, and of a label that lies in its place. */
+/** The font size of a field's text, and of a label that takes its place. */
 export const TEXT_SIZE = isTallWindow ? 20 : 15;
 const RAISED_SIZE = isTallWindow ? 17 : 12;
 
@@ -26,7 +26,7 @@ export function useFontScale() {
 }
 
 interface FloatingLabelProps {
-  /** Above the field's text, in place of the middle of the field. */
+  /** Whether the label is above the field's text instead of in the middle of the field. */
   isRaised: boolean;
   color: ColorValue;
   light: boolean;
@@ -66,7 +66,7 @@ export function FloatingLabel({ isRaised, color, light, children }: FloatingLabe
 }
 
 const styles = StyleSheet.create({
-  // Above the field: a browser paints over what lies beneath a field that it has filled in.
+  // Browsers give an autofilled field a background, which would cover a label below the field.
   place: { zIndex: 1, pointerEvents: 'none' },
   text: { lineHeight: fieldHeights.label },
 });

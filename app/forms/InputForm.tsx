@@ -19,45 +19,42 @@ import { useFieldError } from './useFieldError';
 import { type RuleSet, Validator } from './Validator';
 
 export interface InputFormProps extends FieldColors, RightIcons {
-  /** For a screen that has the member write here. */
   ref?: Ref<TextInput>;
-  /** The label. One with "ontraseña" in it makes a password field. */
+  /** The label. If it contains "ontraseña", the field is for a password. */
   defaultText: string;
-  /** The text at the start. What the field shows later is the member's own. */
+  /** The initial text. Later changes of this prop are ignored. */
   textInput?: string;
   /** Called with the cleaned text of every change, before validation. */
   setValueToUpdate?: (text: string) => void;
-  /** What the field is filled with: decides on the keyboard, and on what phone and browser offer to fill in. */
+  /** Also determines the keyboard. */
   autoComplete?: TextInputProps['autoComplete'];
-  /** In place of the keyboard that goes with `autoComplete`. */
+  /** Overrides the keyboard that belongs to `autoComplete`. */
   inputMode?: TextInputProps['inputMode'];
   secureText?: boolean;
   contextMenuHidden?: boolean;
 
-  /** Whether the field checks each change itself. */
   validateInput?: boolean;
   paramsValidate?: RuleSet;
   requiredErrorMessage?: string;
-  /** What the screen finds wrong. It shows when it changes. */
+  /** An error from the screen. It is shown once this prop changes. */
   messageError?: string;
-  /** Help in the place of the error. */
+  /** Shown while there is no error. */
   footer?: string;
 
   optional?: boolean;
-  /** An SVG text. */
+  /** SVG markup. */
   icon?: string;
   iconWidth?: number;
   iconHeight?: number;
   entryDuration?: number;
   verticalMargin?: number;
   labelLight?: boolean;
-  /** Whether an error colours what the member has written, too. */
+  /** Whether an error also changes the colour of the text. */
   changeTextColorWithError?: boolean;
 }
 
 const elastic = Easing.elastic(1);
 
-/** A line of text, with a label that rises above it. */
 export function InputForm({
   ref,
   defaultText,
@@ -105,7 +102,7 @@ export function InputForm({
   const textColor = changeTextColorWithError ? colors.state : colors.text;
   const labelColor = hasError ? colors.state : isRaised ? colors.raisedLabel : colors.label;
 
-  // The input reaches up under its label, so that a touch there writes.
+  // The input extends behind its label, so that a press on the label focuses it.
   const labelHeight = fieldHeights.label * fontScale;
   const paddingTop = labelHeight + fieldHeights.gap;
   const place = {
@@ -140,13 +137,13 @@ export function InputForm({
               {...focusHandlers}
               secureTextEntry={isMasked}
               contextMenuHidden={contextMenuHidden}
-              // On a phone the submit key closes the keyboard; in a browser it would only take the focus away.
+              // On phones, the submit key closes the keyboard. In browsers, it would only remove the focus.
               blurOnSubmit={Platform.OS !== 'web'}
               autoComplete={autoComplete}
               {...(autoComplete && keyboards[autoComplete])}
               {...(inputMode && { inputMode })}
               maxFontSizeMultiplier={MAX_FONT_SCALE}
-              // The caret's. Android would fill a selection with the other one, and hide its text.
+              // The colour of the cursor. On Android, `selectionColor` would also fill selected text and hide it.
               cursorColor={textColor}
               selectionColor={Platform.OS === 'ios' ? textColor : undefined}
               {...fieldLabelProps(optional ? defaultText + OPTIONAL : defaultText)}
@@ -176,7 +173,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   label: { zIndex: 1, paddingTop: fieldHeights.top, paddingLeft: INDENT, pointerEvents: 'none' },
   input: {
-    // Without a least width a browser keeps room for twenty letters.
+    // Without `minWidth`, browsers reserve room for twenty characters.
     minWidth: 0,
     paddingLeft: INDENT,
     paddingRight: 0,

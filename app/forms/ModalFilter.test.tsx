@@ -39,9 +39,9 @@ const june = (day: number) => new Date(2024, 5, day, 16, 30);
 
 test.each([
   ['by default', {}, [2023, 11, 31], [2023, 11, 31]],
-  ['with counts as texts', { rangoDiasMaximo: '365', numDaysMininum: '365' }, [2023, 5, 29], [2023, 5, 29]],
-  ['with a start of its own', { rangeMaxInMinDate: '10', numDaysMininum: 365 }, [2024, 5, 18], [2023, 11, 31]],
-] as const)('the days on offer %s', (_case, properties, start, end) => {
+  ['with limits passed as strings', { rangoDiasMaximo: '365', numDaysMininum: '365' }, [2023, 5, 29], [2023, 5, 29]],
+  ['with a separate limit for the start', { rangeMaxInMinDate: '10', numDaysMininum: 365 }, [2024, 5, 18], [2023, 11, 31]],
+] as const)('limits the selectable days %s', (_case, properties, start, end) => {
   renderFilter(properties);
   for (const [field, [year, month, day]] of [['Fecha inicio', start], ['Fecha fin', end]] as const) {
     open(field);
@@ -50,7 +50,7 @@ test.each([
   }
 });
 
-test('a range in the wrong order is refused until the wrong end is chosen again', () => {
+test('after two dates in the wrong order, the invalid one has to be chosen again', () => {
   renderFilter();
   choose('Fecha inicio', june(10));
   screen.getByText('10/06/2024');
@@ -73,7 +73,7 @@ test('a range in the wrong order is refused until the wrong end is chosen again'
 test.each([
   [10, 1],
   [9, 0],
-])('with at most %i days a range of ten is told %i times', (rangoDiasMaximo, times) => {
+])('with a limit of %i days, onPressFilter is called for a range of ten days %i times', (rangoDiasMaximo, times) => {
   renderFilter({ rangoDiasMaximo });
   choose('Fecha inicio', june(18));
   choose('Fecha fin', june(28));
@@ -81,23 +81,23 @@ test.each([
   expect(onPressFilter).toHaveBeenCalledTimes(times);
 });
 
-test('the day at which a wheel opens can be confirmed as it stands', () => {
+test('the preselected day can be confirmed without turning the wheel', () => {
   renderFilter();
   open('Fecha fin');
   fireEvent.press(screen.getByRole('button', { name: 'Confirmar' }));
   screen.getByText('28/06/2024');
 });
 
-test("on Android the phone's own dialog confirms or leaves", () => {
+test("on Android, the system's date dialog confirms or cancels", () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   renderFilter();
-  const picksClosed = () => screen.getAllByRole('button', { expanded: false }).length;
+  const countClosedFields = () => screen.getAllByRole('button', { expanded: false }).length;
 
   open('Fecha inicio');
   act(() => mockPicker.onDismiss!());
-  expect(picksClosed()).toBe(2);
+  expect(countClosedFields()).toBe(2);
   open('Fecha inicio');
   act(() => mockPicker.onPick(june(10)));
-  expect(picksClosed()).toBe(2);
+  expect(countClosedFields()).toBe(2);
   screen.getByText('10/06/2024');
 });

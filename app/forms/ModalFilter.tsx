@@ -12,29 +12,28 @@ import { DatePickerComponent } from './DatePickerComponent';
 
 interface ModalFilterProps {
   modalVisible: boolean;
-  /** The member leaves without a choice. */
   closeModal: () => void;
-  /** Told the first and the last day, each at its beginning. The screen closes the dialog. */
+  /** Called with the start of the first and the start of the last day. The parent has to close the dialog. */
   onPressFilter: (start: Dayjs, end: Dayjs) => void;
   stringConstants: StringConstants;
-  /** The longest range in days, and how far back the end may lie. */
+  /** The maximum length of the range, and how far back the end can be, in days. */
   rangoDiasMaximo?: number | string;
-  /** How far back the start may lie, in days. */
+  /** How far back the start can be, in days. */
   numDaysMininum?: number | string;
-  /** In place of `numDaysMininum`. */
+  /** Overrides `numDaysMininum`. */
   rangeMaxInMinDate?: number | string;
 }
 
 interface Choice {
   day?: Dayjs;
-  /** Undecided while nothing has been chosen. */
+  /** Undefined until a day has been chosen. */
   isValid?: boolean;
   message?: string;
 }
 
-const isOver = (day: Dayjs) => !day.isAfter(dayjs());
+const isNotInFuture = (day: Dayjs) => !day.isAfter(dayjs());
 
-/** Asks for the first and the last day of a list. */
+/** A dialog that asks for the first and the last day to show in a list. */
 export function ModalFilter({
   modalVisible,
   closeModal,
@@ -54,12 +53,12 @@ export function ModalFilter({
   const chooseStart = (day: Dayjs) => {
     const isInOrder = !end.day || !day.isAfter(end.day);
     const message = isInOrder ? '' : 'La fecha no puede ser mayor que la posterior.';
-    setStart({ day, message, isValid: isInOrder && isOver(day) });
+    setStart({ day, message, isValid: isInOrder && isNotInFuture(day) });
   };
   const chooseEnd = (day: Dayjs) => {
     const isInOrder = !start.day || !day.isBefore(start.day);
     const message = isInOrder ? '' : 'La fecha inicio debe ser menor a fecha fin.';
-    setEnd({ day, message, isValid: isInOrder && isOver(day) });
+    setEnd({ day, message, isValid: isInOrder && isNotInFuture(day) });
   };
   const filter = () => {
     if (!start.day || !end.day || end.day.diff(start.day, 'day') > Number(rangoDiasMaximo)) return;

@@ -10,30 +10,30 @@ import { type Period, periodText } from './period';
 
 const { azulArvelia1, azulArvelia3 } = colores.coloresPrimarios;
 
-const order = svgFromPath('M7 20V4M3 8l4-4 4 4M17 4v16M13 16l4 4 4-4', azulArvelia3);
+const filterIcon = svgFromPath('M7 20V4M3 8l4-4 4 4M17 4v16M13 16l4 4 4-4', azulArvelia3);
 
 interface PeriodFilterProps {
-  /** For which days the list is shown, if not for all of them. */
+  /** The days that the list is limited to. Undefined for all days. */
   period?: Period;
-  /** Told the days that the member wants to see, or nothing for all of them. */
+  /** Called with the new period, or with undefined for all days. */
   onChange: (period?: Period) => void;
-  /** How long a period can be, and how far back it can begin, in days. */
+  /** The maximum length of a period, and how far back it can start, in days. */
   longest?: number;
 }
 
-/** The row above a list by which the member narrows it to some days. */
+/** A row above a list, in which the member can limit the list to a period. */
 export function PeriodFilter({ period, onChange, longest }: PeriodFilterProps) {
   const [isOpen, setOpen] = useState(false);
-  const [opening, setOpening] = useState(0);
+  const [openCount, setOpenCount] = useState(0);
   const button = useReturnFocus(isOpen);
 
   const open = () => {
     setOpen(true);
-    setOpening(opening + 1);
+    setOpenCount(openCount + 1);
   };
   const showAll = () => {
     onChange();
-    // What had the focus goes with the period.
+    // The focused button disappears together with the period.
     moveFocusTo(button.current);
   };
   return (
@@ -44,7 +44,7 @@ export function PeriodFilter({ period, onChange, longest }: PeriodFilterProps) {
         onPress={open}
         style={({ pressed }) => [styles.button, pressed && styles.pressed]}
       >
-        <SvgImage fileSvg={order} />
+        <SvgImage fileSvg={filterIcon} />
         <Text bold style={styles.label}>
           Filtro
         </Text>
@@ -62,8 +62,8 @@ export function PeriodFilter({ period, onChange, longest }: PeriodFilterProps) {
         </Pressable>
       )}
       <ModalFilter
-        // Nothing stays in it from the last time.
-        key={opening}
+        // Resets the dialog each time it opens.
+        key={openCount}
         modalVisible={isOpen}
         closeModal={() => setOpen(false)}
         onPressFilter={(start, end) => {

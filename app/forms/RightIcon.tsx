@@ -4,16 +4,16 @@ import { pressOnSpace } from '@/design-system/pressOnKey';
 
 import { accessibilityLabelFor, SvgImage } from '../ui';
 
-/** The icons at the right end of a text field, as SVG texts. Without the first there is none. */
+/** SVG markup for the icon at the right end of a text field. Without `secondIcon`, there is no icon. */
 export interface RightIcons {
   secondIcon?: string;
-  /** Of a field that holds no password, in error. */
+  /** For an error in a field that is not for passwords. */
   secondIconError?: string;
-  /** Of a password that can be read. */
+  /** For a visible password. */
   secondIconViewPassword?: string;
-  /** Of a hidden password in error; with `focus` also while there are fewer than three letters. */
+  /** For a hidden password with an error. With `focus`, also while the text has fewer than three characters. */
   secondIconChange?: string;
-  /** Of a password that can be read, in error. */
+  /** For a visible password with an error. */
   secondIconChangeViewPassWord?: string;
   focus?: boolean;
 }
@@ -25,27 +25,25 @@ interface FieldState {
   text: string;
 }
 
-function choose(icons: RightIcons, { isPassword, isMasked, hasError, text }: FieldState): string | undefined {
+function chooseIcon(icons: RightIcons, { isPassword, isMasked, hasError, text }: FieldState): string | undefined {
   const { secondIcon, secondIconViewPassword = secondIcon, secondIconChange, focus } = icons;
   if (secondIconChange && focus && text.length < 3) return secondIconChange;
 
-  const inOrder = isPassword && !isMasked ? secondIconViewPassword : secondIcon;
-  if (!hasError) return inOrder;
-  if (!isPassword) return icons.secondIconError ?? inOrder;
-  return (isMasked ? secondIconChange : icons.secondIconChangeViewPassWord) ?? inOrder;
+  const normalIcon = isPassword && !isMasked ? secondIconViewPassword : secondIcon;
+  if (!hasError) return normalIcon;
+  if (!isPassword) return icons.secondIconError ?? normalIcon;
+  return (isMasked ? secondIconChange : icons.secondIconChangeViewPassWord) ?? normalIcon;
 }
 
 interface RightIconProps extends FieldState {
-  /** Of the field. */
   label: string;
   icons: RightIcons;
   color: ColorValue;
-  /** Hides or shows the password. */
   onToggle: () => void;
 }
 
 export function RightIcon({ label, icons, color, onToggle, ...field }: RightIconProps) {
-  const icon = choose(icons, field);
+  const icon = chooseIcon(icons, field);
   if (!icons.secondIcon || !icon) return null;
 
   const picture = <SvgImage fileSvg={icon} width={22} height={22} color={color} />;

@@ -5,15 +5,13 @@ import { Selector } from './Selector';
 
 interface SelectTiposDocumentosProps {
   typesDocuments?: readonly DocumentTypeRow[];
-  /** The code of the type chosen so far. */
   typeDocument: string;
   changeDocumentType: (code: string) => void;
   updateLabel?: (label: string) => void;
-  /** Told to take the chooser away, with or without a choice. */
+  /** Called when the parent has to hide the list, with or without a choice. */
   updateShow: () => void;
 }
 
-/** Lets the member choose the type of the identity document. */
 export const SelectTiposDocumentos = ({
   typesDocuments = [],
   typeDocument,

@@ -6,24 +6,22 @@ import { Text } from '@/design-system';
 import { blockTouches, colores, PickerModal, RadioRow, SvgImage } from '../ui';
 
 export interface SelectorProps<Item> {
-  /** Nothing while they are on their way: the window shows that. */
+  /** Undefined while the items load. The modal shows a spinner then. */
   listItems?: readonly Item[];
-  /** The field of an item that is shown. */
+  /** The property of an item that is shown as its label. */
   field_label: keyof Item;
-  /** What that field holds in the item chosen so far. */
+  /** The label of the current item. */
   currentSelected?: string;
-  /** Of the header. */
   title: string;
   subTitle: string;
   description: string;
-  /** An SVG text. */
   icon: string;
   actionItem: (item: Item) => void;
-  /** The member leaves without a choice. */
+  /** Called when the member closes the list without choosing. */
   closeFunction: () => void;
 }
 
-/** Fills the screen with a list to choose from. Its owner shows it, and takes it away after a choice, too. */
+/** A full-screen list to choose from. The parent has to unmount it, also after a choice. */
 export function Selector<Item>({
   listItems,
   field_label,
@@ -41,7 +39,7 @@ export function Selector<Item>({
 
   const isLoading = !listItems;
   useEffect(() => {
-    // What comes to lie under the finger then is not to take a second tap.
+    // If the items appear during a double tap, the second tap must not choose one.
     if (isLoading) return () => blockTouches();
   }, [isLoading]);
 
@@ -79,18 +77,18 @@ export function Selector<Item>({
 const FONT_SIZE = 16;
 const LINE_HEIGHT = 22;
 
-/** What a row has beside its label, and above and below it. */
-const BESIDE = 80;
-const AROUND = 20;
+/** The space that a row needs in addition to its label. */
+const ROW_EXTRA_WIDTH = 80;
+const ROW_EXTRA_HEIGHT = 20;
 
-/** The height in which every label has room, so that a long list can be flung to its end. A short one does without. */
+/** Returns a row height that fits all labels, so that long lists scroll quickly. Short lists need no fixed height. */
 function useRowHeight(labels: readonly string[]): number | undefined {
   const { width, fontScale } = useWindowDimensions();
   if (labels.length < 100) return undefined;
   const longest = Math.max(...labels.map(({ length }) => length));
-  // Few letters are wider than that, capitals too.
-  const lines = Math.ceil((longest * 0.64 * FONT_SIZE * fontScale) / (width - BESIDE));
-  return Math.max(48, lines * LINE_HEIGHT * fontScale + AROUND);
+  // Few characters are wider than 0.64 times the font size, even among capitals.
+  const lines = Math.ceil((longest * 0.64 * FONT_SIZE * fontScale) / (width - ROW_EXTRA_WIDTH));
+  return Math.max(48, lines * LINE_HEIGHT * fontScale + ROW_EXTRA_HEIGHT);
 }
 
 const styles = StyleSheet.create({

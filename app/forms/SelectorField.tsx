@@ -9,17 +9,15 @@ import { Selector, type SelectorProps } from './Selector';
 type SelectorFieldProps<Item> = FieldColors &
   Pick<ButtonSelectFormProps, 'ref' | 'label' | 'messageError' | 'optional'> &
   Omit<SelectorProps<Item>, 'closeFunction'> & {
-    /** For a screen that opens the list itself. */
     listRef?: Ref<{ open: () => void }>;
-    /** Nothing while they are on their way: the field shows that, and opens nothing. */
+    /** Undefined while the items load. The field shows a spinner then, and is disabled. */
     listItems?: readonly Item[];
-    /** Only while they are missing: the list opens all the same, shows that it loads, and closes if nothing comes. */
+    /** Fetches missing items when the list opens. If this prop is still set afterwards, the list closes again. */
     fetchItems?: () => Promise<void>;
-    /** Asked before the list opens. */
+    /** Called before the list opens. Return false to keep it closed. */
     mayOpen?: () => boolean;
   };
 
-/** Shows what is chosen out of a list, and opens that list. */
 export function SelectorField<Item>({
   ref,
   listRef,
@@ -33,7 +31,7 @@ export function SelectorField<Item>({
   const [hasFetched, setFetched] = useState(false);
   if (hasFetched) {
     setFetched(false);
-    // Nothing has come.
+    // The items are still missing.
     if (fetchItems) setChoosing(false);
   }
 
@@ -51,7 +49,7 @@ export function SelectorField<Item>({
         {...others}
         labelAnimated
         textInput={others.currentSelected}
-        // In a browser a field that takes no press could not have the focus back.
+        // While the list is open, the field stays enabled. Otherwise, browsers could not return the focus to it.
         isLoading={!listItems && !isChoosing}
         isChoosing={isChoosing}
         callbak={() => mayOpen() && open()}

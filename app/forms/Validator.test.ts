@@ -35,20 +35,20 @@ test.each<[string, RuleSet, unknown[], unknown[], object]>([
   ['textUppercase', { textUppercase: true }, ['corta', 'con Ñ larga'], ['todo pequeño'], unsafe],
   ['textLowerCase', { textLowerCase: true }, ['CORTA', 'LARGA ñ'], ['TODO GRANDE'], unsafe],
   ['textContainsNumbers', { textContainsNumbers: true }, ['corta', 'larga con 1'], ['larga sin'], unsafe],
-  ['a rule that cannot be tried', { minlength: undefined, value: 1, checkNumTarjeta: 1 }, ['', 'x'], [], passes],
-])('%s', (_name, rules, good, bad, failure) => {
+  ['nothing for unknown rules or missing parameters', { minlength: undefined, value: 1, checkNumTarjeta: 1 }, ['', 'x'], [], passes],
+])('checks %s', (_name, rules, good, bad, failure) => {
   jest.spyOn(console, 'log').mockImplementation();
   for (const value of good) expect([value, Validator.validate(value, rules)]).toEqual([value, passes]);
   for (const value of bad) expect([value, Validator.validate(value, rules)]).toEqual([value, failure]);
 });
 
-test('a long address with a wrong end is refused at once', () => {
+test('a very long invalid e-mail address is rejected quickly', () => {
   const started = Date.now();
   expect(Validator.validate(`ana@${'aaaa'.repeat(5000)}.${'aaaa'.repeat(50)}!`, { email: true }).error).toBe(true);
   expect(Date.now() - started).toBeLessThan(1000);
 });
 
-test('the first broken rule speaks, and a form tells of every field unless all are in order', () => {
+test('validate returns the first error, and validateAll the results of all fields unless all are valid', () => {
   expect(Validator.validate('123456a', { maxlength: 5, onlynumbers: true })).toEqual(tooLong);
 
   const number = { value: '123', required: true, maxlength: 20 };

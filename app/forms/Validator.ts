@@ -1,9 +1,9 @@
 import { DEVICE_LOCAL, MESSAGES, RULES } from './rules';
 
-/** Names of rules with their parameters, in the order of checking. Names without a rule are passed over. */
+/** Rule names with their parameters, in the order in which they are checked. Unknown names are skipped. */
 export type RuleSet = Readonly<Record<string, unknown>>;
 
-/** The rules of each field of a form, beside the field's `value`. */
+/** The rules for each field of a form. Next to its rules, each entry has the field's `value`. */
 export type FieldRules = Readonly<Record<string, RuleSet>>;
 
 export interface ValidationResult {
@@ -11,7 +11,7 @@ export interface ValidationResult {
   error: boolean;
 }
 
-/** A rule that cannot be tried, for want of a parameter or a value, is not broken. */
+/** A rule that throws, because a parameter or the value is missing, does not count as broken. */
 function isBroken(rule: keyof typeof RULES, parameter: unknown, value: unknown): boolean {
   const test = RULES[rule];
   if (test instanceof RegExp) return !test.test(String(value ?? ''));
@@ -24,14 +24,14 @@ function isBroken(rule: keyof typeof RULES, parameter: unknown, value: unknown):
 }
 
 export const Validator = {
-  /** Nothing when the rule is kept. */
+  /** Returns undefined if the value follows the rule. */
   validateRegex(value: unknown, rule: string, parameter: unknown): ValidationResult | undefined {
     if (!Object.hasOwn(RULES, rule)) return undefined;
     const name = rule as keyof typeof RULES;
     return isBroken(name, parameter, value) ? { errorMessage: MESSAGES[DEVICE_LOCAL][name], error: true } : undefined;
   },
 
-  /** The first rule that is broken. */
+  /** Returns the error of the first broken rule. */
   validate(value: unknown, rules: RuleSet): ValidationResult {
     for (const [rule, parameter] of Object.entries(rules)) {
       const result = Validator.validateRegex(value, rule, parameter);
@@ -40,7 +40,7 @@ export const Validator = {
     return { errorMessage: '', error: false };
   },
 
-  /** Nothing when all fields are in order, or else the result of each. */
+  /** Returns null if all fields are valid, and otherwise the result of each field. */
   validateAll(fields: FieldRules): Record<string, ValidationResult> | null {
     const results = Object.fromEntries(
       Object.entries(fields).map(([name, rules]) => [name, Validator.validate(rules.value, rules)]),
@@ -48,7 +48,7 @@ export const Validator = {
     return Validator.validateReturn(results) ? results : null;
   },
 
-  /** Whether any field is in error. */
+  /** Returns whether any field has an error. */
   validateReturn: (results: Record<string, ValidationResult>): boolean =>
     Object.values(results).some(({ error }) => error),
 };

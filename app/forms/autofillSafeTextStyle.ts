@@ -1,8 +1,8 @@
 import { type ColorValue, Platform, type TextStyle } from 'react-native';
 
 /**
- * A browser puts black on pale blue where it has filled in a saved text, and a white label would be lost on that. Its
- * ground cannot be refused, only put off.
+ * Browsers show autofilled text in black on pale blue, where a white label would be unreadable. The blue background
+ * can't be turned off, so a very long transition delays it.
  */
 export const autofillSafeTextStyle = (color: ColorValue) =>
   ({

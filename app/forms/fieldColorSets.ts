@@ -1,6 +1,6 @@
 import { colores } from '../ui';
 
-/** The colours of a field on a white ground. By themselves fields suit a blue one. */
+/** For fields on a white background. The default colours are made for a blue one. */
 export const fieldColorsOnWhite = {
   colorText: colores.gris.grisOscuro1,
   colorLabel: colores.gris.grisOscuro2,
@@ -9,7 +9,7 @@ export const fieldColorsOnWhite = {
   colorErrorText: colores.coloresDeServicio.rojoError,
 };
 
-/** Those of a field that is a grey band with a blue line. */
+/** For grey fields with a blue underline. */
 export const greyFieldColors = {
   ...fieldColorsOnWhite,
   colorLabelTransition: colores.coloresPrimarios.azulArvelia1,

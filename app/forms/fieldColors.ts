@@ -2,11 +2,10 @@ import type { ColorValue } from 'react-native';
 
 import { colores } from '../ui';
 
-/** What a screen paints its fields with. */
 export interface FieldColors {
   colorText?: ColorValue;
   colorLabel?: ColorValue;
-  /** Of a label that has risen. */
+  /** The colour of the label while it is above the text. */
   colorLabelTransition?: ColorValue;
   colorBorder?: ColorValue;
   colorErrorText?: ColorValue;
@@ -30,7 +29,7 @@ export const fieldColors = (
   label: colorLabel,
   raisedLabel: colorLabelTransition,
   background: colorBackground,
-  /** Of all that turns red with an error. */
+  /** For everything that changes its colour with an error. */
   state: hasError ? colorErrorText : colorText,
   underline: hasError ? colorErrorText : colorBorder,
 });

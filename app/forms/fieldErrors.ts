@@ -8,25 +8,25 @@ const { maxlength, numbers, email } = MESSAGES.es;
 export const requiredError = (value?: string): string =>
   value ? '' : parsedParameter('MSG_VALIDATE_REQUIRED_FIELD').required;
 
-export const lengthError = (text: string, most: number): string => (text.length > most ? maxlength : '');
+export const lengthError = (text: string, maxLength: number): string => (text.length > maxLength ? maxlength : '');
 
-/** For what is made of digits alone, and may be empty. */
-export const digitsError = (text: string, most: number, message = numbers): string =>
-  lengthError(text, most) || (validTelefonoCelular(text) ? message : '');
+/** For optional values that consist only of digits. */
+export const digitsError = (text: string, maxLength: number, message = numbers): string =>
+  lengthError(text, maxLength) || (validTelefonoCelular(text) ? message : '');
 
-/** What is on record passes while it is unchanged: nobody can correct one thing by getting stuck at another. */
+/** Accepts an unchanged value from the record, so that an old mistake does not block other corrections. */
 export const errorIfChanged = (recorded: string, typed: string, check: (text: string) => string): string =>
   recorded && typed === recorded ? '' : check(typed);
 
-/** Whether a phone number is the one on record, however that is written. It has brought messages so far. */
+/** Accepts the phone number on record in any format, because messages have reached it so far. */
 export const isUnchangedValidPhone = (recorded: string, typed: string): boolean =>
   typed === recorded && /^(\D*\d){10,13}\D*$/.test(typed);
 
-/** The same of an e-mail address. Nothing can be sent to a text like "NO TIENE". */
+/** Accepts the e-mail address on record, unless it is a text such as "NO TIENE". */
 export const isUnchangedValidEmail = (recorded: string, typed: string): boolean =>
   typed === recorded && typed.includes('@');
 
 export const phoneError = (phone: string): string => digitsError(phone, 13);
 
-export const mailError = (address: string, most = 100): string =>
-  lengthError(address, most) || (RULES.email.test(address) ? '' : email);
+export const mailError = (address: string, maxLength = 100): string =>
+  lengthError(address, maxLength) || (RULES.email.test(address) ? '' : email);

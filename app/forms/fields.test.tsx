@@ -13,7 +13,7 @@ import { SelectTiposDocumentos } from './SelectTiposDocumentos';
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const LABEL = 'Número de documento';
 
-test('a text field checks each change, and takes what its screen finds later', () => {
+test('a text field validates each change, and shows later errors from its screen', () => {
   const setValueToUpdate = jest.fn();
   const field = (more: Partial<InputFormProps>) => (
     <InputForm defaultText={LABEL} paramsValidate={{ required: true, maxlength: 3 }} {...{ setValueToUpdate, ...more }} />
@@ -51,7 +51,7 @@ test.each([
   ['tel', '601 5550131-32', '6015550131-32'],
   ['street-address', 'Cra. 7 # 1 - 20 ', 'Cra. 7 # 1 - 20 '],
   ['street-address', 'Cra. 7 # 1 - 20\r\nApto. 301', 'Cra. 7 # 1 - 20 Apto. 301'],
-] as const)('a field for "%s" takes %j as %j', (autoComplete, typed, taken) => {
+] as const)('a field for "%s" turns %j into %j', (autoComplete, typed, taken) => {
   const setValueToUpdate = jest.fn();
   render(<InputForm defaultText={LABEL} {...{ autoComplete, setValueToUpdate }} />);
   type(LABEL, typed);
@@ -76,7 +76,7 @@ test('a field shows what is typed until the member leaves it, while its form rec
   expect(field).toHaveProp('value', '3005550197');
 });
 
-test('only a password can be shown and hidden', () => {
+test('only a password field has a button to show its text', () => {
   render(
     <>
       <InputForm defaultText="Contraseña" secureText {...eyeIcons} />
@@ -90,7 +90,7 @@ test('only a password can be shown and hidden', () => {
   expect(screen.getByLabelText('Contraseña')).toHaveProp('secureTextEntry', false);
 });
 
-test('a select field shows what its screen passes', () => {
+test('a select field shows the value and the errors from its screen', () => {
   const callbak = jest.fn();
   const field = (textInput: string, messageError: string) => (
     <ButtonSelectForm icon={svgIcon('Locationdot')} label="Ciudad" {...{ callbak, textInput, messageError }} />
@@ -105,7 +105,7 @@ test('a select field shows what its screen passes', () => {
   screen.getByText('Campo requerido.');
 });
 
-describe('the chooser of document types', () => {
+describe('the document type list', () => {
   const rows = [
     { Code: 'CC', Label: 'Cédula de Ciudadanía', IdTipoDocumento: 1 },
     { Code: 'TI', Label: 'Tarjeta de Identidad', IdTipoDocumento: 2 },
@@ -113,12 +113,12 @@ describe('the chooser of document types', () => {
 
   test.each<[string, () => void, unknown[][]]>([
     [
-      'a row, the current one too, is told by code and name before it closes',
+      'returns the code and name of the pressed type, even the current one, and closes',
       () => fireEvent.press(screen.getByRole('radio', { name: 'Cédula de Ciudadanía', checked: true })),
       [['code', 'CC'], ['label', 'Cédula de Ciudadanía'], ['closed']],
     ],
-    ['the arrow only closes', () => fireEvent.press(screen.getByRole('button', { name: 'Volver' })), [['closed']]],
-    ['so does the cross', () => fireEvent.press(screen.getByRole('button', { name: 'Cerrar' })), [['closed']]],
+    ['closes without a choice on "Volver"', () => fireEvent.press(screen.getByRole('button', { name: 'Volver' })), [['closed']]],
+    ['closes without a choice on "Cerrar"', () => fireEvent.press(screen.getByRole('button', { name: 'Cerrar' })), [['closed']]],
   ])('%s', (_case, press, expected) => {
     const calls: unknown[][] = [];
     render(
@@ -135,7 +135,7 @@ describe('the chooser of document types', () => {
   });
 });
 
-test('a list opens once it is there and may be, and closes with a choice', () => {
+test('a list opens once it has loaded and mayOpen returns true, and closes after a choice', () => {
   const actionItem = jest.fn();
   const mayOpen = jest.fn().mockReturnValue(true).mockReturnValueOnce(false);
   const cities = [{ nombreCiudad: 'CALI' }, { nombreCiudad: 'TULUÁ' }];
@@ -163,12 +163,12 @@ test('a list opens once it is there and may be, and closes with a choice', () =>
 });
 
 test.each([
-  ['stays open for what comes', false, true, true],
-  ['closes where nothing comes', false, false, false],
-  ['stays closed once the member has closed it', true, true, false],
-])('a list that is fetched at the press shows that it loads, and %s', async (_case, isClosed, comes, isOpen) => {
-  let end = () => {};
-  const fetchItems = () => new Promise<void>((resolve) => (end = resolve));
+  ['stays open if items arrive', false, true, true],
+  ['closes if none arrive', false, false, false],
+  ['stays closed if the member has closed it', true, true, false],
+])('a list that is fetched when it opens shows a spinner, and %s', async (_case, isClosed, hasItems, isOpen) => {
+  let resolveFetch = () => {};
+  const fetchItems = () => new Promise<void>((resolve) => (resolveFetch = resolve));
   const field = (props: { listItems?: { nombreCiudad: string }[]; fetchItems?: typeof fetchItems }) => (
     <SelectorField label="Ciudad" {...cityPickerHeading} field_label="nombreCiudad" actionItem={jest.fn()} {...props} />
   );
@@ -178,15 +178,15 @@ test.each([
   rerender(field({ fetchItems }));
   if (isClosed) fireEvent.press(screen.getByRole('button', { name: 'Cerrar' }));
 
-  rerender(field(comes ? { listItems: [{ nombreCiudad: 'CALI' }] } : { listItems: [], fetchItems }));
-  await act(async () => end());
+  rerender(field(hasItems ? { listItems: [{ nombreCiudad: 'CALI' }] } : { listItems: [], fetchItems }));
+  await act(async () => resolveFetch());
   expect(screen.queryByText('Selecciona tu ciudad') !== null).toBe(isOpen);
   expect(screen.queryByRole('radio') !== null).toBe(isOpen);
-  // A second tap on the field is not to choose what comes to lie under the finger.
+  // The second half of a double tap on the field must not choose an item that appears under the finger.
   if (isOpen) expect(screen.UNSAFE_getByType(TouchShield).findAllByType(View)).toHaveLength(1);
 });
 
-test('a dropdown tells the choice as text, hides its error while it is open, and stays closed without choices', () => {
+test('a dropdown returns the id as a string, hides its error while it is open, and stays closed without options', () => {
   const action = jest.fn();
   const field = (datosSelector: { id: number; valor: string }[], messageError = '') => (
     <DropdownSelector etiquetaSelector="Empleador" valueDropdown="los andes" {...{ datosSelector, action, messageError }} />

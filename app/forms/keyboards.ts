@@ -1,13 +1,13 @@
 import { Platform, type TextInputProps } from 'react-native';
 
 const asTyped = { autoCapitalize: 'none', autoCorrect: false } as const;
-/** iOS changes dashes and quotation marks on its other keyboards while a password can be read. */
+/** On its other keyboards, iOS replaces dashes and quotation marks while a password is visible. */
 const password = { ...asTyped, keyboardType: 'ascii-capable' } as const;
 const name = { autoCapitalize: 'words', autoCorrect: false } as const;
 
-/** The keyboard that suits what a field is filled with. */
+/** Keyboard settings by the `autoComplete` of a field. */
 export const keyboards: Partial<Record<NonNullable<TextInputProps['autoComplete']>, TextInputProps>> = {
-  // A document number. iOS has a keyboard that opens with the digits and still has the letters.
+  // For document numbers. On iOS, this keyboard opens with digits but also has letters.
   username: { autoCapitalize: 'characters', autoCorrect: false, keyboardType: 'numbers-and-punctuation' },
   'current-password': password,
   'new-password': password,
@@ -17,26 +17,26 @@ export const keyboards: Partial<Record<NonNullable<TextInputProps['autoComplete'
   'given-name': name,
   'additional-name': name,
   'family-name': name,
-  // An iPhone makes words of "Cra" and "Cll". Android would no longer offer any.
+  // iOS corrects "Cra" and "Cll" to other words. On Android, `false` would turn off word suggestions.
   'street-address': { autoCorrect: Platform.OS === 'ios' ? false : undefined },
 };
 
-/** With the blanks go the unseen marks that address books put around a number. */
+/** Also removes the invisible characters that address books put around a number. */
 const withoutBlanks = (typed: string) => typed.replace(/[\s\u200B-\u200F\u202A-\u202E\u2060-\u2069]/g, '');
 
-/** The ten digits of a number that stands as phones offer it, "+57 (300) 555-0177". Of any other only blanks go. */
+/** Returns the ten digits of a number such as "+57 (300) 555-0177". Other texts only lose their blanks. */
 function phoneNumber(typed: string): string {
   const text = withoutBlanks(typed);
   const digits = text.replace(/[()-]/g, '').replace(/^\+57/, '');
   return /\d$/.test(text) && /^\d{10}$/.test(digits) ? digits : text;
 }
 
-/** Take away what is copied with a number or an address, or written to read it more easily, and is no part of it. */
+/** Functions that remove formatting from copied, autofilled or typed values, by the `autoComplete` of a field. */
 export const cleaners: Partial<Record<NonNullable<TextInputProps['autoComplete']>, (typed: string) => string>> = {
-  // Identity cards and the app itself show a document number with points.
+  // Identity cards and this app show document numbers with dots.
   username: (typed) => withoutBlanks(typed).replaceAll('.', ''),
   email: withoutBlanks,
   tel: phoneNumber,
-  // Address books keep an address in several lines.
+  // Address books store postal addresses in several lines.
   'street-address': (typed) => typed.replace(/\s*[\r\n\u2028\u2029]+\s*/g, ' '),
 };

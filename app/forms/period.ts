@@ -1,10 +1,9 @@
 import type { Dayjs } from 'dayjs';
 
-/** The days for which a list is shown. */
 export interface Period {
-  /** The beginning of the first one. */
+  /** The start of the first day. */
   start: Dayjs;
-  /** The end of the last one. */
+  /** The end of the last day. */
   end: Dayjs;
 }
 

@@ -5,7 +5,7 @@ import { validationMessages } from '@/core/constants/common';
 
 dayjs.extend(customParseFormat);
 
-/** A value that its test answers false for breaks the rule. */
+/** Returns whether the value follows the rule. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 type Test = (parameter: any, value: any) => boolean;
 
@@ -21,13 +21,13 @@ const isNoLongerThan: Test = (length, value) => {
 
 const isSet: Test = (_parameter, value) => Boolean(value);
 
-/** A short password is told to be longer first, and then what it lacks. */
+/** Accepts short passwords, so that the member is first asked for a longer one, and then for missing characters. */
 const onceLongEnough =
   (pattern: RegExp): Test =>
   (_parameter, value) =>
     value.length < 8 || pattern.test(value);
 
-/** What a value can be asked for: a pattern that it matches, whatever the parameter is, or a test. */
+/** A rule is a pattern, which ignores the rule's parameter, or a function. */
 export const RULES = {
   letters: /^[A-Za-zñÑáéíóúÁÉÍÓÚ\s]+$/,
   alphanumeric: /^[A-Za-zñÑáéíóúÁÉÍÓÚ\d\-_\s]+$/,
@@ -42,7 +42,7 @@ export const RULES = {
   maxlength: isNoLongerThan,
   maxlengthText: isNoLongerThan,
   confirm_password: (password, value) => value === password,
-  // An identification held as a number equals the text that spells it.
+  // Uses `!=` because the identification can be a number, while the value is a string.
   // eslint-disable-next-line eqeqeq
   equalsIdentification: (identification, value) => !identification || !value || value != identification,
   check: isSet,
@@ -54,7 +54,7 @@ export const RULES = {
 
 export const DEVICE_LOCAL = 'es';
 
-/** What a form says of a broken rule. A few of the server's default texts are worded differently here. */
+/** The error message of each rule. A few differ from the server's default texts. */
 export const MESSAGES = {
   es: {
     ...validationMessages,

@@ -2,23 +2,20 @@ import { useState } from 'react';
 
 import { type DocumentTypeRow, loadDocumentTypes } from '@/services/documentTypes';
 
-interface Host {
-  /** Shows or hides the screen's loading cover. */
+interface ScreenCallbacks {
   setLoading: (isLoading: boolean) => void;
   showMessage: (code: 'error_interno') => void;
 }
 
 export interface DocumentTypes {
-  /** Empty until it is loaded. */
   list: readonly DocumentTypeRow[];
-  /** Answers whether the list is there now. */
+  /** Returns whether the list has loaded. */
   load: () => Promise<boolean>;
-  /** The same for a member who waits for it, and who hears of a failure. */
+  /** Like `load`, but with a loading cover, and with a message if it fails. */
   loadAgain: () => Promise<boolean>;
 }
 
-/** The document types that a screen lets the member choose from, in a `DocumentTypeField`. */
-export function useDocumentTypes({ setLoading, showMessage }: Host): DocumentTypes {
+export function useDocumentTypes({ setLoading, showMessage }: ScreenCallbacks): DocumentTypes {
   const [list, setList] = useState<readonly DocumentTypeRow[]>([]);
 
   async function load() {

@@ -1,14 +1,13 @@
 import { useState } from 'react';
 
 /**
- * What is wrong with a field: the last word of the field itself or of its screen. A text that the screen passes from the
- * start is not shown until it changes.
+ * The latest error from the field itself or from its screen. The screen's initial error is ignored until it changes.
  */
 export function useFieldError(messageError = '') {
-  const [screens, setScreens] = useState(messageError);
+  const [lastMessageError, setLastMessageError] = useState(messageError);
   const [error, setError] = useState('');
-  if (screens !== messageError) {
-    setScreens(messageError);
+  if (lastMessageError !== messageError) {
+    setLastMessageError(messageError);
     setError(messageError);
   }
   return [error, setError] as const;

@@ -3,25 +3,24 @@ import { use, useRef, useState } from 'react';
 import { blockTouches, type FormField, moveFocusTo, ScrollToContext, takesFocus } from '../ui';
 
 /**
- * The fields of a form, by the names of what is wrong with each, in the order in which they stand. A field says so once
- * it was reviewed, and all of them do once the form was sent.
+ * Shows the errors of a form. `errors` has an entry for each field, in their order on the screen, which is empty for
+ * valid fields. A field shows its error after `markTouched`, and all fields do after `validateForm`.
  */
 export function useFields<Name extends string>(errors: Record<Name, string>) {
   const fields = useRef<Partial<Record<Name, FormField | null>>>({});
   const [reviewed, setReviewed] = useState<readonly Name[]>([]);
   const scrollTo = use(ScrollToContext);
   const names = Object.keys(errors) as Name[];
-  const firstWrong = names.find((name) => errors[name]) ?? null;
+  const firstInvalid = names.find((name) => errors[name]) ?? null;
 
   const fieldRef = (name: Name) => (field: FormField | null) => {
     fields.current[name] = field;
   };
 
   return {
-    /** For a field that learns from elsewhere what is wrong with it. */
+    /** For a field that gets its error from elsewhere. */
     fieldRef,
 
-    /** What the field itself takes. */
     field: (name: Name) => ({
       ref: fieldRef(name),
       messageError: reviewed.includes(name) ? errors[name] : '',
@@ -32,17 +31,17 @@ export function useFields<Name extends string>(errors: Record<Name, string>) {
     },
 
     /**
-     * To be asked before the form is sent. The first wrong field may be out of sight by then, and is led to. A form that
-     * some mistakes don't stop names the field that does, or null.
+     * Call this before sending the form. It moves the focus to the first invalid field, and returns whether there is
+     * none. If some errors don't prevent sending, pass the first field that does prevent it, or null.
      */
-    validateForm(wrong = firstWrong): boolean {
+    validateForm(invalidName = firstInvalid): boolean {
       setReviewed(names);
-      const field = wrong && fields.current[wrong];
-      // What the page moves under the finger is not to take a second tap.
+      const field = invalidName && fields.current[invalidName];
+      // The page can scroll. The second half of a double tap must not press what moves under the finger.
       if (field) blockTouches();
       if (field && !takesFocus(field)) scrollTo(field);
       moveFocusTo(field);
-      return wrong === null;
+      return invalidName === null;
     },
   };
 }
