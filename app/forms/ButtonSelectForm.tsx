@@ -29,7 +29,6 @@ export interface ButtonSelectFormProps extends FieldColors {
   callbak?: () => void;
   /** Set this while the choices load. The field then shows a spinner and is disabled. */
   isLoading?: boolean;
-  /** Whether the modal with the choices is open. */
   isChoosing?: boolean;
   /** Only for fields whose choices open below them. */
   isExpanded?: boolean;
@@ -53,7 +52,6 @@ export interface ButtonSelectFormProps extends FieldColors {
   labelAnimated?: boolean;
 }
 
-/** A field whose value is chosen, not typed. */
 export function ButtonSelectForm({
   ref,
   textInput = '',

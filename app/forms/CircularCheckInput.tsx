@@ -8,7 +8,6 @@ interface CircularCheckInputProps {
   text: string;
   isChecked: boolean;
   onPress: () => void;
-  /** The colour of the text while it is checked. */
   colorTextChange?: ColorValue;
   style?: StyleProp<ViewStyle>;
 }

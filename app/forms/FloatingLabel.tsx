@@ -17,7 +17,6 @@ export const fieldHeights = {
   bottom: 7,
 };
 
-/** The font size of a field's text, and of a label that takes its place. */
 export const TEXT_SIZE = isTallWindow ? 20 : 15;
 const RAISED_SIZE = isTallWindow ? 17 : 12;
 
@@ -26,7 +25,6 @@ export function useFontScale() {
 }
 
 interface FloatingLabelProps {
-  /** Whether the label is above the field's text instead of in the middle of the field. */
   isRaised: boolean;
   color: ColorValue;
   light: boolean;

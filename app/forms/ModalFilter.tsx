@@ -33,7 +33,6 @@ interface Choice {
 
 const isNotInFuture = (day: Dayjs) => !day.isAfter(dayjs());
 
-/** A dialog that asks for the first and the last day to show in a list. */
 export function ModalFilter({
   modalVisible,
   closeModal,

@@ -77,7 +77,6 @@ export function Selector<Item>({
 const FONT_SIZE = 16;
 const LINE_HEIGHT = 22;
 
-/** The space that a row needs in addition to its label. */
 const ROW_EXTRA_WIDTH = 80;
 const ROW_EXTRA_HEIGHT = 20;
 

@@ -31,7 +31,6 @@ export const Validator = {
     return isBroken(name, parameter, value) ? { errorMessage: MESSAGES[DEVICE_LOCAL][name], error: true } : undefined;
   },
 
-  /** Returns the error of the first broken rule. */
   validate(value: unknown, rules: RuleSet): ValidationResult {
     for (const [rule, parameter] of Object.entries(rules)) {
       const result = Validator.validateRegex(value, rule, parameter);

@@ -9,7 +9,6 @@ export const fieldColorsOnWhite = {
   colorErrorText: colores.coloresDeServicio.rojoError,
 };
 
-/** For grey fields with a blue underline. */
 export const greyFieldColors = {
   ...fieldColorsOnWhite,
   colorLabelTransition: colores.coloresPrimarios.azulArvelia1,

@@ -51,7 +51,7 @@ test.each([
   ['tel', '601 5550131-32', '6015550131-32'],
   ['street-address', 'Cra. 7 # 1 - 20 ', 'Cra. 7 # 1 - 20 '],
   ['street-address', 'Cra. 7 # 1 - 20\r\nApto. 301', 'Cra. 7 # 1 - 20 Apto. 301'],
-] as const)('a field for "%s" turns %j into %j', (autoComplete, typed, taken) => {
+] as const)('a field for "%s" passes %j on as %j', (autoComplete, typed, taken) => {
   const setValueToUpdate = jest.fn();
   render(<InputForm defaultText={LABEL} {...{ autoComplete, setValueToUpdate }} />);
   type(LABEL, typed);

@@ -5,7 +5,6 @@ const asTyped = { autoCapitalize: 'none', autoCorrect: false } as const;
 const password = { ...asTyped, keyboardType: 'ascii-capable' } as const;
 const name = { autoCapitalize: 'words', autoCorrect: false } as const;
 
-/** Keyboard settings by the `autoComplete` of a field. */
 export const keyboards: Partial<Record<NonNullable<TextInputProps['autoComplete']>, TextInputProps>> = {
   // For document numbers. On iOS, this keyboard opens with digits but also has letters.
   username: { autoCapitalize: 'characters', autoCorrect: false, keyboardType: 'numbers-and-punctuation' },

@@ -27,7 +27,7 @@ const onceLongEnough =
   (_parameter, value) =>
     value.length < 8 || pattern.test(value);
 
-/** A rule is a pattern, which ignores the rule's parameter, or a function. */
+/** Each rule is a pattern or a function. Patterns ignore the rule's parameter. */
 export const RULES = {
   letters: /^[A-Za-zñÑáéíóúÁÉÍÓÚ\s]+$/,
   alphanumeric: /^[A-Za-zñÑáéíóúÁÉÍÓÚ\d\-_\s]+$/,

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 
-/**
- * The latest error from the field itself or from its screen. The screen's initial error is ignored until it changes.
- */
+/** The latest error from the field itself or its screen. The screen's initial error is ignored until it changes. */
 export function useFieldError(messageError = '') {
   const [lastMessageError, setLastMessageError] = useState(messageError);
   const [error, setError] = useState('');

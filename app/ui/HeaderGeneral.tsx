@@ -45,7 +45,7 @@ export function HeaderGeneral({
               role="heading"
               aria-level={1}
               bold
-              // Keeps long titles from making the bar too tall.
+              // Keeps large fonts from making the bar too tall.
               maxFontSizeMultiplier={1.3}
               // In browsers, `numberOfLines` would add an ellipsis. There, `styles.title` limits the height instead.
               {...(Platform.OS !== 'web' && { numberOfLines: MAX_LINES, ellipsizeMode: 'clip' })}

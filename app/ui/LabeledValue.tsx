@@ -13,7 +13,6 @@ interface LabeledValueProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A read-only value below its label. */
 export const LabeledValue = ({ label, value, isStrong, accessible = true, style }: LabeledValueProps) =>
   value ? (
     <View accessible={accessible} style={style}>

@@ -53,7 +53,7 @@ test.each([
   expect(screen.UNSAFE_queryAllByType(Modal)).toHaveLength(windows);
 });
 
-test("the opacity of an SVG image is applied only once", () => {
+test('the opacity of an SVG image is applied only once', () => {
   render(<SvgImage fileSvg="<svg><path d='M0 0h9v9z'/></svg>" style={{ opacity: 0.5 }} />);
   const { props, children } = screen.toJSON();
   expect([StyleSheet.flatten(props.style).opacity, children[0].props.opacity]).toEqual([0.5, undefined]);
