@@ -7,26 +7,24 @@ import { colores, disabledStyles, estilosGenerales } from '../ui';
 import { Ripple } from './Ripple';
 
 interface Variants {
-  /** Blue on white. */
+  /** A white button with blue text. */
   isWhite?: boolean;
-  /** An off-white ground, whatever `isWhite` says. */
+  /** An off-white button. Overrides `isWhite`. */
   whiteFocus?: boolean;
-  /** For a button that lies on a card. */
   isCard?: boolean;
-  /** Without ripple and rounding when pressed. */
+  /** Removes the ripple and the rounded corners of the pressed state. */
   effectCircle?: boolean;
-  /** Without shade when pressed. */
+  /** Removes the shade of the pressed state. */
   noOpacity?: boolean;
 }
 
 export interface ButtonPersonalizedProps extends Variants, Omit<PressableProps, 'style' | 'children'> {
   title?: string;
-  /** Shown where there is no title. */
+  /** Shown if there is no `title`. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The main action of a form. */
 export function ButtonPersonalized({
   title,
   children,

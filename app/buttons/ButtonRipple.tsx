@@ -5,9 +5,9 @@ import { ButtonPersonalized } from './ButtonPersonalized';
 
 interface ButtonRippleProps {
   text: string;
-  /** For screen readers, on a screen with several of that text. */
+  /** For screen readers, if the screen has several buttons with this text. */
   labelContext?: string;
-  /** Runs once the ripple has been seen: what it opens covers the screen. */
+  /** Called after the ripple, which the next screen would otherwise cover at once. */
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 }

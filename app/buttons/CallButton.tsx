@@ -6,11 +6,11 @@ import { llamar } from './llamar';
 
 interface CallButtonProps {
   phone: string;
-  /** The name of who answers. */
+  /** Whose number it is, for screen readers. */
   labelContext: string;
 }
 
-/** Calls a number that stands in the same row of a card. Where that holds none, there is nothing to press. */
+/** Calls the number in the same row of a card. Renders nothing if `phone` contains no number. */
 export function CallButton({ phone, labelContext }: CallButtonProps) {
   const number = phoneNumberIn(phone);
   return (

@@ -7,14 +7,13 @@ import { accessibilityLabelFor, colores } from '../ui';
 interface CardActionProps {
   icon: keyof typeof RegularIcons;
   text: string;
-  /** For screen readers, on a screen with several of that text. */
+  /** For screen readers, if the screen has several buttons with this text. */
   labelContext?: string;
-  /** For what members seldom need. */
   isSecondary?: boolean;
   onPress: () => void;
 }
 
-/** Where a card leads to, as a bar at its foot. */
+/** A full-width button at the bottom of a card. */
 export const CardAction = ({ icon, text, labelContext, isSecondary, onPress }: CardActionProps) => (
   <Pressable
     role="button"

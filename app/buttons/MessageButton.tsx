@@ -7,16 +7,14 @@ import { colores, disabledStyles } from '../ui';
 interface MessageButtonProps {
   label: string;
   onPress?: () => void;
-  /** For the button that declines, beside the one that agrees. */
+  /** For the button that declines. */
   isSecondary?: boolean;
-  /** For what can't be undone. */
   isDestructive?: boolean;
   disabled?: boolean;
-  /** Shows that something is under way, in place of the label. */
+  /** Replaces the label with a spinner. */
   isBusy?: boolean;
 }
 
-/** A button at the foot of a message. */
 export function MessageButton({ label, onPress, isSecondary, isDestructive, disabled, isBusy }: MessageButtonProps) {
   return (
     <Pressable
@@ -56,7 +54,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
   },
   pressed: { backgroundColor: colores.gris.grisClaro2 },
-  // Like the button itself, where it takes two lines.
+  // Aligns a label with two lines to the right, like the button itself.
   label: { textAlign: 'right', color: colores.coloresPrimarios.azulArvelia1 },
   dangerous: { color: colores.coloresDeServicio.rojoError },
   quiet: { color: colores.gris.grisOscuro2 },

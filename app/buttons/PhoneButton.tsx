@@ -6,7 +6,7 @@ import { Icon, IconTypes, RegularIcons } from '@/design-system';
 import { colores, isTallWindow } from '../ui';
 import { llamar, numberToDial } from './llamar';
 
-/** Calls the emergency line, from the right end of a strip. */
+/** Calls the emergency line. */
 export function PhoneButton({ stringConstants }: { stringConstants?: StringConstants }) {
   const line = parameter('LLAMADA_EMERGENCIA', stringConstants);
   return (

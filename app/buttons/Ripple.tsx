@@ -5,13 +5,12 @@ export interface RippleProps {
   color: string;
   opacity: number;
   duration: number;
-  /** Where the press began, and how far from there the ripple runs. */
+  /** The start point of the press, and the final radius of the ripple. */
   x: number;
   y: number;
   reach: number;
 }
 
-/** A circle that spreads once from the point of a press, and fades. */
 export function Ripple({ color, opacity, duration, x, y, reach }: RippleProps) {
   const [progress] = useState(() => new Animated.Value(0));
 

@@ -6,14 +6,13 @@ import { accessibilityLabelFor, disabledStyles } from '../ui';
 
 interface TextButtonProps {
   label: string;
-  /** For screen readers, on a screen with several of that label. */
+  /** For screen readers, if the screen has several buttons with this label. */
   labelContext?: string;
   color: ColorValue;
   disabled?: boolean;
   onPress: () => void;
 }
 
-/** A button at the edge of a dialog or a card. */
 export function TextButton({ label, labelContext, color, disabled, onPress }: TextButtonProps) {
   return (
     <Pressable

@@ -1,7 +1,7 @@
 import { GlobalData, parameter } from '@/core/store';
 import { openUrl } from '@/platform/links';
 
-/** The number to dial for a line of the insurer: a local one, of seven digits, needs the dialling prefix. */
+/** Adds the dialling prefix to the insurer's local numbers, which have seven digits. */
 export function numberToDial(line: string, stringConstants = GlobalData.StringConstants): string {
   const isLocal = line.replace(/\D/g, '').length === 7;
   return isLocal ? (stringConstants.MSG_INDICATIVO ?? parameter('MSG_INDICATIVO')) + line : line;
@@ -9,7 +9,7 @@ export function numberToDial(line: string, stringConstants = GlobalData.StringCo
 
 export const telUrl = (number: string) => `tel:${encodeURI(number).replaceAll('#', '%23')}`;
 
-/** Hands a number to the phone's dialler. Where there is none, nothing happens. */
+/** Opens the phone's dialler. Does nothing on devices without one. */
 export function llamar(number: string): void {
   void openUrl(telUrl(number));
 }

@@ -8,7 +8,6 @@ interface AssignedCentresProps extends Centres {
   onMap: (destination: MapDestination) => void;
 }
 
-/** Where a member is treated. A centre that is not known is left out. */
 export const AssignedCentres = ({ medico, odontologico, onMap }: AssignedCentresProps) =>
   Object.entries({ 'Centro médico': medico, 'Centro odontológico': odontologico }).map(([title, centre]) => {
     if (!centre) return null;

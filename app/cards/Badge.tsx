@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { colores, SvgImage } from '../ui';
 
-/** What stands before an entry, in white on a blue disc. The icon is an SVG document as text. */
+/** A white icon on a blue disc. `icon` is SVG markup. */
 export const Badge = ({ icon }: { icon: string }) => (
   <View style={styles.disc}>
     <SvgImage fileSvg={icon} color="#fff" />

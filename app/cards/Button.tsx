@@ -8,13 +8,11 @@ import { card } from './card';
 
 const { azulArvelia1, azulArvelia3 } = colores.coloresPrimarios;
 
-/** One option of a menu screen. */
 export interface MenuButtonEntry {
   label: string;
-  /** An SVG document as text. Lines without a colour are white. */
+  /** SVG markup. `currentColor` is white. */
   icon: string;
   action: () => void;
-  /** Whether the option is offered; without it the button takes no room. */
   visible: boolean;
 }
 

@@ -16,11 +16,11 @@ const { URL_PHOTO_DEFAULT } = constantesLocales;
 interface GivenPhotoCardProps {
   urlPhoto?: unknown;
   nombre: string;
-  /** Letters, or their numeric code. */
+  /** Letters such as "CC", or their numeric code. */
   tipoIdentificacion: string | number;
   identificacion: string | number;
   isBeneficiario?: boolean;
-  /** A code, or with `isParentescoConvertido` the relationship's name. Where nobody knows it, the card says nothing. */
+  /** A code or, with `isParentescoConvertido`, the name of the relationship. */
   parentesco?: string;
   isParentescoConvertido?: boolean;
   contratoSeleccionado?: ContractRecord;
@@ -31,7 +31,7 @@ interface GivenPhotoCardProps {
 interface PortraitCardProps {
   beneficiario: {
     nombre: string;
-    /** A code, or a longer text that is shown as it is. */
+    /** A code, or a longer text that is shown unchanged. */
     parentesco?: string | null;
     numDoc: string | number;
     tipoDocumento: string;
@@ -39,13 +39,13 @@ interface PortraitCardProps {
   };
   isBeneficiario?: boolean;
   onPress?: () => void;
-  /** For a name whose surnames come first. */
+  /** Set this for names that start with the surnames. */
   formatearNombre?: boolean;
 }
 
 export type CardBeneficiarioProps = GivenPhotoCardProps | PortraitCardProps;
 
-/** A person of a contract: with a photo that the screen has, or as a record whose portrait the card fetches itself. */
+/** A person of a contract. For a `beneficiario`, the card fetches the portrait itself. */
 export function CardBeneficiario(props: CardBeneficiarioProps) {
   if (!('beneficiario' in props)) return <GivenPhotoCard {...props} />;
   const { tipoDocumento, numDoc } = props.beneficiario;

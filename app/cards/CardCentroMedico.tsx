@@ -14,16 +14,15 @@ interface CardCentroMedicoProps {
   irMapa: () => void;
 }
 
-const isAddress = (text: string) => /^[a-z][a-z\d+.-]*:/i.test(text);
+const isUrl = (text: string) => /^[a-z][a-z\d+.-]*:/i.test(text);
 
-/** A centre to which the member is assigned. */
 export function CardCentroMedico({ data, irMapa }: CardCentroMedicoProps) {
   const { nombreIPS, direccion, telefono, fotoInstitucion = '' } = data;
-  const anyCentre = { uri: parameter('FOTO_DEFAULT_AFILIACION') };
-  const photo = isAddress(fotoInstitucion) ? { uri: fotoInstitucion } : anyCentre;
+  const defaultPhoto = { uri: parameter('FOTO_DEFAULT_AFILIACION') };
+  const photo = isUrl(fotoInstitucion) ? { uri: fotoInstitucion } : defaultPhoto;
   return (
     <View style={styles.card}>
-      <Image src={photo} onErrorSource={anyCentre} style={styles.photo} />
+      <Image src={photo} onErrorSource={defaultPhoto} style={styles.photo} />
       <Text role="heading" aria-level={3} variant={VariantText.h4} bold style={styles.name}>
         {nombreIPS}
       </Text>

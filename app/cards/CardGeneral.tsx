@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Heading } from '../ui';
 
-/** A part of a screen under its title. */
+/** A section of a screen with a heading. */
 export const CardGeneral = ({ title, children }: { title: string; children?: ReactNode }) => (
   <View style={styles.section}>
     <Heading>{title}</Heading>
@@ -12,6 +12,6 @@ export const CardGeneral = ({ title, children }: { title: string; children?: Rea
 );
 
 const styles = StyleSheet.create({
-  // Its screen keeps the parts of a page apart already.
+  // The screen already adds space between sections.
   section: { marginTop: 8, gap: 14 },
 });

@@ -9,14 +9,11 @@ import { card } from './card';
 
 interface DataCardProps {
   title: string;
-  /** What the actions are good for. */
   hint?: string;
-  /** What can be done about the data, side by side at the foot. */
   actions?: { label: string; onPress: () => void; isSecondary?: boolean }[];
   children: ReactNode;
 }
 
-/** What is known of somebody, under a title. */
 export const DataCard = ({ title, hint, actions = [], children }: DataCardProps) => (
   <View style={styles.card}>
     <View style={styles.head}>

@@ -5,15 +5,13 @@ import { TextButton } from '../buttons';
 import { colores } from '../ui';
 
 interface DetailFooterProps {
-  /** The name of what the card is about. */
+  /** The name of the place or doctor, for screen readers. */
   labelContext: string;
-  /** Shows all that is known of what the card is about. */
   onOpen: () => void;
-  /** At the left. */
   children?: ReactNode;
 }
 
-/** The foot of a card in a list of places or doctors. */
+/** The bottom of a card in a list of places or doctors. */
 export const DetailFooter = ({ labelContext, onOpen, children }: DetailFooterProps) => (
   <View style={styles.foot}>
     <View>{children}</View>
@@ -39,6 +37,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: colores.gris.grisClaro1,
   },
-  // On a line of its own, too.
+  // Keeps the button at the right, even if it wraps to a second line.
   end: { marginLeft: 'auto' },
 });

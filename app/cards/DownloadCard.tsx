@@ -7,12 +7,11 @@ import { card } from './card';
 
 interface DownloadCardProps {
   title: string;
-  /** What is known of the document, each with its label. */
   fields: [label: string, value: string][];
   onDownload: () => void;
 }
 
-/** Something that can be had as a document. Screen readers hear from the button which one it is. */
+/** A document that the member can download. For screen readers, the button also names the document. */
 export const DownloadCard = ({ title, fields, onDownload }: DownloadCardProps) => (
   <View style={styles.card}>
     <View style={styles.header}>
@@ -30,14 +29,14 @@ export const DownloadCard = ({ title, fields, onDownload }: DownloadCardProps) =
     </View>
     <View style={styles.fields}>
       {fields.map(([label, value]) => (
-        <Fact key={label} label={label} value={value} />
+        <LabeledDetail key={label} label={label} value={value} />
       ))}
     </View>
   </View>
 );
 
-function Fact({ label, value }: { label: string; value: string }) {
-  // A date needs as much, and is not to be broken.
+function LabeledDetail({ label, value }: { label: string; value: string }) {
+  // Dates need this width to fit on one line.
   const minWidth = 96 * useWindowDimensions().fontScale;
   return (
     <View accessible style={[styles.field, { minWidth }]}>

@@ -6,29 +6,29 @@ import { usePortrait } from './usePortrait';
 
 interface Member {
   nombre: string;
-  /** In letters. */
+  /** Letters such as "CC", not their numeric code. */
   tipoDocumento: string;
   numDoc: string;
-  /** A code, or the relationship's name. */
+  /** A code, or the name of the relationship. */
   parentesco?: string;
   isBeneficiario?: boolean;
-  /** Nothing while the portrait has not come yet. */
+  /** Undefined until the portrait has loaded. */
   urlPhoto?: string;
 }
 
 interface MemberCardProps<Person extends Member> {
   member: Person;
-  /** In place of the letters. */
+  /** Shown instead of the member's `tipoDocumento`. */
   documentType?: string;
-  /** The one that serves the person, if it is not the selected one. */
+  /** The contract that covers the member. Defaults to the selected one. */
   contract?: ContractRecord;
-  /** Told the member with the portrait, so that the next screen has it. */
+  /** Called with the member and their portrait, so that the next screen doesn't have to load it. */
   onPress?: (member: Person) => void;
-  /** False where no card of the list can be pressed, and each needs all of its width. */
+  /** Set this to false if no card in the list can be pressed, so that the texts have more room. */
   keepsChevronPlace?: boolean;
 }
 
-/** A person for whom something is done, with the default portrait until theirs has come. */
+/** A member to choose or to show. The default portrait appears until theirs has loaded. */
 export function MemberCard<Person extends Member>({
   member,
   documentType,

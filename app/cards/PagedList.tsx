@@ -4,14 +4,13 @@ import type { FlatList, FlatListProps } from 'react-native';
 import { ScreenList } from '../ui';
 import { Paginador } from './Paginador';
 
-const PAGE = 6;
+const PAGE_SIZE = 6;
 
 type PagedListProps<Item> = Omit<FlatListProps<Item>, 'data' | 'ListFooterComponent'> & {
-  /** With another list the owner changes the `key`, too: it begins at its first page. */
+  /** If you pass another list, change the `key`, too. The new list then starts at its first page. */
   data: readonly Item[];
 };
 
-/** The cards of a long list, some at a time. Another page begins at its top. */
 export function PagedList<Item>({ data, ...others }: PagedListProps<Item>) {
   const list = useRef<FlatList<Item>>(null);
   const [page, setPage] = useState(0);
@@ -23,10 +22,10 @@ export function PagedList<Item>({ data, ...others }: PagedListProps<Item>) {
   return (
     <ScreenList
       ref={list}
-      page={data.length > PAGE ? page : undefined}
-      data={data.slice(page * PAGE, (page + 1) * PAGE)}
+      page={data.length > PAGE_SIZE ? page : undefined}
+      data={data.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE)}
       ListFooterComponent={
-        <Paginador entradaDatos={data} quantityItems={PAGE} currentPage={page} cambiarPaginaActual={showPage} />
+        <Paginador entradaDatos={data} quantityItems={PAGE_SIZE} currentPage={page} cambiarPaginaActual={showPage} />
       }
       {...others}
     />

@@ -6,16 +6,16 @@ import { ariaCurrentProps } from '@/design-system/ariaCurrentProps';
 import { pageWindow } from './pageWindow';
 
 export interface PaginadorProps {
-  /** The whole list that is shown page by page. */
+  /** The whole list, not just the current page. */
   entradaDatos?: readonly unknown[];
   quantityItems: number;
   /** Counted from 0. */
   currentPage: number;
-  /** Told the page asked for. The screen shows it and passes it back as `currentPage`. */
+  /** Called with the requested page. The parent has to update `currentPage`. */
   cambiarPaginaActual: (page: number) => void;
 }
 
-/** The bar below a long list. Nothing for a single page. */
+/** The page buttons below a long list. Renders nothing if there is only one page. */
 export function Paginador({ entradaDatos = [], quantityItems, currentPage, cambiarPaginaActual }: PaginadorProps) {
   const count = Math.ceil(entradaDatos.length / quantityItems);
   if (count <= 1) return null;
@@ -40,7 +40,7 @@ export function Paginador({ entradaDatos = [], quantityItems, currentPage, cambi
             style={styles.control}
           >
             <View style={[styles.circle, isCurrent && styles.currentCircle]}>
-              {/* The circle has no room for larger ones. */}
+              {/* A larger font would not fit into the circle. */}
               <Text maxFontSizeMultiplier={2} style={isCurrent ? styles.currentNumber : styles.number}>
                 {page + 1}
               </Text>
@@ -67,20 +67,20 @@ function Arrow({ icon, name, disabled, onPress }: ArrowProps) {
       <Icon
         name={icon}
         type={IconTypes.regular}
-        width={ARROW}
-        height={ARROW}
+        width={ARROW_SIZE}
+        height={ARROW_SIZE}
         fill={disabled ? LIGHT_GREY : 'rgba(0,0,0,0.54)'}
       />
     </Pressable>
   );
 }
 
-const ARROW = 32;
+const ARROW_SIZE = 32;
 const LIGHT_GREY = '#eaeaea';
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  // Narrower only where the row has no room.
+  // Shrinks only if the row is too narrow.
   control: { width: 44, height: 44, flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
   circle: {
     width: 36,

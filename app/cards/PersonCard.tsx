@@ -10,19 +10,16 @@ import { card } from './card';
 const { URL_PHOTO_DEFAULT } = constantesLocales;
 
 interface PersonCardProps {
-  /** Without one the frame stays empty. */
   photo?: string;
   name: string;
   document: string;
-  /** Without one there is no line for it. */
   relationship?: string;
   onPress?: () => void;
-  /** Keeps the chevron's place when there is nothing to press. */
+  /** Reserves space for the chevron if the card can't be pressed. */
   keepsChevronPlace?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A person of the contract, to choose or to show. */
 export function PersonCard({
   photo,
   name,

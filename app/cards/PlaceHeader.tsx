@@ -8,11 +8,10 @@ import { PlacePhoto } from './PlacePhoto';
 interface PlaceHeaderProps {
   photo?: string;
   name: string;
-  /** Below the name. */
   detail?: string;
 }
 
-/** What the card of a place or a doctor begins with. */
+/** The top of the card of a place or doctor. */
 export const PlaceHeader = ({ photo, name, detail }: PlaceHeaderProps) => (
   <View style={styles.head}>
     <PlacePhoto photo={photo} size={64} />

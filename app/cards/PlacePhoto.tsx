@@ -5,12 +5,11 @@ import { Image } from '@/design-system';
 import { colores, placeIconPaths, svgFromPath, SvgImage } from '../ui';
 
 interface PlacePhotoProps {
-  /** The address of a picture. */
   photo?: string;
   size: number;
 }
 
-/** A round photo of a place or a doctor; a skyline where there is none, or as long as it has not come. */
+/** A round photo of a place or doctor. A skyline icon is shown until the photo loads, or if there is none. */
 export const PlacePhoto = ({ photo, size }: PlacePhotoProps) => (
   <View aria-hidden style={[styles.frame, { width: size, height: size, borderRadius: size / 2 }]}>
     <SvgImage fileSvg={skyline} width={size / 2} height={size / 2} />

@@ -29,7 +29,7 @@ const secondContributor = contract('30', '10');
 const texts = () => screen.getAllByText(/./).map(({ props }) => props.children);
 const photo = () => screen.UNSAFE_queryByType(Image)?.props.source.uri;
 
-describe('a person whose photo the screen has', () => {
+describe('a card with a given photo', () => {
   test.each([
     [{ parentesco: 'T' }, 'Segundo Cotizante Titular'],
     [{ parentesco: 'HI', isBeneficiario: true }, 'Beneficiario Segundo Cotizante Hijo(a)'],
@@ -38,7 +38,7 @@ describe('a person whose photo the screen has', () => {
     [{ parentesco: 'XX', contratoSeleccionado: contract('30', '6') }, 'Otros'],
     [{ isBeneficiario: true, contratoSeleccionado: contract('30', '6') }, 'Beneficiario'],
     [{ contratoSeleccionado: contract('30', '6') }],
-  ])('%j is called %s', (properties, ...relationship) => {
+  ])('shows %j as %s', (properties, ...relationship) => {
     render(
       <CardBeneficiario
         nombre="GOMEZ_RUIZ,ANA_MARIA"
@@ -54,7 +54,7 @@ describe('a person whose photo the screen has', () => {
   test.each([
     ['8', '0123', 'TI 0123'],
     ['PE', '12AB34', 'PE 12AB34'],
-  ])('document %s %s reads %s', (tipoIdentificacion, identificacion, document) => {
+  ])('shows document %s %s as %s', (tipoIdentificacion, identificacion, document) => {
     render(<CardBeneficiario nombre="Ana" {...{ tipoIdentificacion, identificacion }} />);
     expect(screen.getByText(document)).toBeTruthy();
   });
@@ -63,22 +63,22 @@ describe('a person whose photo the screen has', () => {
     ['"data:image/jpg;base64,AA"', 'data:image/jpg;base64,AA'],
     ['', constantesLocales.URL_PHOTO_DEFAULT],
     [null, constantesLocales.URL_PHOTO_DEFAULT],
-  ])('photo %j', (urlPhoto, shown) => {
+  ])('shows the right picture for the photo %j', (urlPhoto, shown) => {
     render(<CardBeneficiario nombre="Ana" tipoIdentificacion="CC" identificacion="1" urlPhoto={urlPhoto} />);
     expect(photo()).toBe(shown);
   });
 });
 
-describe('a person whose portrait the card fetches', () => {
+describe('a card that fetches the portrait', () => {
   const beneficiario = { nombre: 'GOMEZ,ANA', parentesco: 'HI', numDoc: '0123', tipoDocumento: 'TI' };
 
-  // As a sign-in does.
+  // Clears the cached portraits, as a sign-in does.
   beforeEach(() => ObserverPhoto.notify(''));
 
   test.each([
-    ['as the insurer has it', { data: [{ urlPhoto: 'AA' }] }, false, 'data:image/jpg;base64,AA'],
-    ['an empty frame when there is none', { data: [{ urlPhoto: null }] }, false, undefined],
-    ['the default one after a failure', null, true, constantesLocales.URL_PHOTO_DEFAULT],
+    ["shows the insurer's portrait", { data: [{ urlPhoto: 'AA' }] }, false, 'data:image/jpg;base64,AA'],
+    ['shows an empty frame if there is no portrait', { data: [{ urlPhoto: null }] }, false, undefined],
+    ['shows the default portrait after a failure', null, true, constantesLocales.URL_PHOTO_DEFAULT],
   ])('%s', async (_case, answer, isError, shown) => {
     const getPortraits = jest.spyOn(portraits, 'getPortraits').mockReset().mockResolvedValue();
     const card = render(<CardBeneficiario beneficiario={beneficiario} formatearNombre />);
@@ -91,7 +91,7 @@ describe('a person whose portrait the card fetches', () => {
     expect(texts()).toEqual(['Ana Gomez', 'TI 0123', 'Hijo(a)']);
   });
 
-  test('is fetched once for all screens, and anew after a failure, and after a sign-in or a new photo', async () => {
+  test('fetches the portrait once for all screens, and again after a failure, a sign-in or a new photo', async () => {
     const getPortraits = jest.spyOn(portraits, 'getPortraits').mockReset();
     const show = async (answer: object | null = { data: [{ urlPhoto: 'AA' }] }) => {
       getPortraits.mockImplementation(async (_persons, callback) => callback(answer, !answer));
@@ -105,25 +105,25 @@ describe('a person whose portrait the card fetches', () => {
     expect([await show(), await show()]).toEqual([3, 3]);
   });
 
-  test('goes on for the next screen, and is given up where none waits for it, until one does again', async () => {
+  test('keeps the request for the next screen, and aborts it if that screen does not need it', async () => {
     jest.useFakeTimers();
     const getPortraits = jest.spyOn(portraits, 'getPortraits').mockReset().mockResolvedValue();
     const card = render(<CardBeneficiario beneficiario={beneficiario} />);
-    const isGivenUp = () => getPortraits.mock.calls.map(([, , abortSignal]) => abortSignal!.aborted);
-    const turn = async (isInFront: boolean, time = 0) => {
+    const abortedRequests = () => getPortraits.mock.calls.map(([, , abortSignal]) => abortSignal!.aborted);
+    const setInFront = async (isInFront: boolean, time = 0) => {
       mockIsInFront = isInFront;
       card.rerender(<CardBeneficiario beneficiario={{ ...beneficiario }} />);
       await act(() => jest.advanceTimersByTimeAsync(time));
     };
-    await turn(false, 400);
-    await turn(true, 400);
-    await turn(false, 400);
-    expect(isGivenUp()).toEqual([false]);
-    await turn(false, 100);
-    await turn(true);
-    expect(isGivenUp()).toEqual([true, false]);
+    await setInFront(false, 400);
+    await setInFront(true, 400);
+    await setInFront(false, 400);
+    expect(abortedRequests()).toEqual([false]);
+    await setInFront(false, 100);
+    await setInFront(true);
+    expect(abortedRequests()).toEqual([true, false]);
 
-    // The end of the first request leaves the second one alone.
+    // The aborted first request does not affect the second one.
     await act(async () => getPortraits.mock.calls[0]![1](null, true));
     render(<CardBeneficiario beneficiario={beneficiario} />);
     await act(async () => getPortraits.mock.calls[1]![1]({ data: [{ urlPhoto: 'AA' }] }, false));
@@ -132,7 +132,7 @@ describe('a person whose portrait the card fetches', () => {
     jest.useRealTimers();
   });
 
-  test("is the stored one where it is the member's own", async () => {
+  test('uses the stored portrait for the signed-in member', async () => {
     const getPortraits = jest.spyOn(portraits, 'getPortraits').mockReset();
     await setMultiValuesFromAsyncStorage({ tipoDocumento: 'TI', identificacion: '0123' });
     await ObserverPhoto.notify('data:own,BB');
@@ -143,7 +143,7 @@ describe('a person whose portrait the card fetches', () => {
     await clearAllAsyncStorage();
   });
 
-  test('says nothing of a relationship that the insurer does not name', () => {
+  test('leaves out a relationship that the insurer has not sent', () => {
     jest.spyOn(portraits, 'getPortraits').mockResolvedValue();
     render(<CardBeneficiario beneficiario={{ ...beneficiario, parentesco: null }} formatearNombre />);
     expect(texts()).toEqual(['Ana Gomez', 'TI 0123']);
@@ -156,11 +156,11 @@ test.each([
   [10, 5, [4, 5, 6]],
   [10, 8, [7, 8, 9]],
   [10, 9, [7, 8, 9]],
-])('of %i pages, page %i stands among %j', (count, current, pages) => {
+])('with %i pages, the buttons for page index %i are %j', (count, current, pages) => {
   expect(pageWindow(count, current)).toEqual(pages);
 });
 
-test('the page bar asks for pages, and its ends lead nowhere', () => {
+test('the page buttons request the right pages, and arrows are disabled at either end', () => {
   const change = jest.fn();
   const bar = (currentPage: number, length = 25) => (
     <Paginador
@@ -185,31 +185,31 @@ test('the page bar asks for pages, and its ends lead nowhere', () => {
   expect(screen.queryAllByRole('button')).toEqual([]);
 });
 
-test('an address that nothing can open is logged without its values', async () => {
+test('a URL that nothing can open is logged without its parameters', async () => {
   jest.spyOn(links, 'openUrl').mockResolvedValue(false);
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   await openURLButton('x://sandbox.test/politica?documento=1020304050');
   expect(warn.mock.calls).toEqual([["Don't know how to open this URL: x://sandbox.test/politica"]]);
 });
 
-describe('the card of a centre', () => {
+describe('the card of a medical centre', () => {
   const centre = { nombreIPS: 'CENTRO MEDICO', telefono: '601 555-0131 Ext 12' } as AssignedCentreRecord;
   const show = (changes: Partial<AssignedCentreRecord> = {}) =>
     render(<CardCentroMedico data={{ ...centre, ...changes }} irMapa={jest.fn()} />);
 
-  test('shows any centre where the photo is missing, is no address or does not load', () => {
-    const anyCentre = constantesAmbiente.FOTO_DEFAULT_AFILIACION;
+  test('shows the default photo if there is no valid URL or the photo does not load', () => {
+    const defaultPhoto = constantesAmbiente.FOTO_DEFAULT_AFILIACION;
     for (const fotoInstitucion of [undefined, '', 'foto.jpg']) {
       show({ fotoInstitucion });
-      expect(photo()).toBe(anyCentre);
+      expect(photo()).toBe(defaultPhoto);
     }
     show({ fotoInstitucion: 'https://photos.example/1.jpg' });
     expect(photo()).toBe('https://photos.example/1.jpg');
     fireEvent(screen.UNSAFE_getByType(Image), 'error', {});
-    expect(photo()).toBe(anyCentre);
+    expect(photo()).toBe(defaultPhoto);
   });
 
-  test('dials the number, not what else stands with it', () => {
+  test('dials the number without the extension', () => {
     jest.useFakeTimers();
     const open = jest.spyOn(links, 'openUrl').mockResolvedValue(true);
     show();
@@ -218,7 +218,7 @@ describe('the card of a centre', () => {
     expect(open).toHaveBeenLastCalledWith('tel:601%20555-0131');
   });
 
-  test('offers no call where there is no number', () => {
+  test('has no call button without a number', () => {
     show({ telefono: '' });
     expect(screen.queryByRole('button', { name: 'LLAMAR' })).toBeNull();
   });

@@ -1,8 +1,8 @@
 import { openUrl } from '@/platform/links';
 
-/** Opens an outside page or document in the system. */
-export async function openURLButton(address: string): Promise<void> {
-  if (await openUrl(address)) return;
-  const [withoutValues] = address.split(/[?#]/);
-  console.warn(`Don't know how to open this URL: ${withoutValues}`);
+/** Opens an external page or document outside the app. */
+export async function openURLButton(url: string): Promise<void> {
+  if (await openUrl(url)) return;
+  const [urlWithoutParameters] = url.split(/[?#]/);
+  console.warn(`Don't know how to open this URL: ${urlWithoutParameters}`);
 }

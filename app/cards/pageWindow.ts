@@ -1,7 +1,7 @@
-const BUTTONS = 3;
+const MAX_PAGE_BUTTONS = 3;
 
-/** The pages, counted from 0, that have a button of their own: the current one is in the middle where it can be. */
+/** Returns the pages that get a button, counted from 0. The current page is in the middle if possible. */
 export function pageWindow(count: number, current: number): number[] {
-  const first = Math.max(0, Math.min(current - 1, count - BUTTONS));
-  return Array.from({ length: Math.min(BUTTONS, count) }, (_page, index) => first + index);
+  const first = Math.max(0, Math.min(current - 1, count - MAX_PAGE_BUTTONS));
+  return Array.from({ length: Math.min(MAX_PAGE_BUTTONS, count) }, (_page, index) => first + index);
 }

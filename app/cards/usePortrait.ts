@@ -11,26 +11,26 @@ import { ObserverPhoto } from '../observers';
 
 const { URL_PHOTO_DEFAULT } = constantesLocales;
 
-interface Asked {
+interface PortraitRequest {
   portrait: Promise<string | undefined>;
-  /** How many cards in front wait for it. */
+  /** The number of cards on the current screen that wait for the portrait. */
   viewers: number;
-  /** Runs once the last of them has gone. */
-  leaving?: ReturnType<typeof setTimeout>;
-  /** Nothing once it has come. */
-  giveUp?: () => void;
+  /** Runs after the last of these cards has disappeared. */
+  abortTimer?: ReturnType<typeof setTimeout>;
+  /** Undefined once the portrait has loaded. */
+  abort?: () => void;
 }
 
-/** How long the next screen has to ask for the same person, in milliseconds. */
-const CHANGEOVER = 500;
+/** Gives the next screen time to request the same portrait. */
+const ABORT_DELAY_MS = 500;
 
 /**
- * Those that were asked for since the sign-in. One picture can weigh more than all else that a screen fetches, and the same
- * persons stand on one screen after the other.
+ * The portraits requested since the sign-in, by person. They are kept because consecutive screens show the same people,
+ * and one picture can be larger than everything else that a screen fetches.
  */
-const known = new Map<string, Asked>();
+const requests = new Map<string, PortraitRequest>();
 
-ObserverPhoto.subscribe(() => known.clear(), 'usePortrait');
+ObserverPhoto.subscribe(() => requests.clear(), 'usePortrait');
 
 async function fetchPortrait(documentType: string, documentNumber: string | number, abortSignal: AbortSignal) {
   const self = await signedInMember();
@@ -43,29 +43,29 @@ async function fetchPortrait(documentType: string, documentNumber: string | numb
   return picture ? `data:image/jpg;base64,${picture}` : undefined;
 }
 
-function ask(documentType: string, documentNumber: string | number): Asked {
+function requestPortrait(documentType: string, documentNumber: string | number): PortraitRequest {
   const key = `${documentType} ${documentNumber}`;
-  const before = known.get(key);
-  if (before) return before;
-  const call = new AbortController();
-  // The next card asks again.
-  const forget = () => known.get(key) === asked && known.delete(key);
-  const asked: Asked = {
-    portrait: fetchPortrait(documentType, documentNumber, call.signal),
+  const existing = requests.get(key);
+  if (existing) return existing;
+  const controller = new AbortController();
+  // Lets the next card request the portrait again.
+  const forget = () => requests.get(key) === request && requests.delete(key);
+  const request: PortraitRequest = {
+    portrait: fetchPortrait(documentType, documentNumber, controller.signal),
     viewers: 0,
-    giveUp() {
+    abort() {
       forget();
-      call.abort();
+      controller.abort();
     },
   };
-  known.set(key, asked);
-  asked.portrait.then(() => delete asked.giveUp, forget);
-  return asked;
+  requests.set(key, request);
+  request.portrait.then(() => delete request.abort, forget);
+  return request;
 }
 
 /**
- * The given photo, or the portrait that the insurer has; nothing until it has answered. One on its way holds up what the
- * next screen asks for, so it is given up soon after nobody waits for it in front any more.
+ * Returns the given photo, or else the insurer's portrait, which is undefined until it has loaded. An open request
+ * slows down the next screen, so it is aborted soon after the last card that needs it has disappeared.
  */
 export function usePortrait(photo: string | undefined, documentType: string, documentNumber: string | number) {
   const [portrait, setPortrait] = useState<string>();
@@ -74,16 +74,16 @@ export function usePortrait(photo: string | undefined, documentType: string, doc
 
   useEffect(() => {
     if (!isMissing || !isInFront) return undefined;
-    const asked = ask(documentType, documentNumber);
-    asked.viewers += 1;
-    clearTimeout(asked.leaving);
+    const request = requestPortrait(documentType, documentNumber);
+    request.viewers += 1;
+    clearTimeout(request.abortTimer);
     let isShown = true;
-    const show = (address?: string) => isShown && setPortrait(address);
-    asked.portrait.then(show, () => show(URL_PHOTO_DEFAULT));
+    const show = (url?: string) => isShown && setPortrait(url);
+    request.portrait.then(show, () => show(URL_PHOTO_DEFAULT));
     return () => {
       isShown = false;
-      asked.viewers -= 1;
-      if (asked.viewers === 0) asked.leaving = setTimeout(() => asked.giveUp?.(), CHANGEOVER);
+      request.viewers -= 1;
+      if (request.viewers === 0) request.abortTimer = setTimeout(() => request.abort?.(), ABORT_DELAY_MS);
     };
   }, [isMissing, isInFront, documentType, documentNumber]);
 
