@@ -7,12 +7,11 @@ const STRONG = colores.coloresPrimarios.azulArvelia4;
 
 interface DotsProps {
   count: number;
-  /** Follows the scroll, in pages. */
+  /** The scroll position in pages. */
   position: Animated.Value;
   top: number;
 }
 
-/** One dot a page; the one of the page in view is strong, and fades as the page leaves. */
 export function Dots({ count, position, top }: DotsProps) {
   return (
     <View aria-hidden style={[styles.row, { top }]}>

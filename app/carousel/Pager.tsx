@@ -11,54 +11,57 @@ import {
 
 interface PagerProps {
   pages: ReactElement[];
-  /** The page that is in front, or on its way there. */
+  /** The current page, or the one that is scrolling into view. */
   page: number;
-  /** A swipe has come to rest. */
+  /** Called when a swipe has ended on another page. */
   onChange: (page: number) => void;
-  /** Told where the scroll is, in pages. */
+  /** Called with the scroll position in pages. */
   onMove?: (position: number) => void;
-  /** Of `keyboardScrollProps`. */
+  /** From `keyboardScrollProps`. */
   tabIndex?: 0;
   style?: StyleProp<ViewStyle>;
 }
 
-/** No report for this long means that the scroll has come to rest; not every platform says so itself. */
-const REST = 100;
+/** Not every platform reports the end of a scroll, so it is assumed when there is no scroll event for this long. */
+const SCROLL_END_DELAY_MS = 100;
 
-/** For screen readers, and in a browser also for the keyboard. */
-const unreachable = { 'aria-hidden': true, inert: true } as object;
+/** Hides a page from screen readers, and in browsers also from the keyboard. */
+const unreachableProps = { 'aria-hidden': true, inert: true } as object;
 
-/** Pages as wide as their place, to swipe through. Only the one in front can be reached otherwise. */
+/** Pages to swipe through. Screen readers and the keyboard reach only the current one. */
 export function Pager({ pages, page, onChange, onMove, tabIndex, style }: PagerProps) {
-  // React Native itself hears late of an app that changes its size.
+  // `useWindowDimensions` updates too late when the app is resized, so `onLayout` sets the width.
   const [width, setWidth] = useState(useWindowDimensions().width);
   const scroller = useRef<ScrollView>(null);
-  const shown = useRef(page);
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const visiblePage = useRef(page);
+  const scrollEndTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  useEffect(() => () => clearTimeout(rest.current), []);
+  useEffect(() => () => clearTimeout(scrollEndTimer.current), []);
 
   useEffect(() => {
-    if (shown.current === page) return;
-    shown.current = page;
-    clearTimeout(rest.current);
+    if (visiblePage.current === page) return;
+    visiblePage.current = page;
+    clearTimeout(scrollEndTimer.current);
     scroller.current?.scrollTo({ x: page * width, animated: true });
   }, [page, width]);
 
   useEffect(() => {
-    // Android scrolls before it has drawn the pages in their new width.
-    const timer = setTimeout(() => scroller.current?.scrollTo({ x: shown.current * width, animated: false }), REST / 2);
+    // Without a delay, Android would scroll before the pages have their new width.
+    const timer = setTimeout(
+      () => scroller.current?.scrollTo({ x: visiblePage.current * width, animated: false }),
+      SCROLL_END_DELAY_MS / 2,
+    );
     return () => clearTimeout(timer);
   }, [width]);
 
   const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const position = nativeEvent.contentOffset.x / width;
     onMove?.(position);
-    clearTimeout(rest.current);
-    rest.current = setTimeout(() => {
-      shown.current = Math.round(position);
-      if (shown.current !== page) onChange(shown.current);
-    }, REST);
+    clearTimeout(scrollEndTimer.current);
+    scrollEndTimer.current = setTimeout(() => {
+      visiblePage.current = Math.round(position);
+      if (visiblePage.current !== page) onChange(visiblePage.current);
+    }, SCROLL_END_DELAY_MS);
   };
 
   return (
@@ -74,7 +77,7 @@ export function Pager({ pages, page, onChange, onMove, tabIndex, style }: PagerP
       style={style}
     >
       {pages.map((content, index) => (
-        <View key={index} style={{ width, height: '100%' }} {...(index !== page && unreachable)}>
+        <View key={index} style={{ width, height: '100%' }} {...(index !== page && unreachableProps)}>
           {content}
         </View>
       ))}

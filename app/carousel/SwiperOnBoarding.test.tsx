@@ -27,7 +27,7 @@ function swipeTo(x: number) {
   act(() => jest.advanceTimersByTime(100));
 }
 
-test('"SIGUIENTE" goes through the pages, however quickly it is pressed, and leaves from the last one', () => {
+test('"SIGUIENTE" opens the next page, even when pressed quickly, and finishes on the last one', () => {
   open();
   for (let page = 0; page < 4; page++) press('SIGUIENTE');
   expect(onFinish).not.toHaveBeenCalled();
@@ -35,14 +35,14 @@ test('"SIGUIENTE" goes through the pages, however quickly it is pressed, and lea
   expect(onFinish).toHaveBeenCalledTimes(1);
 });
 
-test('a swipe counts, also where pages are not a whole number of points wide', () => {
+test('a swipe changes the page, even if the page width is not a whole number', () => {
   open();
   swipeTo(4 * width - 0.4);
   press('SIGUIENTE');
   expect(onFinish).toHaveBeenCalled();
 });
 
-test('a swipe counts in a place of another width than the window', () => {
+test('a swipe changes the page if the pages are narrower than the window', () => {
   open();
   fireEvent(screen.UNSAFE_getByType(ScrollView), 'layout', { nativeEvent: { layout: { width: width / 2 } } });
   swipeTo(2 * width);
@@ -50,7 +50,7 @@ test('a swipe counts in a place of another width than the window', () => {
   expect(onFinish).toHaveBeenCalled();
 });
 
-test('a press counts also while the scroll comes to rest', () => {
+test('a press is not lost while the scroll is ending', () => {
   open();
   swipeTo(3 * width);
   scrollTo(3 * width);
@@ -60,13 +60,13 @@ test('a press counts also while the scroll comes to rest', () => {
   expect(onFinish).toHaveBeenCalled();
 });
 
-test('"SALTAR" leaves from any page', () => {
+test('"SALTAR" skips the other pages', () => {
   open();
   press('SALTAR');
   expect([onSkip.mock.calls.length, onFinish.mock.calls.length]).toEqual([1, 0]);
 });
 
-test('a screen reader finds the page in view alone, and says the one that "SIGUIENTE" leads to', () => {
+test('screen readers find only the current page, and announce the page that "SIGUIENTE" opens', () => {
   const announce = jest.spyOn(screenReader, 'announce');
   const found = () => screen.getAllByText(/^[a-z]+$/).map(({ props }) => props.children);
   open();

@@ -12,24 +12,22 @@ import { PillButton } from './PillButton';
 
 interface SwiperOnBoardingProps {
   pages: ReactElement[];
-  /** What a screen reader says when a button has led to a page. */
+  /** Announced by screen readers when a button opens a page. */
   texts: string[];
-  /** Height of the pictures in the pages; the dots lie over their lower edge. */
+  /** The height of the images in the pages. The dots are placed over their lower edge. */
   heightImages: number;
-  /** "SALTAR", on any page. */
   onSkip: () => void;
-  /** "SIGUIENTE" on the last page. */
+  /** Called for "SIGUIENTE" on the last page. */
   onFinish: () => void;
 }
 
-/** Pages to swipe through or to go through with a button. */
 export function SwiperOnBoarding({ pages, texts, heightImages, onSkip, onFinish }: SwiperOnBoardingProps) {
   const { width } = useWindowDimensions();
   const [position] = useState(() => new Animated.Value(0));
   const [page, setPage] = useState(0);
 
   const go = (to: number) => {
-    // A double tap would pass over a page that nobody has read.
+    // A double tap would otherwise skip a page.
     blockTouches();
     setPage(to);
     announce(texts[to]!);
@@ -63,6 +61,6 @@ const Frame = ({ onLeftKey, children }: { onLeftKey: () => void; children: React
 
 const styles = StyleSheet.create({
   carousel: { flex: 1, backgroundColor: colores.blanco.blanco100 },
-  // Large letters put one button below the other.
+  // With a large font, the buttons wrap to two lines.
   footer: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12, padding: 20 },
 });

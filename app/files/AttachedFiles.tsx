@@ -10,14 +10,12 @@ import type { PickedFile } from './PickedFile';
 import type { Attachments } from './useAttachments';
 
 interface AttachedFilesProps {
-  /** Of the field that takes more of them. */
+  /** For the field that adds files. */
   ref?: Ref<View>;
   attachments: Attachments;
-  /** Which files are welcome. */
   hint: string;
 }
 
-/** Lists the files that go with a request, and takes more of them. */
 export function AttachedFiles({
   ref,
   attachments: { files, errorFile, selectFile, removeFile, picker },
@@ -27,15 +25,15 @@ export function AttachedFiles({
   useImperativeHandle(ref, () => field.current!, []);
 
   const remove = (file: PickedFile) => {
-    // The next file moves to where this one was.
+    // The next file moves up to where this one was.
     blockTouches();
     removeFile(file);
-    // The button that had the focus is gone.
+    // The focused button has disappeared.
     moveFocusTo(field.current);
   };
   return (
     <View>
-      {/* Android would leave out a view that draws nothing, and then not read the files out. */}
+      {/* Android would flatten this view otherwise, and not announce new files. */}
       <View aria-live="polite" collapsable={false}>
         {files.map((file) => (
           <View key={file.fileCopyUri} style={styles.file}>

@@ -17,15 +17,15 @@ export interface CargarArchivoProps {
   visibleCargarArchivo: boolean;
   title?: string;
   getData: (file: PickedFile) => void;
-  /** Told "errorNameSpace" for a document that cannot be read, and nothing for a photo. */
+  /** Called with "errorNameSpace" if a document can't be read, and without a code if a photo can't. */
   getError: (code?: 'errorNameSpace') => void;
-  /** The screen hides the sheet. */
+  /** Called when the parent has to hide the dialog. */
   dismiss: () => void;
-  /** For the profile photo alone: removes it. */
+  /** Only for the profile photo. Called to remove it. */
   deleteImage?: () => void;
 }
 
-/** Asks where a file is to come from, and fetches it there. It lies in the screen's root. */
+/** Lets the member choose a source and then a file. Render it at the root of the screen. */
 export function CargarArchivo({
   visibleCargarArchivo,
   title = 'Cargar archivo',
@@ -35,7 +35,7 @@ export function CargarArchivo({
   deleteImage,
 }: CargarArchivoProps) {
   const titleId = useId();
-  const isThere = useIsMounted();
+  const isMounted = useIsMounted();
   const lastChoice = useRef<object>(undefined);
   /** The choice that the loading cover waits for. */
   const [awaited, setAwaited] = useState<object>();
@@ -45,18 +45,18 @@ export function CargarArchivo({
     lastChoice.current = choice;
     if (!source) return deleteImage?.();
 
-    // The session may be another member's by now. A late portrait must not replace a newer one or undo its removal.
-    const isWanted = () => isThere() && (!deleteImage || lastChoice.current === choice);
+    // Another member may be signed in by now. A late profile photo must not replace a newer one or undo its removal.
+    const isWanted = () => isMounted() && (!deleteImage || lastChoice.current === choice);
     const fetchFile = async () => {
       const read = await source();
       const file = await read?.();
       if (!file) return;
-      // A profile photo is sent as text.
+      // A profile photo is sent as Base64, so its copy isn't needed.
       if (deleteImage || !isWanted()) removeCopy(file.fileCopyUri);
       if (isWanted()) getData(file);
     };
 
-    // iPhones don't report when the gallery closes. So the cover opens first, and the gallery hides it until then.
+    // iOS doesn't report when the gallery closes. So the cover appears first, and the gallery opens on top of it.
     setAwaited(choice);
     await fetchFile()
       .catch(() => isWanted() && getError(source === documents ? 'errorNameSpace' : undefined))
@@ -109,7 +109,7 @@ export function CargarArchivo({
 }
 
 /**
- * A loading cover that a touch or the back button removes. It isn't a window, because that would take the focus from the
+ * A loading cover that a touch or the back button removes. It isn't a modal, because that would take the focus from the
  * field that has opened the picker.
  */
 function FetchingCover({ onDismiss }: { onDismiss: () => void }) {

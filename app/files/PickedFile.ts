@@ -1,8 +1,7 @@
-/** A file that the member has picked. */
 export interface PickedFile {
-  /** The content in Base64; empty for a file that is too large to be read. */
+  /** The content in Base64. Empty if the file is too large to be read. */
   image: string;
-  /** Where the app's own copy lies: Android can take the address of the member's file back. */
+  /** The URI of the app's own copy, because Android can revoke access to the original file. */
   fileCopyUri: string;
   fileName: string;
   /** In bytes. */
@@ -10,7 +9,7 @@ export interface PickedFile {
   /** Such as "1.5 MB". */
   fileSizeFormat: string;
   type: string;
-  /** Of a photo, in pixels. */
+  /** In pixels. Only for photos. */
   width?: number;
   height?: number;
 }

@@ -32,7 +32,7 @@ function Form() {
   );
 }
 
-/** What the phone has of a document, which lies where its name says. */
+/** The app's copy of a document. Its URI is the document's name. */
 const copyOf = (name: string, size: number) => ({ uri: name, size, base64: size > 0 && size <= 4_000_000 ? 'AAAA' : '' });
 
 async function attach(name: string, size = 1000, mimeType: string | null = 'application/pdf') {
@@ -47,13 +47,13 @@ const removed = () => jest.mocked(removeCopy).mock.calls.map(([uri]) => uri);
 beforeEach(() => jest.clearAllMocks());
 
 test.each([
-  ['a document of the largest size', [['ORDEN.PDF', 4_000_000]], ''],
-  ['another kind of file', [['carta.docx', 1000]], 'El formato del archivo no coincide con los permitidos.'],
-  ['one that is too large', [['a.pdf', 4_000_001]], /^El tamaño del archivo no puede superar/],
-  ['one too many', [['a.pdf', 1], ['b.pdf', 1], ['c.pdf', 1], ['d.pdf', 1]], 'Solo se pueden adjuntar hasta 3 archivos.'],
-  ['too much together', [['a.pdf', 2_500_000], ['b.pdf', 2_500_000]], /^El tamaño del archivo no puede superar/],
-  ['an empty one', [['a.pdf', 0]], 'Error al cargar archivo. Intente nuevamente.'],
-] as const)('of what is picked, %s', async (_case, files, problem) => {
+  ['a document of the maximum size', [['ORDEN.PDF', 4_000_000]], ''],
+  ['a file of another type', [['carta.docx', 1000]], 'El formato del archivo no coincide con los permitidos.'],
+  ['a file that is too large', [['a.pdf', 4_000_001]], /^El tamaño del archivo no puede superar/],
+  ['a fourth file', [['a.pdf', 1], ['b.pdf', 1], ['c.pdf', 1], ['d.pdf', 1]], 'Solo se pueden adjuntar hasta 3 archivos.'],
+  ['files that are too large together', [['a.pdf', 2_500_000], ['b.pdf', 2_500_000]], /^El tamaño del archivo no puede superar/],
+  ['an empty file', [['a.pdf', 0]], 'Error al cargar archivo. Intente nuevamente.'],
+] as const)('checks %s', async (_case, files, problem) => {
   render(<Form />);
   for (const [name, size] of files) await attach(name, size);
   const names = files.map(([name]) => name);
@@ -73,7 +73,7 @@ test.each([
   expect(attached()).toEqual([fileName]);
 });
 
-test('the copies go with their files, and with the screen', async () => {
+test('copies are deleted when their file is removed or sent, or the screen is left', async () => {
   render(<Form />);
   for (const name of ['a.pdf', 'b.pdf', 'c.pdf']) await attach(name);
   await press('Eliminar b.pdf');
@@ -90,7 +90,7 @@ test('the copies go with their files, and with the screen', async () => {
   expect(removed().slice(3)).toEqual(['d.pdf', 'late.pdf']);
 });
 
-test('files that quick fingers remove at once are all gone', async () => {
+test('several files can be removed in quick succession', async () => {
   const names = ['a.pdf', 'b.pdf'];
   render(<Form />);
   for (const name of names) await attach(name);
@@ -110,7 +110,7 @@ test('a file that was removed while another was chosen does not come back', asyn
   expect(attached()).toEqual(['b.pdf']);
 });
 
-/** Opens the gallery, and returns what delivers the photo. */
+/** Opens the gallery, and returns a function that delivers the photo. */
 async function pickLatePhoto() {
   let deliver!: (photo: { uri: string; fileName: string }) => void;
   jest.mocked(photos.openGallery).mockReturnValue(new Promise((resolve) => (deliver = resolve)));
@@ -145,21 +145,21 @@ test("documents are read up to the insurer's limit", async () => {
   expect(documents.readDocument).toHaveBeenCalledWith(expect.anything(), 5_000_000);
 });
 
-test('a request without a file is told so', async () => {
-  const isInOrder = () => act(async () => current.validarFiles());
+test('a missing file is reported', async () => {
+  const validate = () => act(async () => current.validarFiles());
   render(<Form />);
-  expect(await isInOrder()).toBe(false);
+  expect(await validate()).toBe(false);
   screen.getByText('Campo requerido.');
   await attach('a.pdf');
   expect(screen.queryByText('Campo requerido.')).toBeNull();
-  expect(await isInOrder()).toBe(true);
+  expect(await validate()).toBe(true);
 });
 
 test.each([
   ['documentos', documents.readDocument, /^El nombre del archivo es muy largo/],
   ['documentos', documents.openDocuments, undefined],
   ['galería', photos.openGallery, 'Error al cargar archivo. Intente nuevamente.'],
-] as const)('a failure of the %s is told, but not that there is no picker (%#)', async (name, fails, text) => {
+] as const)('an error in "%s" shows a message, unless the phone has no picker (%#)', async (name, fails, text) => {
   jest.mocked(documents.openDocuments).mockResolvedValue({ uri: '', name: 'a.pdf' });
   jest.mocked(fails).mockRejectedValue(new Error());
   render(<Form />);
@@ -168,7 +168,7 @@ test.each([
   else expect(screen.queryByRole('button', { name: 'CERRAR' })).toBeNull();
 });
 
-test('the profile photo comes as JPEG from gallery or camera, or goes', async () => {
+test('the profile photo is delivered as JPEG, or removed', async () => {
   const picked: PickedFile[] = [];
   const deleteImage = jest.fn();
   jest.mocked(photos.openGallery).mockResolvedValue({ uri: '', fileName: 'IMG.1.HEIC' });

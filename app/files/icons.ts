@@ -2,7 +2,7 @@ import { colores, svgFromPath, svgIcon } from '../ui';
 
 const BLUE = colores.coloresPrimarios.azulArvelia3;
 
-/** As SVG texts. The lines are from Lucide, as those of the kit (design-system/icons/drawings/LICENSE). */
+/** SVG markup. The shapes are from Lucide, like those of the design system (design-system/icons/drawings/LICENSE). */
 export const icons = {
   document: svgIcon('Fileimport', BLUE),
   picture: svgFromPath(

@@ -5,18 +5,18 @@ import { openCamera, openGallery, type PhotoFormat, readPhoto } from '@/platform
 
 import type { PickedFile } from './PickedFile';
 
-/** What is written on a paper can still be read, and three of them get through on a poor connection. */
+/** For photographed documents: text stays readable, and three photos can be sent on a poor connection. */
 export const paper: PhotoFormat = { pixels: 3_000_000, quality: 0.7 };
 
-/** It comes back with each sign-in. */
+/** For the profile photo, which is small because it is downloaded at each sign-in. */
 export const portrait: PhotoFormat = { pixels: 500_000, quality: 0.9 };
 
-/** Of the types that have another name. */
-const endings: Record<string, string> = { 'image/tiff': 'tif', 'image/x-ms-bmp': 'bmp' };
+/** File extensions that differ from the name of the MIME type. */
+const extensions: Record<string, string> = { 'image/tiff': 'tif', 'image/x-ms-bmp': 'bmp' };
 
 const MEGABYTE = 1024 * 1024;
 
-/** Rounded to two decimals, without zeros at the end. Little is still more than nothing. */
+/** Returns a text such as "1.5 MB", and at least "0.01 MB". */
 export const formatBytes = (size: number) => `${Number(Math.max(size / MEGABYTE, 0.01).toFixed(2))} MB`;
 
 const pickedFile = (fileName: string, type: string, { uri, base64, size, ...pixels }: LocalFileCopy): PickedFile => ({
@@ -29,18 +29,18 @@ const pickedFile = (fileName: string, type: string, { uri, base64, size, ...pixe
   ...pixels,
 });
 
-/** Lets the member choose, and answers what reads the choice, which can take a while. Nothing where she chose none. */
+/** Returns a function that reads the chosen file, which can take time, or undefined if the member has cancelled. */
 export type Source = () => Promise<(() => Promise<PickedFile>) | undefined>;
 
 export const documents: Source = async () => {
-  // Android can be without a picker.
+  // Some Android phones have no document picker.
   const chosen = await openDocuments().catch(() => undefined);
   if (!chosen) return undefined;
   const { name } = chosen;
   const mimeType = chosen.mimeType || 'application/octet-stream';
-  // Android tells the type of a document apart from its name.
-  const ending = endings[mimeType] ?? mimeType.split('/')[1];
-  const fileName = /\.[a-z]{3,4}$/i.test(name) ? name : `${name || Date.now()}.${ending}`;
+  // On Android, the name of a document can lack the extension.
+  const extension = extensions[mimeType] ?? mimeType.split('/')[1];
+  const fileName = /\.[a-z]{3,4}$/i.test(name) ? name : `${name || Date.now()}.${extension}`;
   return async () => pickedFile(fileName, mimeType, await readDocument(chosen, numberParameter('MAX_SIZE_FILE')));
 };
 

@@ -16,12 +16,15 @@ const removeCopies = (files: readonly PickedFile[]) => files.forEach(({ fileCopy
 export type Attachments = ReturnType<typeof useAttachments>;
 
 /**
- * The files that go with a request. `showMessage` is the screen's own, for a file that cannot be fetched.
- * Their copies are deleted with them, and all of them when the screen is left; `handedBack` has what they held then.
+ * Manages the files attached to a request. Their copies are deleted when a file is removed or the screen is left.
+ * `initialFiles` are from an earlier visit to the screen. Their copies are deleted, but they still have their content.
  */
-export function useAttachments(showMessage: (code: ModalMessageCode) => void, handedBack: readonly PickedFile[] = []) {
+export function useAttachments(
+  showMessage: (code: ModalMessageCode) => void,
+  initialFiles: readonly PickedFile[] = [],
+) {
   const parameter = useParameters();
-  const [files, setFiles] = useState(handedBack);
+  const [files, setFiles] = useState(initialFiles);
   const [errorFile, setErrorFile] = useState('');
   const [isPicking, setPicking] = useState(false);
 
@@ -36,8 +39,8 @@ export function useAttachments(showMessage: (code: ModalMessageCode) => void, ha
 
   const problemWith = ({ fileName, size, image }: PickedFile): string => {
     const others = latestFiles.current;
-    const ending = fileName.split('.').at(-1)!.toLowerCase();
-    if (!listParameter('MSG_ARRAY_FORMAT_TYPES_FILE').includes(ending)) return parameter('MSG_NOT_ALLOWED_FORMAT');
+    const extension = fileName.split('.').at(-1)!.toLowerCase();
+    if (!listParameter('MSG_ARRAY_FORMAT_TYPES_FILE').includes(extension)) return parameter('MSG_NOT_ALLOWED_FORMAT');
     if (others.length === MAX_FILES) return parameter('MSG_FILE_NUMBER_EXCEEDED_AUTHORIZATION');
     if (size > numberParameter('MAX_SIZE_FILE') || image === '') {
       return `${parameter('MSG_FILE_SIZE_ERROR_AUTHORIZATION')} ${parameter('MAX_SIZE_FILE_MB_AUTHORIZATION')}`;
@@ -56,9 +59,9 @@ export function useAttachments(showMessage: (code: ModalMessageCode) => void, ha
     if (isEmpty) showMessage('error_cargar_archivo');
     if (isEmpty || problem) removeCopies([file]);
     else {
-      // One that was removed while the member chose this one stays away.
+      // Uses the latest list. A file that was removed in the meantime must not come back.
       setFiles((others) => [...others, file]);
-      // The other platforms follow the live region of the list.
+      // Android and browsers announce the live region of the list themselves.
       if (Platform.OS === 'ios') announce(file.fileName);
     }
   };
@@ -71,18 +74,18 @@ export function useAttachments(showMessage: (code: ModalMessageCode) => void, ha
       removeCopies([file]);
       setFiles((others) => others.filter((other) => other !== file));
     },
-    /** To be called once they have been sent. */
+    /** Call this once the files have been sent. */
     clearFiles() {
       removeCopies(files);
-      // A photo that has arrived meanwhile was not sent.
+      // Keeps photos that have arrived since, because they were not sent.
       setFiles((current) => current.filter((file) => !files.includes(file)));
     },
-    /** Whether there is a file. The field says so when there is none. */
+    /** Returns whether there is a file. If not, the field shows an error. */
     validarFiles(): boolean {
       setErrorFile(files.length > 0 ? '' : parsedParameter('MSG_VALIDATE_REQUIRED_FIELD').required);
       return files.length > 0;
     },
-    /** For the screen's `CargarArchivo`. */
+    /** The props of `CargarArchivo`. */
     picker: {
       visibleCargarArchivo: isPicking,
       dismiss: () => setPicking(false),
