@@ -23,10 +23,10 @@ jest.mock('./routes/RouteTable', () => {
   return { RouteTable: Object.fromEntries(screens) };
 });
 
-const FIVE_MINUTES = 300000;
+const FIVE_MINUTES_MS = 300000;
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
-/** Opens the shell with these routes on top of each other, as after a sign-in. */
+/** Renders the app with these routes on top of each other, as after a sign-in. */
 function open(...names: RouteName[]) {
   unlock();
   render(<MyStack />);
@@ -35,7 +35,7 @@ function open(...names: RouteName[]) {
 
 async function expectLogin(params?: object) {
   expect([routeInFront(), getRouteStack()]).toEqual([{ name: 'Login', params }, ['Login']]);
-  // A restart would go on with the session.
+  // Otherwise, a restart would resume the session.
   expect(await getValueFromAsyncStorage('lastTime')).toBeNull();
 }
 
@@ -44,7 +44,7 @@ beforeEach(async () => {
   await setValueFromAsyncStorage('lastTime', 'now');
 });
 
-test('starts with the start screen and eight workers, which take their module from two places in turn', async () => {
+test('starts with "OnBoarding", and eight encryption workers load their module from two CDNs in turn', async () => {
   render(<MyStack />);
   expect(getRouteStack()).toEqual(['OnBoarding']);
   expect(mockPages).toEqual([]);
@@ -56,52 +56,52 @@ test('starts with the start screen and eight workers, which take their module fr
 });
 
 describe('a private route', () => {
-  test('gives way to "Login" after five minutes without a touch', async () => {
+  test('is replaced by "Login" after five minutes without activity', async () => {
     open('Home', 'MiCarne');
     expect(ObserverRoute.route).toBe('Home');
-    wait(FIVE_MINUTES - 1);
+    wait(FIVE_MINUTES_MS - 1);
     expect(routeInFront().name).toBe('MiCarne');
     wait(1);
     await expectLogin({ showMessage: true });
     expect(ObserverRoute.route).toBe('Login');
   });
 
-  test('stays while somebody presses by a screen reader, which touches nothing', () => {
+  test('stays while a screen reader presses buttons, which causes no touch events', () => {
     open('Home');
-    wait(FIVE_MINUTES - 1);
+    wait(FIVE_MINUTES_MS - 1);
     fireEvent(screen.root, 'clickCapture');
-    wait(FIVE_MINUTES - 1);
+    wait(FIVE_MINUTES_MS - 1);
     expect(routeInFront().name).toBe('Home');
   });
 
-  test('gives way to "Login" when the session is lost', async () => {
+  test('is replaced by "Login" when the session ends', async () => {
     open('Home');
     await act(deleteTokenAndExitApp);
     await expectLogin({ showMessage: true });
   });
 
-  test('gives way to "Login", without a notice, when no screen takes the back button', async () => {
+  test('is replaced by "Login", without a message, if the screen does not handle the back button', async () => {
     open('Home', 'MiCarne');
     pressBack();
     await expectLogin();
   });
 });
 
-test.each(PublicRoutes)('on the public route %s neither time nor the back button does anything', (name) => {
+test.each(PublicRoutes)('on the public route %s, neither idle time nor the back button has an effect', (name) => {
   open('Login', name as RouteName);
   const routes = getRouteStack();
-  wait(FIVE_MINUTES);
+  wait(FIVE_MINUTES_MS);
   pressBack();
   expect(getRouteStack()).toEqual(routes);
 });
 
 test.each<[string, RouteName[], () => void]>([
-  ['back from the terms', ['DispositivosSeguros', 'Terminos'], () => navigationRef.goBack()],
-  ['out of the usage guide', ['OnBoarding'], () => navigationRef.dispatch(StackActions.replace('Ayuda'))],
-  ['with a sign-in from before', ['Login', 'Terminos'], enterHome],
-])('after five minutes without a touch the way %s ends at "Login", too', async (_case, routes, leave) => {
+  ['going back from the terms', ['DispositivosSeguros', 'Terminos'], () => navigationRef.goBack()],
+  ['leaving the usage guide', ['OnBoarding'], () => navigationRef.dispatch(StackActions.replace('Ayuda'))],
+  ['completing a sign-in that began earlier', ['Login', 'Terminos'], enterHome],
+])('after five minutes without activity on a public route, %s opens "Login"', async (_case, routes, leave) => {
   open(...routes);
-  wait(FIVE_MINUTES);
+  wait(FIVE_MINUTES_MS);
   expect(getRouteStack()).toEqual(routes);
   act(leave);
   await expectLogin({ showMessage: true });
@@ -110,7 +110,7 @@ test.each<[string, RouteName[], () => void]>([
 test.each([
   ['the button of its message', () => press('CERRAR')],
   ['the back button', pressBack],
-])('from a screen that throws, %s leads to the start and not out of the session', async (_case, leave) => {
+])('after a screen has thrown an error, %s opens "OnBoarding" and keeps the session', async (_case, leave) => {
   const report = jest.spyOn(console, 'error').mockImplementation();
   open('Home', 'InfoAPP');
   await leave();
@@ -119,15 +119,15 @@ test.each([
   report.mockRestore();
 });
 
-test('the screen of the app can be made anew before the old one ends', () => {
+test('the app can be mounted again before the old instance is unmounted', () => {
   const old = render(<MyStack />);
   open('Home');
   old.unmount();
-  wait(FIVE_MINUTES);
+  wait(FIVE_MINUTES_MS);
   expect(getRouteStack()).toEqual(['Login']);
 });
 
-test('a route that replaces another leaves nothing beneath it', () => {
+test('a route that replaces another one is the only route in the stack', () => {
   open('AsociadosMiCarne', 'MiCarne');
   act(() => navigationRef.dispatch(StackActions.replace('Home')));
   expect(getRouteStack()).toEqual(['Home']);

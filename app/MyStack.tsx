@@ -24,36 +24,37 @@ import { RouteTable } from './routes/RouteTable';
 import { ScreenBoundary } from './ScreenBoundary';
 import { colores, getStatusBarStyle, TouchShield } from './ui';
 
-const WORKERS = 8;
-const IDLE_TIME = 300000;
+const WORKER_COUNT = 8;
+const IDLE_LIMIT_MS = 300000;
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
 onSessionEnd(onAction);
 setRouteStackGetter(getRouteStack);
 
-/** What every screen lives in. */
+/** The navigator with all screens, inside the providers that they share. */
 export function MyStack() {
-  // An effect of this component comes after those of the navigator, which has a back handler of its own.
+  // The last added back handler is called first. Effects of parents run after those of their children, so this one is
+  // called before the navigator's own.
   useEffect(() => onBackButton(backBtnPress), []);
 
   return (
     <NavigationContainer
       ref={holdNavigator}
-      // Without this, a development build prints what a screen is opened with when it can't be opened.
+      // By default, development builds log unhandled actions with all their parameters, which can include passwords.
       onUnhandledAction={({ type }) => console.warn(`Nothing to do for ${type}`)}
     >
-      {Array.from({ length: WORKERS }, (_, index) => (
+      {Array.from({ length: WORKER_COUNT }, (_, index) => (
         <Jwe key={index} cdn={index % 2 === 0 ? cdns.CLOUDFLARE : cdns.JSDELIVR} environment={environments.pre} />
       ))}
-      <IdleTimer limit={IDLE_TIME} onAction={handleIdleChange}>
+      <IdleTimer limit={IDLE_LIMIT_MS} onAction={handleIdleChange}>
         <OstrivanProvider theme={theme} config={Config}>
           <Stack.Navigator
             initialRouteName="OnBoarding"
             screenOptions={({ route }) => ({
               headerShown: false,
               gestureEnabled: true,
-              // Or a swipe over the middle of a page or a form leads out, too, from iOS 26 on.
+              // Otherwise, from iOS 26 on, a swipe anywhere on a web page or a form would also go back.
               fullScreenGestureEnabled: false,
               statusBarStyle: getStatusBarStyle(route),
               contentStyle: { backgroundColor: colores.blanco.blanco100 },

@@ -6,7 +6,7 @@ import type { Navigation } from './routes';
 import { useBackButton, useMessage, useOnMount } from './screen';
 import { BackgroundDenegado } from './ui';
 
-/** Keeps a screen that throws while it is drawn from taking the whole app down. */
+/** Keeps the app running if a screen throws an error while rendering. */
 export class ScreenBoundary extends Component<PropsWithChildren> {
   state = { hasFailed: false };
 
@@ -17,14 +17,14 @@ export class ScreenBoundary extends Component<PropsWithChildren> {
   }
 }
 
-/** The start screen knows whether the session goes on. */
+/** Shows an error message, then opens "OnBoarding", which resumes the session if it is still valid. */
 function FailedScreen() {
   const navigation = useNavigation<Navigation>();
   const isInFront = useIsFocused();
   const { message, showMessageAndLeave } = useMessage();
-  const startAnew = () => navigation.replace('OnBoarding');
-  useBackButton(startAnew);
-  useOnMount(() => showMessageAndLeave('error_interno', startAnew));
+  const restart = () => navigation.replace('OnBoarding');
+  useBackButton(restart);
+  useOnMount(() => showMessageAndLeave('error_interno', restart));
   return (
     <>
       <BackgroundDenegado />

@@ -19,28 +19,24 @@ import { SendingCover } from './SendingCover';
 
 interface InnerScreenProps {
   title: string;
-  /** The header's arrow and the device's back button. */
+  /** Called by the header's arrow and the device's back button. */
   onBack: () => void;
-  /** The header's cross, which does the same if not given. */
+  /** Called by the header's cross. Defaults to `onBack`. */
   onClose?: () => void;
-  /** Of `useMessage`. */
   message?: ModalGeneralProps;
-  /** A cover lies over the screen until it has what it shows. */
   isLoading?: boolean;
-  /** A change travels: nothing leads out until the member is told what has become of it. */
   isSending?: boolean;
-  /** Of `useDownload`. */
   isDownloading?: boolean;
-  /** What to know first, in a band below the header that scrolls away with the content. */
+  /** A banner below the header, which scrolls with the content. */
   notice?: Pick<BannerInformativoProps, 'title' | 'subtitle' | 'icon'>;
-  /** The content fills the screen and scrolls by itself, as a long list does. */
+  /** Set this if the content has its own scroll view, such as a long list. */
   hasOwnScroller?: boolean;
-  /** Of the content. */
+  /** The style of the content. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** A screen behind the first one of its area: a title bar, what the screen shows, and what comes over it. */
+/** The layout of the screens within a section: title bar, content, loading covers and message. */
 export function InnerScreen({
   title,
   onBack,

@@ -17,31 +17,27 @@ import { SvgMariposa } from './SvgMariposa';
 interface SectionHomeScreenProps {
   navigation: Navigation;
   title: string;
-  /** The screen's own route, by which the tab bar knows whether it is one of the tabs. */
+  /** The screen's route. The tab bar highlights the tab of that name, if there is one. */
   name: PlainRouteName;
-  /** Where the editors that the header opens lead back to; "Home" if not given. */
+  /** The screen to return to from the editors in the header's menu. Defaults to "Home". */
   screen?: PlainRouteName;
-  /** Nothing is shown yet but that. */
+  /** Shows only a loading indicator instead of the screen. */
   isLoading?: boolean;
-  /** The screen is drawn, and a cover lies over it until all of it is in its place. */
+  /** Renders the screen, but covers it with a loading indicator. */
   isCovered?: boolean;
-  /** A change travels: nothing leads out until the member is told what has become of it. */
   isSending?: boolean;
-  /** Of `useMessage`. */
   message?: ModalGeneralProps;
-  /** Of `useDownload`. */
   isDownloading?: boolean;
-  /** The device's back button, which leads to "Home" if not given. */
+  /** Called by the device's back button, which opens "Home" by default. */
   onBack?: () => void;
-  /** Stands on the upper edge of the white panel. */
+  /** Overlaps the upper edge of the white panel. */
   panelTopContent?: ReactNode;
-  /** The buttons of that panel. */
   entries?: MenuButtonEntry[];
-  /** What the panel holds below them. */
+  /** Shown in the panel, below the buttons. */
   children?: ReactNode;
 }
 
-/** The first screen of an area, in the frame that all of them share. */
+/** The layout of the first screen of each section: drawer, header, title, white panel and tab bar. */
 export function SectionHomeScreen({
   navigation,
   title,
@@ -67,7 +63,7 @@ export function SectionHomeScreen({
         <Container navigation={navigation}>
           <View style={styles.ground}>
             <GeneralStatusBarColor solid />
-            <HeaderHome navigation={navigation} screen={screen} linearGradientColorsbg={TRANSPARENT} />
+            <HeaderHome navigation={navigation} screen={screen} linearGradientColorsbg={TRANSPARENT_BAND} />
             <View style={styles.butterfly}>
               <SvgMariposa />
             </View>
@@ -86,7 +82,7 @@ export function SectionHomeScreen({
                   aria-level={1}
                   align="center"
                   bold
-                  // The longest word still fits a small phone.
+                  // With a larger font, the longest word would not fit on a small phone.
                   maxFontSizeMultiplier={1.5}
                   style={styles.title}
                 >
@@ -115,20 +111,20 @@ export function SectionHomeScreen({
   );
 }
 
-const NONE = 'rgba(255,255,255,0)';
-const TRANSPARENT = [NONE, NONE, NONE] as const;
+const TRANSPARENT = 'rgba(255,255,255,0)';
+const TRANSPARENT_BAND = [TRANSPARENT, TRANSPARENT, TRANSPARENT] as const;
 
-/** How far what stands on the panel's edge reaches above it. */
-const ABOVE_EDGE = 48;
+/** How far `panelTopContent` extends above the panel. */
+const PANEL_OVERLAP = 48;
 
 const styles = StyleSheet.create({
-  // Without a `zIndex` of its own phones would draw the butterfly behind its blue.
+  // Without a `zIndex`, phones would render the butterfly behind this blue background.
   ground: { flex: 1, zIndex: 0, backgroundColor: colores.coloresPrimarios.azulArvelia4 },
-  // It reaches behind the header and the panel, and takes no room.
+  // The butterfly extends behind the header and the panel, so it must not take up space in the layout.
   butterfly: { height: 0, zIndex: -1 },
   content: { flexGrow: 1 },
   band: { justifyContent: 'center', paddingHorizontal: 20, paddingTop: 4, paddingBottom: 20 },
-  bandAboveEdge: { justifyContent: 'flex-start', paddingBottom: 20 + ABOVE_EDGE },
+  bandAboveEdge: { justifyContent: 'flex-start', paddingBottom: 20 + PANEL_OVERLAP },
   title: { fontSize: 28, lineHeight: 34, color: '#fff' },
   panel: {
     flexGrow: 1,
@@ -137,7 +133,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 40,
     backgroundColor: colores.blanco.blanco100,
   },
-  edge: { marginTop: -20 - ABOVE_EDGE, marginBottom: 12, alignItems: 'center' },
-  // Behind the round corners of the tab bar.
+  edge: { marginTop: -20 - PANEL_OVERLAP, marginBottom: 12, alignItems: 'center' },
+  // Visible behind the rounded corners of the tab bar.
   foot: { backgroundColor: colores.blanco.blanco100 },
 });

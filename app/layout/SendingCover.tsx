@@ -8,8 +8,8 @@ import type { RouteParams } from '../routes';
 import { Loading, type LoadingProps } from '../ui';
 
 /**
- * Covers the screen while a change travels. Until the member is told what has become of it, neither the back button
- * leads out nor the swipe from an iPhone's edge. The screen stays on, because an iPhone that locks itself ends the upload.
+ * Covers the screen while a change is being sent. It disables the back button and the back swipe of iOS, so that the
+ * member doesn't miss the result. It also keeps the display on, because an iPhone that locks itself cancels the upload.
  */
 export function SendingCover(props: LoadingProps) {
   const navigation = useNavigation<NativeStackNavigationProp<RouteParams>>();

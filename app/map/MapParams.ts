@@ -2,16 +2,16 @@ import type { PlainRouteName } from '../routes/RouteParams';
 
 export interface MapDestination {
   nombre: string;
-  /** Helps to find a place whose position is unknown. */
+  /** Used to find the place if its position is unknown. */
   direccion?: string;
-  /** Degrees as a number or a text; 0 or nothing when the position is unknown. */
+  /** In degrees. 0 or undefined if the position is unknown. */
   latitude?: number | string;
-  /** Always counts as west. */
+  /** In degrees. Always counts as west, even without a minus sign. */
   longitude?: number | string;
 }
 
 export interface MapParams {
   destination: MapDestination;
-  /** Where the close cross leads. */
+  /** The screen that the header's cross opens. */
   backScreen?: PlainRouteName;
 }

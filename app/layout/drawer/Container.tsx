@@ -9,8 +9,8 @@ import { AppModal, colores, useStatusBarStyle, useToggleAnimation } from '../../
 import { DrawerMenu } from './DrawerMenu';
 import { DRAWER_WIDTH, slideTime } from './measures';
 
-/** Whether the drawer of the screen in front is open. */
-function useDrawer(): boolean {
+/** Returns whether the drawer is open, and closes it when the screen loses the focus. */
+function useIsDrawerOpen(): boolean {
   const isInFront = useIsFocused();
   const [isOpen, setOpen] = useState(false);
 
@@ -31,11 +31,11 @@ interface ContainerProps {
   children: ReactNode;
 }
 
-/** The frame of the start screens: `ObserverMenu` moves the screen aside and opens the drawer in its place. */
+/** Wraps a section's home screen. When `ObserverMenu` opens the drawer, the screen moves aside. */
 export function Container({ navigation, children }: ContainerProps) {
   const { width } = useWindowDimensions();
   const { after } = useTimers();
-  const isOpen = useDrawer();
+  const isOpen = useIsDrawerOpen();
   useStatusBarStyle('dark', isOpen);
   const [isClosing, setClosing] = useState(false);
   if (isClosing && !isOpen) setClosing(false);
@@ -46,7 +46,7 @@ export function Container({ navigation, children }: ContainerProps) {
 
   function handleClose() {
     setClosing(true);
-    // A timer ends whatever becomes of the movement.
+    // A timer closes the drawer even if the animation is interrupted.
     after(slideTime(false), () => ObserverMenu.setCloeMenu());
   }
 

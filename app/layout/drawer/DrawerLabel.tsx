@@ -7,7 +7,6 @@ import type { DrawerEntry } from './entries';
 
 const ELASTIC = Easing.elastic(1);
 
-/** The content of an entry, which slides in from the left. */
 export function DrawerLabel({ icon, label, gray = false, separator = false, delayAnimation }: DrawerEntry) {
   const slide = useToggleAnimation(true, { duration: 900, delay: delayAnimation, easing: ELASTIC });
   const translateX = slide.interpolate({ inputRange: [0, 1], outputRange: [-200, 0] });

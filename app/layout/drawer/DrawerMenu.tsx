@@ -7,12 +7,11 @@ import { Sidebar } from './Sidebar';
 
 interface DrawerMenuProps {
   navigation: Navigation;
-  /** It is there, and not on its way out. */
+  /** Set this to false to start the closing animation. */
   isOpen: boolean;
   handleClose: () => void;
 }
 
-/** The drawer over the dimmed screen. */
 export function DrawerMenu({ isOpen, handleClose, ...others }: DrawerMenuProps) {
   const { width } = useWindowDimensions();
   const slide = useToggleAnimation(isOpen, { duration: slideTime(isOpen) });

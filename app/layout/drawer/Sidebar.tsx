@@ -19,11 +19,11 @@ interface SidebarProps {
   navigation: Navigation;
 }
 
-/** The content of the drawer, made anew each time it opens. */
+/** The content of the drawer. It is mounted each time the drawer opens, so its entries are up to date. */
 export function Sidebar({ navigation }: SidebarProps) {
   const insets = use(SafeAreaInsetsContext);
   const [entries] = useState(() => drawerEntries(GlobalData.StringConstants, ObserverContracts.contracts));
-  // They would hold up the drawer's first movement, and slide in later anyway.
+  // Rendering the entries at once would delay the drawer's animation, and they only slide in later.
   const shownEntries = useDeferredValue(entries, []);
   const { message, requireNetwork } = useMessage();
 

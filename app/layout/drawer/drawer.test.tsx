@@ -11,9 +11,9 @@ import { Container } from './Container';
 let mockIsReduced = true;
 jest.mock('../../ui/useReducedMotion', () => ({ useReducedMotion: () => mockIsReduced }));
 
-const draw = jest.fn();
+const onRender = jest.fn();
 const Content = () => {
-  draw();
+  onRender();
   return <Text>content</Text>;
 };
 const Screen = ({ navigation }: ScreenProps<'MisDatos'>) => (
@@ -26,7 +26,7 @@ const drawer = () => screen.queryByText('Oficina Virtual');
 
 async function openDrawer() {
   renderScreen('MisDatos', Screen);
-  draw.mockClear();
+  onRender.mockClear();
   await act(async () => ObserverMenu.setOpenMenu());
   expect(drawer()).toBeTruthy();
 }
@@ -38,10 +38,10 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-describe('closing', () => {
+describe('the drawer closes', () => {
   test.each([
-    ['the strip beside it', () => press('Cerrar menú')],
-    ['the back button', async () => fireEvent(drawer()!, 'requestClose')],
+    ['by a press beside it', () => press('Cerrar menú')],
+    ['by the back button', async () => fireEvent(drawer()!, 'requestClose')],
   ])('%s', async (_case, close) => {
     await openDrawer();
     await close();
@@ -49,33 +49,33 @@ describe('closing', () => {
     expect([drawer(), routeInFront().name]).toEqual([null, 'MisDatos']);
   });
 
-  test('although its movement is cut off, and without drawing the screen again', async () => {
+  test('even if its animation is interrupted, and without rendering the screen again', async () => {
     mockIsReduced = false;
-    const cutOff = { start: jest.fn(), stop: jest.fn() };
-    jest.spyOn(Animated, 'timing').mockReturnValue(cutOff as unknown as Animated.CompositeAnimation);
+    const interrupted = { start: jest.fn(), stop: jest.fn() };
+    jest.spyOn(Animated, 'timing').mockReturnValue(interrupted as unknown as Animated.CompositeAnimation);
     await openDrawer();
     await press('Cerrar menú');
     expect(drawer()).toBeTruthy();
     await advanceTimers(100);
     expect(drawer()).toBeNull();
-    expect(cutOff.start).toHaveBeenCalled();
-    expect(draw).not.toHaveBeenCalled();
+    expect(interrupted.start).toHaveBeenCalled();
+    expect(onRender).not.toHaveBeenCalled();
   });
 });
 
-test('a screen that leaves takes the drawer along', async () => {
+test('the drawer closes when its screen is removed', async () => {
   await openDrawer();
   act(() => onAction(false));
   expect([routeInFront().name, ObserverMenu.isOpen]).toEqual(['Login', false]);
 });
 
-test('an entry opens its screen, and the drawer goes with the one before', async () => {
+test('an entry opens its screen and closes the drawer', async () => {
   await openDrawer();
   await press('Certificados');
   expect([drawer(), routeInFront().name]).toEqual([null, 'InicioCertificados']);
 });
 
-test('without a network the entries tell so, and only the session can be ended', async () => {
+test('without a network, entries show a message, and the member can only sign out', async () => {
   await openDrawer();
   jest.spyOn(network, 'isOnline').mockResolvedValue(false);
   await press('Certificados');

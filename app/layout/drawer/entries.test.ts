@@ -14,19 +14,19 @@ const unnamed = { ...inForce, namePlan: undefined };
 const CARD = { MOSTRAR_OPCION_MI_CARNE: 'true' };
 
 test.each([
-  ['nothing switched on', {}, [inForce], []],
-  ['the card of a plan in force', CARD, [unnamed, inForce, ended], ['Mi carné']],
-  ['only the first plan has ended', CARD, [ended, inForce], ['Mi carné']],
-  ['every plan has ended', CARD, [ended], []],
-  ['no premium plan', CARD, [unnamed], []],
-  ['a switch of another text', { MOSTRAR_OPCION_MI_CARNE: 'TRUE' }, [inForce], []],
+  ['none without their parameters', {}, [inForce], []],
+  ['the member card if a premium plan is in force', CARD, [unnamed, inForce, ended], ['Mi carné']],
+  ['the member card if only the first plan has ended', CARD, [ended, inForce], ['Mi carné']],
+  ['no member card if all plans have ended', CARD, [ended], []],
+  ['no member card without a premium plan', CARD, [unnamed], []],
+  ['no member card if the parameter is "TRUE"', { MOSTRAR_OPCION_MI_CARNE: 'TRUE' }, [inForce], []],
   [
-    'the others, one without a name of its own',
+    'medical orders, and secure devices with their built-in label',
     { MOSTRAR_OPCION_ORDENES_MEDICAS: 'true', SHOW_MODULE_SECURE_DEVICES: 'true' },
     [],
     ['Órdenes médicas', 'Mis dispositivos seguros'],
   ],
-])('entries that are not for everybody: %s', (_case, stringConstants, contracts, expected) => {
+])('optional entries: %s', (_case, stringConstants, contracts, expected) => {
   const always = drawerEntries({}, []).map(({ label }) => label);
   expect(always).toContain('Autorizaciones');
   const labels = drawerEntries(stringConstants, contracts).map(({ label }) => label);

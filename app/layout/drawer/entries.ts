@@ -8,14 +8,13 @@ import { icons } from './icons';
 
 export interface DrawerEntry {
   label: string;
-  /** An SVG document as text. */
+  /** SVG markup. */
   icon: string;
-  /** "Login" ends the session. */
+  /** "Login" signs the member out. */
   route: PlainRouteName;
-  /** How long the entry waits before it slides in, in milliseconds. */
+  /** Milliseconds until the entry slides in. */
   delayAnimation: number;
   gray?: boolean;
-  /** A line above the entry. */
   separator?: boolean;
   visible?: boolean;
 }
@@ -23,9 +22,8 @@ export interface DrawerEntry {
 const hasPremiumPlan = (contracts: ContractRecord[]) =>
   contracts.some((contract) => contract.namePlan?.toLowerCase().includes('premium') && isPremiumInForce(contract));
 
-/** What the drawer offers to the holder of these contracts. */
 export function drawerEntries(stringConstants: StringConstants, contracts: ContractRecord[]): DrawerEntry[] {
-  // Where the insurer's list lacks a switch, the built-in one counts, if there is any.
+  // `stringConstants` includes the built-in values. An entry is off if its parameter has no value at all.
   const isOn = (name: string) => stringConstants[name] === 'true';
   const entries: DrawerEntry[] = [
     { label: 'Plan premium', icon: icons.star, route: 'PlanPremium', delayAnimation: 100 },

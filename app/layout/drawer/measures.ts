@@ -1,5 +1,5 @@
-/** Of the window's width. */
+/** As a fraction of the window's width. */
 export const DRAWER_WIDTH = 0.78;
 
-/** How long the drawer and the screen move sideways, in milliseconds. */
+/** The duration of the drawer's animation, in milliseconds. */
 export const slideTime = (isOpening: boolean) => (isOpening ? 350 : 100);

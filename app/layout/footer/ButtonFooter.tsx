@@ -7,15 +7,14 @@ import { SvgImage } from '../../ui';
 
 interface ButtonFooterProps {
   onPress: () => void;
-  /** The tab of the screen, if it is one. */
+  /** The `textoMenu` of the selected tab. */
   itemSeleccionado: string;
-  /** The name of this tab. */
+  /** Identifies this tab. The member sees `textoBoton`. */
   textoMenu: string;
   textoBoton: string;
   fileSvg: string;
 }
 
-/** One tab of the bar. */
 export function ButtonFooter({ onPress, itemSeleccionado, textoMenu, textoBoton, fileSvg }: ButtonFooterProps) {
   const size = useWindowDimensions().width < 432 ? sizes.phone : sizes.tablet;
   const isSelected = itemSeleccionado === textoMenu;

@@ -9,13 +9,13 @@ import { ButtonFooter } from './ButtonFooter';
 
 interface FooterGeneralProps {
   navigation: Navigation;
-  /** The tab that the screen stands for, or the name of a screen that is none of them. */
+  /** The screen's route. The tab of that name is highlighted, if there is one. */
   tabSelected?: string;
 }
 
 /**
- * The tab bar at the bottom of the start screens. Its upper corners show what it stands on: put it into the same picture
- * or panel as the content above it.
+ * The tab bar of the section home screens. The background is visible behind its rounded upper corners, so render it in
+ * the same container as the content above it.
  */
 export function FooterGeneral({ navigation, tabSelected = '' }: FooterGeneralProps) {
   const insets = use(SafeAreaInsetsContext);
@@ -25,12 +25,12 @@ export function FooterGeneral({ navigation, tabSelected = '' }: FooterGeneralPro
     if (route !== tabSelected) navigation.replace(route);
   };
 
-  const room =
+  const barHeight =
     Platform.OS === 'ios'
       ? { minHeight: height * 0.12, paddingBottom: height < 670 ? 0 : 20 }
       : { minHeight: height * 0.09 + (insets?.bottom ?? 0), paddingBottom: insets?.bottom };
   return (
-    <View {...tabList} style={[styles.bar, room]}>
+    <View {...tabList} style={[styles.bar, barHeight]}>
       {tabs.map(({ name, label, icon }) => (
         <ButtonFooter
           key={name}
@@ -45,7 +45,7 @@ export function FooterGeneral({ navigation, tabSelected = '' }: FooterGeneralPro
   );
 }
 
-/** VoiceOver knows a tab only by the bar that it is in. Other platforms have no role for that bar but the list. */
+/** VoiceOver only announces tabs as such within a `tabbar`. The other platforms only have the role `tablist`. */
 const tabList: ViewProps = Platform.OS === 'ios' ? { accessibilityRole: 'tabbar' } : { role: 'tablist' };
 
 const tabs = [

@@ -14,13 +14,13 @@ const { URL_PHOTO_DEFAULT } = constantesLocales;
 
 interface HeaderHomeProps {
   navigation: Navigation;
-  /** Where the editors of the member's data lead back to; "Home" if not given. */
+  /** The screen to return to from the editors in the menu. Defaults to "Home". */
   screen?: PlainRouteName;
-  /** Transparent ones let the screen's own background show through. */
+  /** Pass transparent colours to show the screen's background. */
   linearGradientColorsbg?: BandColors;
 }
 
-/** The bar at the top of the start screens, directly below their `GeneralStatusBarColor`. */
+/** The header of the section home screens. Render it directly below `GeneralStatusBarColor`. */
 export function HeaderHome({ navigation, screen = 'Home', linearGradientColorsbg }: HeaderHomeProps) {
   const photo = useMemberPhoto();
 

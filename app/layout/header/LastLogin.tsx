@@ -8,13 +8,12 @@ import { Text } from '@/design-system';
 import { useOnMount } from '../../screen';
 import { colores } from '../../ui';
 
-/** When the member signed in, at the end of the drawer. */
 export function LastLogin() {
   const [lastLogin, setLastLogin] = useState('');
 
   useOnMount(async () => {
     const stored = await getValueFromAsyncStorage('lastTime');
-    // Of nothing at all the library makes the present time.
+    // `dayjs(undefined)` would return the current time.
     const time = dayjs(stored ?? '');
     if (time.isValid()) setLastLogin(time.format('D/MM/YYYY H:mm:ss'));
   });

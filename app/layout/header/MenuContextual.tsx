@@ -11,11 +11,10 @@ import { AppModal, colores, useReturnFocus } from '../../ui';
 
 interface MenuContextualProps {
   navigation: Navigation;
-  /** Where the editors of the member's data lead back to. */
   screen: PlainRouteName;
 }
 
-/** The drop-down list of what a member can do with the account. */
+/** The account menu: edit personal data, change the password, sign out. */
 export function MenuContextual({ navigation, screen }: MenuContextualProps) {
   const [modalVisible, setModalVisible] = useState(false);
   const opener = useReturnFocus(modalVisible);
@@ -88,7 +87,7 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     borderRadius: 8,
     backgroundColor: colores.blanco.blanco100,
-    // Older phones draw no such shadow.
+    // Older phones don't render the shadow.
     borderWidth: 1,
     borderColor: colores.gris.grisClaro1,
     boxShadow: '0 4px 16px rgba(0,0,0,0.3)',

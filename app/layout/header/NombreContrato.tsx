@@ -12,26 +12,26 @@ import { colores, estilosGenerales, useReturnFocus } from '../../ui';
 import { contractName, contractState } from './contractTexts';
 
 interface NombreContratoProps {
-  /** Under which the line hears of another contract. Lines that are on show together have different ones. */
+  /** The key for subscribing to `ObserverContracts`. Instances that are mounted together need different ones. */
   ruteName: string;
-  /** For a gradient behind it. */
+  /** White text, for use on a gradient. */
   colorIsWhite?: boolean;
-  /** In the drawer the regime has "EPS" before it, and only the first word is bold. */
+  /** Set this in the drawer. It adds "EPS" before a regime, and only the first word is bold. */
   onSideBar?: boolean;
-  /** Of the list in which the contract is chosen. */
+  /** Makes the text of the contract list blue. */
   textContractsBlue?: boolean;
 }
 
-const held = () => ({ contracts: ObserverContracts.contracts, selected: ObserverContracts.selectedContract });
+const readContracts = () => ({ contracts: ObserverContracts.contracts, selected: ObserverContracts.selectedContract });
 
-/** The contract that the screens are about, with its state. Where there are several, a press lets the member choose. */
+/** Shows the selected contract with its state. Members with several contracts can press it to select another one. */
 export function NombreContrato({
   ruteName,
   colorIsWhite = true,
   onSideBar = false,
   textContractsBlue = false,
 }: NombreContratoProps) {
-  const [{ contracts, selected }, setHeld] = useState(held);
+  const [{ contracts, selected }, setContracts] = useState(readContracts);
   const [persona, setPersona] = useState<Persona>();
   const [showContractsList, setShowContractsList] = useState(false);
   const opener = useReturnFocus(showContractsList);
@@ -41,14 +41,14 @@ export function NombreContrato({
     (listener) => ObserverContracts.subscribe(listener, ruteName),
     () => {
       setShowContractsList(false);
-      setHeld(held);
+      setContracts(readContracts);
     },
   );
 
   useOnMount(async () => {
     if (!ObserverContracts.selectedContract) {
       await ObserverContracts.getStateContracts();
-      setHeld(held);
+      setContracts(readContracts);
     }
     setPersona(await signedInPerson());
   });
@@ -61,7 +61,7 @@ export function NombreContrato({
   const state = contractState(selected, persona);
   const nameColor = colorIsWhite ? WHITE : azulArvelia4;
   const nameStyle = [styles.name, isNarrow && styles.narrowName, { color: nameColor }];
-  const line = (
+  const content = (
     <>
       <View style={styles.texts}>
         <Text style={nameStyle}>
@@ -81,7 +81,7 @@ export function NombreContrato({
       )}
     </>
   );
-  if (contracts.length < 2) return <View style={styles.line}>{line}</View>;
+  if (contracts.length < 2) return <View style={styles.line}>{content}</View>;
   return (
     <>
       <Pressable
@@ -91,7 +91,7 @@ export function NombreContrato({
         onPress={() => setShowContractsList(true)}
         style={({ pressed }) => [styles.line, pressed && styles.pressed]}
       >
-        {line}
+        {content}
       </Pressable>
       {showContractsList && (
         <MenuContratos

@@ -19,7 +19,6 @@ const touch = svgFromPath(
 
 const isRouteWithTextBlue = () => ObserverRoute.route === 'Home';
 
-/** The top of the drawer. */
 export function SideHeaderDrawerContent() {
   const insets = use(SafeAreaInsetsContext);
   const [textContractsBlue, setTextContractsBlue] = useState(isRouteWithTextBlue);
@@ -56,7 +55,7 @@ const styles = StyleSheet.create({
   emblem: { flexShrink: 0, opacity: 0.9 },
   faint: { opacity: 0.9 },
   band: { minHeight: 43, justifyContent: 'center', paddingLeft: 60, overflow: 'hidden' },
-  // Its butterfly stands at its left end, here beside the title.
+  // The butterfly is at the left end of the picture. This offset moves it next to the title.
   picture: { position: 'absolute', top: 0, right: -240, pointerEvents: 'none' },
   icon: { position: 'absolute', top: 10, left: 10 },
   title: { fontSize: 20, lineHeight: 24, color: '#fff' },

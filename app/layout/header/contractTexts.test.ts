@@ -14,16 +14,16 @@ test.each([
   ['REGIMEN  CONTRIBUTIVO', {}, 'Régimen  Contributivo'],
   ['PLAN EPS', {}, 'Plan EPS'],
   ['PLAN EPS', status({ codCausal: '28', desCausal: 'SUBSIDIADO' }, { codCausal: '18', desCausal: 'MORA' }), ' Régimen Subsidiado'],
-])('the plan "%s" with %j is called "%s"', (namePlan, changes, name) => {
+])('the plan "%s" with %j is shown as "%s"', (namePlan, changes, name) => {
   expect(contractName(contract({ namePlan, ...changes }), false)).toBe(name);
 });
 
-test('in the drawer a regime has "EPS" before it', () => {
+test('in the drawer, "EPS" precedes a regime', () => {
   const subsidised = status({ codCausal: 28 as never, desCausal: 'SUBSIDIADO' });
   expect(contractName(contract(subsidised), true)).toBe('EPS Régimen Subsidiado');
 });
 
-describe('the state', () => {
+describe('the state of a contract', () => {
   const persona = { datosBasicosGenericos: { tipoIdentificacion: 'CC', numIdentificacion: '123' } } as Persona;
   const own = (estadoBeneficiarioContrato: string, tipoidentificacionbeneficiario = 'CC') => ({
     informacionBeneficiarios: [
@@ -38,24 +38,24 @@ describe('the state', () => {
 
   test.each([
     ['in force', {}, 'Habilitado'],
-    ['without persons', { informacionBeneficiarios: undefined }, 'Habilitado'],
-    ['which somebody else has left', own('RETIRADO', 'TI'), 'Habilitado'],
-    ['which the member has left', own('RETIRADO'), 'No Habilitado'],
-    ['which the member has left, with its document types as codes', own('RETIRADO', '1'), 'No Habilitado'],
-    ['not settled', { nameStateContract: 'EXPEDIDO' }, 'No Habilitado'],
-    ['at its end', { fechaFinVigencia: dayjs().subtract(2, 'day').format('YYYY-MM-DD') }, 'No Habilitado'],
-    ['without a readable end', { fechaFinVigencia: 'indefinida' }, 'No Habilitado'],
-    ['not paid', { suspendedForNonPayment: true }, 'No Habilitado'],
-    ['paid, as a text says', { suspendedForNonPayment: 'false' }, 'Habilitado'],
-    ['of a payer alone', { idRol: 1 }, 'No Habilitado'],
-  ])('of a premium contract %s', (_case, changes, state) => {
+    ['without beneficiaries', { informacionBeneficiarios: undefined }, 'Habilitado'],
+    ['that somebody else has left', own('RETIRADO', 'TI'), 'Habilitado'],
+    ['that the member has left', own('RETIRADO'), 'No Habilitado'],
+    ['that the member has left, with document types as codes', own('RETIRADO', '1'), 'No Habilitado'],
+    ['that is not settled', { nameStateContract: 'EXPEDIDO' }, 'No Habilitado'],
+    ['that has ended', { fechaFinVigencia: dayjs().subtract(2, 'day').format('YYYY-MM-DD') }, 'No Habilitado'],
+    ['without a valid end date', { fechaFinVigencia: 'indefinida' }, 'No Habilitado'],
+    ['that is suspended for non-payment', { suspendedForNonPayment: true }, 'No Habilitado'],
+    ['that is not suspended, given as a string', { suspendedForNonPayment: 'false' }, 'Habilitado'],
+    ['that the member only pays for', { idRol: 1 }, 'No Habilitado'],
+  ])('premium contract %s', (_case, changes, state) => {
     expect(contractState(contract({ ...inForce, ...changes }), persona)).toBe(`Contrato No. 700 - ${state}`);
   });
 
   test.each([
-    ['of an EPS contract', { idProduct: 30, ...status({ estadoHabilitado: 'HABILITADO' }) }, 'Estado: Habilitado'],
-    ['of an EPS contract without any', { idProduct: '30', ...status() }, undefined],
-    ['of another product', { idProduct: '32', ...status({ estadoHabilitado: 'HABILITADO' }) }, undefined],
+    ['EPS contract', { idProduct: 30, ...status({ estadoHabilitado: 'HABILITADO' }) }, 'Estado: Habilitado'],
+    ['EPS contract without a state', { idProduct: '30', ...status() }, undefined],
+    ['contract of another product', { idProduct: '32', ...status({ estadoHabilitado: 'HABILITADO' }) }, undefined],
   ])('%s', (_case, changes, state) => {
     expect(contractState(contract(changes))).toBe(state);
   });

@@ -4,12 +4,12 @@ import { listOf } from '@/services/answer';
 import { isPayerOnly, isPremiumInForce, ownEntry } from '@/services/membership';
 import type { ContractRecord, Persona } from '@/services/types';
 
-/** The reason of a service state that names the regime. */
+/** The `codCausal` of the service state that names the regime. */
 const REGIME = '28';
 
 /**
- * What a contract is called: by its regime where the insurer names one, else by its plan.
- * The first word, which is written in capitals, is empty for a regime outside of the drawer.
+ * Returns the contract's regime if the insurer names one, and its plan otherwise. Callers capitalize the whole first
+ * word. Outside of the drawer, a regime starts with a blank, so that this word is empty.
  */
 export function contractName(contract: ContractRecord, onSideBar: boolean): string {
   const states = listOf(contract.informacionestadoprestacionservicios);
@@ -19,7 +19,7 @@ export function contractName(contract: ContractRecord, onSideBar: boolean): stri
   return capitalizeLetters(plan).replace(/eps/i, 'EPS');
 }
 
-/** Whether the contract serves the member, with the number of a premium one. Nothing where that can't be said. */
+/** Says whether the contract covers the member, with the contract number if it is premium. Undefined if unknown. */
 export function contractState(contract: ContractRecord, persona?: Persona): string | undefined {
   switch (Number(contract.idProduct)) {
     case EPS: {

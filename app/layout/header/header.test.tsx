@@ -10,7 +10,7 @@ import { HeaderHome } from './HeaderHome';
 import { LastLogin } from './LastLogin';
 import { NombreContrato } from './NombreContrato';
 
-const settled = () => act(async () => {});
+const settle = () => act(async () => {});
 
 const contract = (idProduct: string, namePlan: string, changes?: object) =>
   ({ idProduct, namePlan, numContrato: '7', idRol: '2', ...changes }) as ContractRecord;
@@ -37,12 +37,12 @@ beforeEach(() => {
   ObserverPhoto.photo = undefined;
 });
 
-describe('the contract line', () => {
-  test('shows the contract once it is loaded, with the state that it has for the member, and tells nobody', async () => {
+describe('the contract in the header', () => {
+  test('shows the loaded contract with its state for the member, without notifying observers', async () => {
     await signIn(premium);
     const notify = jest.spyOn(ObserverContracts, 'notify');
     render(<NombreContrato ruteName="Home" />);
-    await settled();
+    await settle();
 
     expect(screen.getByText('PLAN Premium')).toBeVisible();
     expect(screen.getByText('Contrato No. 7 - No Habilitado')).toBeVisible();
@@ -50,7 +50,7 @@ describe('the contract line', () => {
     expect(notify).not.toHaveBeenCalled();
   });
 
-  test('lets the member choose among several contracts, for every line', async () => {
+  test('lets the member select one of several contracts, which all instances then show', async () => {
     await signIn(eps, premium);
     await ObserverContracts.getStateContracts();
     render(
@@ -59,7 +59,7 @@ describe('the contract line', () => {
         <NombreContrato ruteName="Sidebar" onSideBar />
       </>,
     );
-    await settled();
+    await settle();
 
     fireEvent.press(screen.getAllByRole('button', { name: 'PLAN EPS. Cambiar de contrato' })[1]!);
     await act(async () => void fireEvent.press(screen.getByRole('radio', { name: /PLAN Premium/ })));
@@ -75,15 +75,15 @@ test.each([
 ])('the stored photo %s is shown as %s', async (foto_user, uri) => {
   await setMultiValuesFromAsyncStorage({ foto_user });
   renderScreen('Home', ({ navigation }) => <HeaderHome navigation={navigation} />);
-  await settled();
+  await settle();
   expect(screen.queryByRole('img', { name: 'Tu foto' })?.props.source.uri).toBe(uri);
 });
 
-describe('the menu of the account', () => {
+describe('the account menu', () => {
   const open = async (flag: string, screenName?: 'MisDatos') => {
     GlobalData.addStringConstants({ MOSTRAR_OPCION_MIS_DATOS_EDITAR: flag });
     renderScreen('MisDatos', ({ navigation }) => <HeaderHome navigation={navigation} screen={screenName} />);
-    await settled();
+    await settle();
     fireEvent.press(screen.getByRole('button', { name: 'Opciones de la cuenta' }));
   };
   const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -95,7 +95,7 @@ describe('the menu of the account', () => {
     ['Información básica', 'EditarBasicos', 'MisDatos'],
     ['Información de contacto', 'EditarContacto', undefined],
     ['Cambiar contraseña', 'EditarPassword', 'MisDatos'],
-  ] as const)('"%s" opens "%s", which leads back, once the list has closed', async (entry, editor, screenName) => {
+  ] as const)('"%s" closes the menu, then opens "%s" with the screen to return to', async (entry, editor, screenName) => {
     await open('true', screenName);
     press(entry);
     expect(screen.queryByText(entry)).toBeNull();
@@ -104,7 +104,7 @@ describe('the menu of the account', () => {
     expect(routeInFront()).toEqual({ name: editor, params: { backScreen: screenName ?? 'Home' } });
   });
 
-  test('has no basic data unless the switch is on, and closes beside it', async () => {
+  test('hides the basic data unless the parameter is "true", and closes by a press beside it', async () => {
     await open('TRUE');
     expect(screen.queryByText('Información básica')).toBeNull();
     press('Cerrar opciones');
@@ -116,16 +116,16 @@ test.each([
   ['2024-03-05T09:04:05', '5/03/2024 9:04:05'],
   ['2024-11-12T23:10:00', '12/11/2024 23:10:00'],
   ['ayer', ''],
-])('a sign-in at "%s" reads "%s"', async (lastTime, text) => {
+])('a sign-in at "%s" is shown as "%s"', async (lastTime, text) => {
   await setMultiValuesFromAsyncStorage({ lastTime });
   render(<LastLogin />);
-  await settled();
+  await settle();
   expect(screen.getByText(text)).toBeVisible();
 });
 
-test('a sign-in whose time is lost is not said to be now', async () => {
+test("a sign-in time that can't be read is not shown as the current time", async () => {
   jest.spyOn(keyValueStore, 'get').mockRejectedValueOnce(new Error());
   render(<LastLogin />);
-  await settled();
+  await settle();
   expect(screen.queryByText(/\d/)).toBeNull();
 });
