@@ -9,12 +9,12 @@ import { MessageText } from './MessageText';
 
 interface BodyLlamadaModalProps {
   textBody: string;
-  /** The number as it is shown, if not as "601 5550100". A press dials the insurer's line, whatever stands here. */
+  /** Replaces the displayed number, such as "601 5550100". A press still dials the insurer's line. */
   num?: string;
   stringConstants?: StringConstants;
 }
 
-/** The content of the messages that refuse a section and give a line to call. */
+/** The content of messages that deny access to a section and offer a phone number to call. */
 export function BodyLlamadaModal({ textBody, num, stringConstants }: BodyLlamadaModalProps) {
   const line = parameter('NUM_ARVELIA', stringConstants);
   const number = numberToDial(line, stringConstants);

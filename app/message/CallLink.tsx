@@ -7,7 +7,7 @@ import { colores, estilosGenerales } from '../ui';
 import { MessageText } from './MessageText';
 
 export interface CallLinkProps {
-  /** A line of the insurer. */
+  /** A phone number of the insurer. */
   line: string;
   stringConstants?: StringConstants;
 }
@@ -15,14 +15,14 @@ export interface CallLinkProps {
 /** A phone number within a `MessageText`. A press calls it. */
 export function CallLink({ line, stringConstants }: CallLinkProps) {
   const number = numberToDial(line, stringConstants);
-  // In a browser the keyboard can follow an address only.
-  const address = Platform.OS === 'web' && ({ href: telUrl(number) } as TextProps);
+  // In browsers, the keyboard can only activate links with a URL.
+  const linkProps = Platform.OS === 'web' && ({ href: telUrl(number) } as TextProps);
   const call = (event?: GestureResponderEvent) => {
     event?.preventDefault();
     llamar(number);
   };
   return (
-    <MessageText role="link" style={styles.line} onPress={call} {...address}>
+    <MessageText role="link" style={styles.line} onPress={call} {...linkProps}>
       {line}
     </MessageText>
   );

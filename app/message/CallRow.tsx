@@ -9,11 +9,9 @@ import { MessageText } from './MessageText';
 
 interface CallRowProps {
   text: string;
-  /** What a press dials. */
   number: string;
 }
 
-/** A phone number on a row of its own. */
 export function CallRow({ text, number }: CallRowProps) {
   const call = () => llamar(number);
   return (

@@ -5,19 +5,19 @@ import { PressArea } from '@/design-system/PressArea';
 
 import { DialogContent } from './DialogContent';
 
-test('a dialog that is too long for the window says so until its end is in sight', () => {
+test('a dialog that does not fit shows a scroll button until its end is visible', () => {
   render(
     <DialogContent>
       <Text>Acepto</Text>
     </DialogContent>,
   );
   const scroller = screen.UNSAFE_getByType(ScrollView);
-  const saysSo = () => screen.UNSAFE_queryByType(PressArea) !== null;
+  const hasScrollButton = () => screen.UNSAFE_queryByType(PressArea) !== null;
   fireEvent(scroller, 'layout', { nativeEvent: { layout: { height: 300 } } });
-  const seen = [300, 500].map((height) => {
+  const results = [300, 500].map((height) => {
     act(() => scroller.props.onContentSizeChange(300, height));
-    return saysSo();
+    return hasScrollButton();
   });
   fireEvent.scroll(scroller, { nativeEvent: { contentOffset: { y: 200 } } });
-  expect([...seen, saysSo()]).toEqual([false, true, false]);
+  expect([...results, hasScrollButton()]).toEqual([false, true, false]);
 });

@@ -8,17 +8,17 @@ import { LinearGradient } from '@/platform/LinearGradient';
 
 import { colores, useTimers } from '../ui';
 
-type Measured = Pick<View, 'measureLayout'> | null;
+type Measurable = Pick<View, 'measureLayout'> | null;
 
-/** Scrolls the dialog until a part of its content is in sight. Outside of a dialog it does nothing. */
-export const ScrollIntoViewContext = createContext((_part: Measured) => {});
+/** Scrolls the dialog until a part of its content is visible. Does nothing outside of a dialog. */
+export const ScrollIntoViewContext = createContext((_part: Measurable) => {});
 
 interface DialogContentProps {
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** What a dialog shows above its buttons. Where that is too much for the window, it scrolls, and says so. */
+/** The content of a dialog, above its buttons. If it doesn't fit, it scrolls, and a button shows that there is more. */
 export function DialogContent({ children, style }: DialogContentProps) {
   const scroller = useRef<ScrollView>(null);
   const content = useRef<View>(null);
@@ -30,10 +30,10 @@ export function DialogContent({ children, style }: DialogContentProps) {
 
   const scrollTo = (y: number) => scroller.current?.scrollTo({ y });
 
-  const bringToSight = (part: Measured, visibleHeight = height) => {
+  const scrollIntoView = (part: Measurable, visibleHeight = height) => {
     if (!part || !content.current) return;
     part.measureLayout(content.current, (_x, y, _width, partHeight) => {
-      const lowest = y + partHeight + FOOT - visibleHeight;
+      const lowest = y + partHeight + FADE_HEIGHT - visibleHeight;
       if (y < top) scrollTo(y);
       else if (lowest > top) scrollTo(lowest);
     });
@@ -42,8 +42,8 @@ export function DialogContent({ children, style }: DialogContentProps) {
   const resize = (next: number) => {
     setHeight(next);
     if (next >= height || Platform.OS === 'web') return;
-    // The keyboard has come, perhaps over the field that is written in. Browsers see to that themselves.
-    delayOnIos(() => bringToSight(TextInput.State.currentlyFocusedInput(), next), SHRINKING);
+    // The keyboard has opened and may cover the focused field. Browsers scroll to that field themselves.
+    delayOnIos(() => scrollIntoView(TextInput.State.currentlyFocusedInput(), next), IOS_KEYBOARD_DELAY_MS);
   };
 
   return (
@@ -59,13 +59,13 @@ export function DialogContent({ children, style }: DialogContentProps) {
         onContentSizeChange={(_width, next) => setWholeHeight(next)}
       >
         <View ref={content} style={[styles.content, style]}>
-          <ScrollIntoViewContext value={bringToSight}>{children}</ScrollIntoViewContext>
+          <ScrollIntoViewContext value={scrollIntoView}>{children}</ScrollIntoViewContext>
         </View>
       </ScrollView>
       {hasMore && (
         <View style={styles.foot}>
           <LinearGradient colors={['#ffffff00', '#ffffff']} style={styles.fading} />
-          <PressArea hitSlop={8} onPress={() => scrollTo(top + height - 2 * FOOT)} style={styles.more}>
+          <PressArea hitSlop={8} onPress={() => scrollTo(top + height - 2 * FADE_HEIGHT)} style={styles.more}>
             <Icon name="ChevronDown" type={IconTypes.regular} width={24} height={24} fill="#fff" />
           </PressArea>
         </View>
@@ -75,10 +75,10 @@ export function DialogContent({ children, style }: DialogContentProps) {
 }
 
 const MARGIN = 25;
-/** An iPhone's keyboard takes so long to come, in milliseconds. Until then the dialog scrolls no further than before. */
-const SHRINKING = 300;
-/** What lies under the foot counts as hidden. */
-const FOOT = 58;
+/** How long the iOS keyboard takes to open. Until then, the dialog can't scroll further than before. */
+const IOS_KEYBOARD_DELAY_MS = 300;
+/** The height of the fade-out at the end of the visible part. Content behind it counts as hidden. */
+const FADE_HEIGHT = 58;
 
 const styles = StyleSheet.create({
   body: { flexShrink: 1 },
@@ -88,10 +88,10 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    height: FOOT,
+    height: FADE_HEIGHT,
     alignItems: 'flex-end',
     justifyContent: 'flex-end',
-    // Over as little of the text as can be.
+    // Keeps the button near the corner, so that it covers little text.
     padding: 6,
     pointerEvents: 'box-none',
   },

@@ -8,9 +8,9 @@ import { AppModal, type AppModalProps, colores } from '../ui';
 
 interface DialogWindowProps extends Pick<AppModalProps, 'topic' | 'animationType' | 'onRequestClose' | 'children'> {
   isOpen: boolean;
-  /** The id of the text that names the dialog. */
+  /** The id of the element that screen readers read out as the dialog's name. */
   labelledBy: string;
-  /** For a dialog that a touch beside it closes. It needs a button for that, too. */
+  /** Lets a press beside the dialog close it. The dialog also needs a close button, for screen readers. */
   onPressOutside?: () => void;
 }
 

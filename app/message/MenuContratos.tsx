@@ -10,16 +10,15 @@ import { colores, estilosGenerales, PickerModal, RadioRow } from '../ui';
 interface MenuContratosProps {
   contratos: ContractRecord[];
   contratoSeleccionado?: ContractRecord;
-  /** The label of a contract's plan. */
   nombreContrato: (plan: string, contract: ContractRecord) => string;
-  /** Number and state of a contract, such as "Estado: Habilitado" or "Contrato No. 123 - Habilitado". */
+  /** Returns a contract's state, such as "Estado: Habilitado" or "Contrato No. 123 - Habilitado". */
   getNameStateNumber: (contract: ContractRecord) => string | undefined;
-  /** The member leaves without a choice. A choice is told by `ObserverContracts`. */
+  /** Called when the member closes the list. A new selection is announced by `ObserverContracts` instead. */
   updateShow: () => void;
   textContractsBlue?: boolean;
 }
 
-/** Lets the member choose the contract that the screens are about. Its owner shows it and takes it away. */
+/** Lets the member select the contract whose data the screens show. The parent has to unmount it to close it. */
 export const MenuContratos = ({ updateShow, contratos, ...others }: MenuContratosProps) => (
   <PickerModal
     title="EPS"
@@ -67,7 +66,7 @@ function Row({
   );
 }
 
-/** A premium contract has its number above its state; of any other only the state is shown. */
+/** Puts a premium contract's number above its state. For other contracts, only the state is shown. */
 const stateLine = ({ idProduct }: ContractRecord, text = '') =>
   Number(idProduct) === PREMIUM ? text.replace(' - ', '\n') : text.split(': ')[1];
 

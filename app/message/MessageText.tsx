@@ -6,12 +6,12 @@ import { Text, VariantText } from '@/design-system';
 import { estilosGenerales } from '../ui';
 import { formatText } from './formatText';
 
-/** A paragraph in a message, or a part of one that looks different. */
+/** A paragraph of a message, or a differently styled part of one. */
 export function MessageText({ style, ...others }: ComponentProps<typeof Text>) {
   return <Text variant={VariantText.h4} style={[estilosGenerales.robotoRegular, styles.text, style]} {...others} />;
 }
 
-/** A paragraph with its marked parts in bold. */
+/** A paragraph with the text between two "%" in bold. */
 export function FormattedText({ text }: { text: string }) {
   return (
     <MessageText>

@@ -13,19 +13,18 @@ const ERROR = 'Error Interno';
 
 const listeners = new Set<Parameters<typeof network.onNetworkState>[0]>();
 const report = (isConnected: boolean) =>
-  act(() => listeners.forEach((hear) => hear({ type: 'wifi', isConnected, isInternetReachable: null, details: null })));
+  act(() => listeners.forEach((listener) => listener({ type: 'wifi', isConnected, isInternetReachable: null, details: null })));
 
 const onPressBtn = jest.fn();
 const failure: ModalGeneralProps = { error: 'error_interno', modalVisible: true, onPressBtn };
 const hidden: ModalGeneralProps = { error: '', onPressBtn };
 
-/** Takes away what was closed, and is drawn anew with each change of its screen. */
+/** Hides a closed message until the screen passes new props. */
 function Message({ props }: { props: ModalGeneralProps }) {
   const [closed, setClosed] = useState<ModalGeneralProps>();
   return <ModalGeneral {...props} modalVisible={props.modalVisible && closed !== props} onClose={() => setClosed(props)} />;
 }
 
-/** A screen with several messages, each with its own properties. */
 const view = (...messages: ModalGeneralProps[]) => (
   <View>
     {messages.map((props, index) => (
@@ -34,7 +33,6 @@ const view = (...messages: ModalGeneralProps[]) => (
   </View>
 );
 
-/** The titles of what is open. */
 const titles = () => screen.queryAllByRole('heading').map((title) => title.props.children);
 
 beforeEach(() => {
@@ -45,7 +43,7 @@ beforeEach(() => {
   });
 });
 
-test('the button acts and closes, the back button only closes, and the screen can show the message again', () => {
+test('the button closes the message and runs its action, and the back button only closes it', () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   const { rerender } = render(view(failure));
   act(() => screen.UNSAFE_getByType(Modal).props.onRequestClose());
@@ -56,7 +54,7 @@ test('the button acts and closes, the back button only closes, and the screen ca
   expect([titles(), onPressBtn.mock.calls.length]).toEqual([[], 1]);
 });
 
-test("a screen's own content and buttons take the place of the code's", () => {
+test("the screen's own content and buttons replace the default ones", () => {
   render(view({ ...failure, children: <Text>Llámanos</Text>, otherButtons: <Text>LLAMAR</Text> }));
   expect(titles()).toEqual([ERROR]);
   expect(screen.getByText('Llámanos')).toBeTruthy();
@@ -64,26 +62,26 @@ test("a screen's own content and buttons take the place of the code's", () => {
   expect(screen.queryByRole('button')).toBeNull();
 });
 
-test('the stored reader of the phone chooses the words', async () => {
+test('the text depends on whether the phone recognizes fingerprints or faces', async () => {
   await setStringFromAsyncStorage('is_biometry_touch', 'false');
   render(view({ ...failure, error: 'verify_identity' }));
   expect(await screen.findByText(/Cualquier rostro/)).toBeTruthy();
 });
 
 describe('without a network', () => {
-  test("a text of the screen's own keeps its heading", () => {
+  test("a message with the screen's own text keeps its title", () => {
     render(view({ ...failure, children: <Text>Llámanos</Text> }));
     report(false);
     expect(titles()).toEqual([ERROR]);
   });
 
-  test('only a failure is put down to that', () => {
+  test('only failure messages show the offline text', () => {
     render(view({ ...failure, error: 'cambio_contrasena_exitoso' }));
     report(false);
     expect(titles()).toEqual(['Cambio exitoso de contraseña']);
   });
 
-  test('one of several dialogs tells, or else the next one, and its button only closes it', () => {
+  test('one dialog shows a notice, another one takes over if it is unmounted, and the button only closes it', () => {
     const { rerender } = render(view(hidden, hidden));
     expect(titles()).toEqual([]);
     report(false);
@@ -94,14 +92,14 @@ describe('without a network', () => {
     expect([titles(), onPressBtn.mock.calls.length]).toEqual([[], 0]);
   });
 
-  test('the dialog closes itself when the network is back', () => {
+  test('the notice closes when the network is back', () => {
     render(view(hidden));
     report(false);
     report(true);
     expect(titles()).toEqual([]);
   });
 
-  test('who shows a document hears of it later', () => {
+  test('the notice waits while a document is open', () => {
     render(view(hidden));
     act(() => setSystemScreenOpen(true));
     report(false);
@@ -110,7 +108,7 @@ describe('without a network', () => {
     expect(titles()).toEqual([OFFLINE]);
   });
 
-  test("a screen's message takes its place, with the button's own action", () => {
+  test('a message of the screen replaces the notice, and its button runs its action', () => {
     const { rerender } = render(view(hidden, hidden));
     report(false);
     rerender(view(failure, hidden));
@@ -119,7 +117,7 @@ describe('without a network', () => {
     expect([titles(), onPressBtn.mock.calls.length]).toEqual([[], 1]);
   });
 
-  test('a failure keeps its reason when the network is back, and the next one has its own', () => {
+  test('a failure message keeps the offline text when the network is back, but the next one does not show it', () => {
     const { rerender } = render(view(hidden));
     report(false);
     rerender(view(failure));

@@ -16,39 +16,41 @@ import { FormattedText } from './MessageText';
 
 export interface ModalGeneralProps {
   modalVisible?: boolean;
-  /** "" for a message without texts of its own. */
+  /** The code of the message. Pass "" for one without predefined texts. */
   error: ModalMessageCode | '';
-  /** What the one button does once the message has closed. */
+  /** Called when the member presses the default button, after `onClose`. */
   onPressBtn?: () => void;
-  /** The member has closed the message: whoever shows it takes it away. */
+  /** Called when the member closes the message. The parent has to hide it. */
   onClose?: () => void;
-  /** The back button presses the one button, and does nothing where there are others. Else it closes the message. */
+  /**
+   * Makes the back button press the default button, or do nothing if there are `otherButtons`. By default, it only
+   * closes the message.
+   */
   needsAnswer?: boolean;
-  /** What the back button does, in place of all that. */
+  /** Called by the back button, which then does nothing else. */
   onBack?: () => void;
   messageButtonDefault?: string;
-  /** In place of the one button; several in a fragment, so that they wrap. */
+  /** Replaces the default button. Put several buttons into a fragment, so that they can wrap. */
   otherButtons?: ReactNode;
   withHeader?: boolean;
   showTitle?: boolean;
   titleStyle?: StyleProp<TextStyle>;
-  /** An SVG document as text, in place of the title. */
+  /** SVG markup of an icon that replaces the title. */
   headerIcon?: string;
-  /** Before the title. */
+  /** An icon before the title. */
   iconHeaderCustomize?: ReactNode;
-  /** In place of the code's own text. */
+  /** Replaces the predefined text. */
   children?: ReactNode;
-  /** Keeps the code's own text above `children`. */
+  /** Keeps the predefined text above `children`. */
   isModalBiometrics?: boolean;
-  /** A line before the code's own text. */
+  /** A line above the predefined text. */
   isModalCodeSecurityFromDispSeguros?: string;
   animationType?: ModalProps['animationType'];
 }
 
-/** What a dialog shows that opened itself. */
-const NOTICE: ModalGeneralProps = { error: 'no_internet_connection' };
+const OFFLINE_NOTICE: ModalGeneralProps = { error: 'no_internet_connection' };
 
-/** Tell that a request has failed. Without a network, that is why. */
+/** Messages about failed requests. If the device is offline, they show the offline text instead. */
 const FAILURES: readonly ModalGeneralProps['error'][] = [
   'error_interno',
   'error_carnet',
@@ -61,44 +63,44 @@ const FAILURES: readonly ModalGeneralProps['error'][] = [
 function useTexts(code: string): MessageTexts {
   const [stringConstants] = useState(GlobalData.StringConstants);
   const [isFingerprint, setFingerprint] = useState(true);
-  const ofFinger = code ? messagesForModal(stringConstants, code) : {};
-  const ofFace = code ? messagesForModal(stringConstants, code, false) : {};
-  const dependsOnReader = ofFinger.body !== ofFace.body;
+  const fingerprintTexts = code ? messagesForModal(stringConstants, code) : {};
+  const faceTexts = code ? messagesForModal(stringConstants, code, false) : {};
+  const textsDiffer = fingerprintTexts.body !== faceTexts.body;
 
   useEffect(() => {
-    if (dependsOnReader) void getValueFromAsyncStorage('is_biometry_touch').then((is) => setFingerprint(Boolean(is)));
-  }, [dependsOnReader]);
+    if (textsDiffer) void getValueFromAsyncStorage('is_biometry_touch').then((touch) => setFingerprint(Boolean(touch)));
+  }, [textsDiffer]);
 
-  return isFingerprint ? ofFinger : ofFace;
+  return isFingerprint ? fingerprintTexts : faceTexts;
 }
 
-/** Tells the member how something went. By itself it tells that the network has gone. */
+/** Shows a message over the screen. By itself, it also shows a notice when the device goes offline. */
 export function ModalGeneral(props: ModalGeneralProps) {
   const contentId = useId();
   const isConnected = useIsConnected();
 
   const hasMessage = Boolean(props.modalVisible);
   const { shows, closeNotice } = useDialog(hasMessage ? props.error : undefined, isConnected);
-  // Who shows a document or takes a photo hears of it later.
+  // While a document or the camera is open, the notice waits. On iOS, it would open on top of them.
   const isNotice = !useSystemScreen() && shows === 'notice';
 
-  const message = isNotice ? NOTICE : props;
+  const message = isNotice ? OFFLINE_NOTICE : props;
   const close = () => (isNotice ? closeNotice() : message.onClose?.());
   const { withHeader = true, showTitle = true, messageButtonDefault = CERRAR, headerIcon, children } = message;
 
-  // A failure for want of a network stays explained by that once it is back: the member can try again at once.
-  const [isNetworkToBlame, setNetworkToBlame] = useState(false);
-  const failsOffline = hasMessage && FAILURES.includes(props.error) && (isNetworkToBlame || !isConnected);
-  if (isNetworkToBlame !== failsOffline) setNetworkToBlame(failsOffline);
+  // A request that failed offline keeps the offline text when the network is back: the member can simply try again.
+  const [hasFailedOffline, setHasFailedOffline] = useState(false);
+  const failsOffline = hasMessage && FAILURES.includes(props.error) && (hasFailedOffline || !isConnected);
+  if (hasFailedOffline !== failsOffline) setHasFailedOffline(failsOffline);
 
-  // A text that the screen has brought still says what happened, and so does its heading.
-  const isExplained = children && !message.isModalBiometrics;
-  const code = failsOffline && !isExplained ? 'no_internet_connection' : message.error;
+  // If the screen passes its own text, that text and its title are kept, even offline.
+  const hasOwnText = children && !message.isModalBiometrics;
+  const code = failsOffline && !hasOwnText ? 'no_internet_connection' : message.error;
   const { title, body } = useTexts(code);
   const lineBefore = message.isModalCodeSecurityFromDispSeguros;
   const text = !children || message.isModalBiometrics ? [lineBefore, body].filter(Boolean).join('\n') : '';
   const pressButton = () => {
-    // The action may bring the next message, which must stay.
+    // Closing comes first, because the action may open the next message.
     close();
     message.onPressBtn?.();
   };

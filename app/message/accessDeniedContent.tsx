@@ -3,7 +3,7 @@ import { parameter } from '@/core/store';
 import { BodyLlamadaModal } from './BodyLlamadaModal';
 
 /**
- * What the message "sin_autorización_de_acceso" says:
+ * The content of the message "sin_autorización_de_acceso":
  * `showMessageAndLeave('sin_autorización_de_acceso', home, accessDeniedContent())`.
  */
 export const accessDeniedContent = () => ({

@@ -16,7 +16,7 @@ test.each([
   expect(numberToDial(line, parameters)).toBe(number);
 });
 
-test('a number goes whole into the address, and a phone without a dialler says nothing', async () => {
+test('special characters of a number are encoded, and a failure to open the dialler is ignored', async () => {
   openURL.mockRejectedValueOnce(new Error());
   llamar('+57 601 1#2');
   expect(openURL).toHaveBeenCalledWith('tel:+57%20601%201%232');
@@ -25,7 +25,7 @@ test('a number goes whole into the address, and a phone without a dialler says n
 test.each([
   ['Llama al 5550101.', 'Llama al 5550101.'],
   ['Llama al', 'Llama al 5550101'],
-])('the line stands once in %j, as a link', (body, text) => {
+])('the phone number appears once in %j, as a link', (body, text) => {
   render(<PermisoDenegado stringConstants={{ MSG_NO_ACCESS_BODY: body, NUM_LOCAL: '5550101' }} />);
   expect(screen.getByText(text)).toBeTruthy();
   fireEvent.press(screen.getByRole('link', { name: '5550101' }));
@@ -36,7 +36,7 @@ test.each([
   ['601 555', '5550100', '601 555', '6015550100'],
   [undefined, '5550100', '601 5550100', '6015550100'],
   [undefined, '018000555010', '018000555010', '018000555010'],
-])("shown as %p, the insurer's line %s reads %s and is dialled as %s", (num, NUM_ARVELIA, text, number) => {
+])("with `num` %p, the insurer's line %s is shown as %s and dialled as %s", (num, NUM_ARVELIA, text, number) => {
   render(<BodyLlamadaModal textBody="Llámanos." num={num} stringConstants={{ NUM_ARVELIA }} />);
   fireEvent.press(screen.getByRole('link', { name: text }));
   expect(openURL).toHaveBeenLastCalledWith(`tel:${number}`);

@@ -2,10 +2,10 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 
 import { createEmitter } from '@/platform/emitter';
 
-/** Dialogs whose screen has a message for them. The last is open, and the others wait for it. */
+/** Dialogs that have a message from their screen. Only the last one is open, and the others wait. */
 const messages = new Set<object>();
 
-/** Dialogs that know of themselves that the network has gone. The last one tells it, and any message goes before. */
+/** Dialogs that have noticed that the device is offline. The last one shows a notice, unless there is a message. */
 const notices = new Set<object>();
 
 const { subscribe, announce, join } = createEmitter();
@@ -16,8 +16,8 @@ function closeNotice() {
 }
 
 /**
- * Keeps one dialog open at a time, however many a screen holds.
- * `code` is the one of the message that the screen has for this dialog, if any.
+ * Keeps only one dialog open at a time, even if a screen has several.
+ * `code` identifies the message that the screen wants to show in this dialog, if any.
  */
 export function useDialog(code: string | undefined, isConnected: boolean) {
   const [dialog] = useState(() => ({}));
@@ -29,7 +29,7 @@ export function useDialog(code: string | undefined, isConnected: boolean) {
   }, [dialog, code]);
 
   useEffect(() => {
-    // Unread, as when the drawer closes around it, the notice is left to the screen beneath.
+    // If the dialog is unmounted with the notice open, as in a closing drawer, the dialog before it shows the notice.
     if (!isConnected && messages.size === 0) return join(notices, dialog);
   }, [dialog, isConnected]);
 

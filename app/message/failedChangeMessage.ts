@@ -2,6 +2,6 @@ import { NoResponseError } from '@/core/requests';
 
 import type { ModalMessageCode } from './messagesForModal';
 
-/** What a member is told of a change that has failed. Without an answer it may have been made all the same. */
-export const failedChangeMessage = (told: unknown, failure: ModalMessageCode = 'error_interno'): ModalMessageCode =>
-  told instanceof NoResponseError ? 'cambio_sin_respuesta' : failure;
+/** Returns the message for a failed change. Without a response, the server may still have made the change. */
+export const failedChangeMessage = (error: unknown, failure: ModalMessageCode = 'error_interno'): ModalMessageCode =>
+  error instanceof NoResponseError ? 'cambio_sin_respuesta' : failure;

@@ -3,7 +3,7 @@ export interface TextSegment {
   bold: boolean;
 }
 
-/** What stands between two "%" is bold; any other "%" belongs to the text. */
+/** Marks the text between two "%" as bold. Any other "%" stays in the text. */
 export const formatText = (text: string): TextSegment[] =>
   text
     .split(/%([^%]+)%/)

@@ -5,25 +5,25 @@ export interface MessageTexts {
   body?: string;
 }
 
-/** The texts of every message. A field left out stays empty, often because the screen puts its own content there. */
+/** Title and body of every message. Where the body is missing, the screen usually passes its own content. */
 export function messages(stringConstants: StringConstants, fingerprint: boolean) {
   const text = (name: string) => String(stringConstants[name] ?? '');
   const months = numberParameter('CANTIDAD_MESES_FILTRO', stringConstants);
-  const byReader = (ofFinger: string, ofFace: string) => text(fingerprint ? ofFinger : ofFace);
+  const byBiometry = (ofFinger: string, ofFace: string) => text(fingerprint ? ofFinger : ofFace);
 
   return {
     identity_no_verify: {
       title: text('MSG_TITLE_IDENTITY_NO_VERIFY'),
-      body: byReader('MSG_BODY_IDENTITY_NO_VERIFY', 'MSG_BODY_IDENTITY_NO_VERIFY_FACIAL'),
+      body: byBiometry('MSG_BODY_IDENTITY_NO_VERIFY', 'MSG_BODY_IDENTITY_NO_VERIFY_FACIAL'),
     },
     successfull_activation: {
       title: text('MSG_TITLE_CONFIRMATION_SUCCESS'),
-      body: byReader('MSG_CONFIRMATION_SUCCESS', 'MSG_CONFIRMATION_SUCCESS_FACE_ID'),
+      body: byBiometry('MSG_CONFIRMATION_SUCCESS', 'MSG_CONFIRMATION_SUCCESS_FACE_ID'),
     },
     verify_identity: {
       title: text('MSG_TITLE_VALIDATE_IDENTITY'),
       body: [
-        byReader('MSG_VALIDATE_IDENTITY', 'MSG_VALIDATE_IDENTITY_FACE_ID'),
+        byBiometry('MSG_VALIDATE_IDENTITY', 'MSG_VALIDATE_IDENTITY_FACE_ID'),
         text('MSG_VALIDATE_IDENTITY_TERMS'),
       ].join('\n\n'),
     },
@@ -36,14 +36,14 @@ export function messages(stringConstants: StringConstants, fingerprint: boolean)
     no_allow_location: { title: text('MSG_TITLE_NO_COULD_REGISTER'), body: text('MSG_HAVE_NO_COULD_REGISTER') },
     dispositivo_rechazado: { body: 'No pudimos registrar este dispositivo. Puedes ingresar sin registrarlo.' },
     no_activar_ingreso_huella: {
-      title: byReader('MSG_TITLE_CONFIRMATION_BIOMETRIC', 'MSG_TITLE_CONFIRMATION_BIOMETRIC_FACEID'),
-      body: byReader('MSG_CONFIRMATION_BIOMETRIC', 'MSG_CONFIRMATION_BIOMETRIC_FACEID'),
+      title: byBiometry('MSG_TITLE_CONFIRMATION_BIOMETRIC', 'MSG_TITLE_CONFIRMATION_BIOMETRIC_FACEID'),
+      body: byBiometry('MSG_CONFIRMATION_BIOMETRIC', 'MSG_CONFIRMATION_BIOMETRIC_FACEID'),
     },
     modal_registro_dispositivo: {
       title: text('MSG_TITLE_VALIDATE_REGISTER_DEVICE'),
       body: text('MSG_VALIDATE_DEVICE_SURE'),
     },
-    login_inputs_required: { body: byReader('BIOMETRY_LOGIN_MESSAGE', 'MSG_NOTIFY_BIOMETRIC_FACE_ID') },
+    login_inputs_required: { body: byBiometry('BIOMETRY_LOGIN_MESSAGE', 'MSG_NOTIFY_BIOMETRIC_FACE_ID') },
     no_internet_connection: {
       title: text('MSG_NO_INTERNET_CONNECTION_TITLE'),
       body: text('MSG_NO_INTERNET_CONNECTION_BODY'),
@@ -181,7 +181,7 @@ export function messages(stringConstants: StringConstants, fingerprint: boolean)
 
 export type ModalMessageCode = keyof ReturnType<typeof messages>;
 
-/** `fingerprint`: whether the phone reads fingers, and not faces. */
+/** `fingerprint`: whether the phone recognizes fingerprints rather than faces. */
 export function messagesForModal(stringConstants: StringConstants, code: string, fingerprint = true): MessageTexts {
   const all: Record<string, MessageTexts> = messages(stringConstants, fingerprint);
   return Object.hasOwn(all, code) ? all[code]! : all.no_registrado!;

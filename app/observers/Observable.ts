@@ -1,8 +1,8 @@
-/** Subscribers under names of their own, called in the order in which their names first came. */
+/** Has one subscriber for each key, and calls them in the order in which the keys were added. */
 export class Observable<Values extends unknown[]> {
   observers = new Map<string, (...values: Values) => void>();
 
-  /** Takes the place of an earlier subscriber of that name. Answers the function that ends it. */
+  /** Replaces an earlier subscriber with the same key. Returns the function to unsubscribe. */
   subscribe(callback: (...values: Values) => void, key: string): () => void {
     this.observers.set(key, callback);
     return () => {

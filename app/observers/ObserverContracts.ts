@@ -9,22 +9,22 @@ import { Observable } from './Observable';
 
 const { KEY_CONTRATO_SELECCIONADO, KEY_CONTRATOS_LOGIN } = constantesLocales;
 
-/** A stored number can come back as a number or as a text. */
+/** Stored contract numbers can be read back as numbers or strings. */
 export const isSameContract = (one: ContractRecord, other: ContractRecord) =>
   String(one.numContrato) === String(other.numContrato) && String(one.idProduct) === String(other.idProduct);
 
-/** The contracts of the signed-in member and the one that the screens are about. */
+/** The signed-in member's contracts, and the selected one, whose data the screens show. */
 class ObservableContracts extends Observable<[contract: ContractRecord]> {
   contracts: ContractRecord[] = [];
   selectedContract?: ContractRecord;
 
-  /** Takes over what a sign-in has stored, and tells nobody. */
+  /** Loads the contracts that the sign-in has stored, without notifying observers. */
   async getStateContracts(): Promise<void> {
     const stored = await selectedContract();
     const contracts: ContractRecord[] | null = await getObjectFromAsyncStorage(KEY_CONTRATOS_LOGIN);
     if (!Array.isArray(contracts)) return;
     const eligible = startingContracts(contracts, await signedInPerson());
-    // Another member may have left a selection behind, and a copy of this member's own may be out of date.
+    // The stored selection may be another member's or out of date, so the contract is taken from the list.
     this.selectedContract = eligible.find((contract) => stored && isSameContract(contract, stored)) ?? eligible[0];
     this.contracts = contracts;
     await setObjectFromAsyncStorage(KEY_CONTRATO_SELECCIONADO, this.selectedContract);

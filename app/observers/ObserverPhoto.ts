@@ -6,9 +6,9 @@ import { Observable } from './Observable';
 
 const { KEY_FOTO_USER } = constantesLocales;
 
-/** The portrait of the member whose session it is. A sign-in brings it, and tells everybody, too. */
-class ObservablePhoto extends Observable<[address?: string]> {
-  /** Nothing while there is none, and after a restart until `getPhoto` has read it. */
+/** The signed-in member's photo. Each sign-in sets it and notifies the observers. */
+class ObservablePhoto extends Observable<[url?: string]> {
+  /** Undefined if there is none, and after a restart until `getPhoto` has loaded it. */
   photo?: string;
 
   async getPhoto(): Promise<string | undefined> {
@@ -17,9 +17,9 @@ class ObservablePhoto extends Observable<[address?: string]> {
     return (this.photo ??= stored);
   }
 
-  async notify(address: string): Promise<void> {
-    await setObjectFromAsyncStorage(KEY_FOTO_USER, address);
-    this.photo = portraitUrl(address);
+  async notify(url: string): Promise<void> {
+    await setObjectFromAsyncStorage(KEY_FOTO_USER, url);
+    this.photo = portraitUrl(url);
     this.announce(this.photo);
   }
 }

@@ -1,7 +1,7 @@
 import { Observable } from './Observable';
 
 class ObservableRoute extends Observable<[route: string]> {
-  /** The bottom route of the stack. */
+  /** The route at the bottom of the stack. */
   route = '';
 
   notify(route: string): void {
