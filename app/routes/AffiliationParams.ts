@@ -8,34 +8,32 @@ import type { PlainRouteName } from './RouteParams';
 export interface Affiliation {
   cuotaModeradora?: number | string;
   categoria?: string;
-  /** In ISO form. */
+  /** An ISO date. */
   fechaInicioVigencia?: string;
-  /** The plan, by which the directory finds centres. */
+  /** Codes of product and plan, which are needed to look up the assigned centres in the directory. */
   producto: string;
   codigoPlan: string;
   ipsAsignadas?: AssignedIpsRecord[];
 }
 
-/** Somebody whose affiliation the member may see. */
 export interface AffiliatedPerson {
-  /** As members read it: given names first. */
+  /** The full name, with the given names first. */
   nombre: string;
-  /** In letters. */
+  /** Letters such as "CC", not the numeric code. */
   tipoDocumento: string;
   numDoc: string;
-  /** A code, or the relationship's name. */
+  /** The code or the name of the relationship. */
   parentesco?: string;
-  /** Nothing while the portrait has not come yet. */
   urlPhoto?: string;
-  /** Of a child: DD-MM-YYYY. */
+  /** Only known for children. DD-MM-YYYY. */
   fecNacim?: string;
-  /** Of a child: "M", else female. */
+  /** Only known for children. "M" is male, everything else female. */
   sexo?: string;
 }
 
 export interface AffiliationDetailParams {
   beneficiario: AffiliatedPerson & Affiliation & { hasPAC: 'Si' | 'No' };
-  /** Whether somebody else's contract serves the person. */
+  /** Whether the person is covered by somebody else's contract. */
   isBeneficiario: boolean;
   empleador: EmployerRecord[];
 }
@@ -43,15 +41,15 @@ export interface AffiliationDetailParams {
 export interface AffiliationParams {
   ListaBeneficiariosMiAfiliacion: {
     beneficiariosVisibles: (AffiliatedPerson & Pick<AffiliationDetailParams, 'isBeneficiario'>)[];
-    /** The member's own, if there is one. */
+    /** The member's own affiliation, if there is one. */
     detalleAfiliacion?: Affiliation;
     empleador: EmployerRecord[];
   };
   ConsultaMiAfiliacion: AffiliationDetailParams;
   DatosBeneficiario: AffiliationDetailParams;
-  /** `backView`: where the screen leads back to; without it, "InicioMiAfiliacion". */
+  /** `backView`: the screen to return to. Defaults to "InicioMiAfiliacion". */
   ConsultaPeriodosMora: { backView?: PlainRouteName } | undefined;
-  /** `contrato`: the one whose members have the cards. */
+  /** `contrato`: the contract whose members' cards are shown. */
   AsociadosMiCarne: { contrato: ContractRecord };
   MiCarne: { contrato: ContractRecord; contratosSeleccionados: ContractBeneficiaryEntry[] };
 }

@@ -3,28 +3,25 @@ import type { FamilyMemberRecord } from '@/services/familyGroup';
 
 import type { PickedFile } from '../files/PickedFile';
 
-/** What can be done for a person, each called like the screen that does it. */
+/** What the member can do for a person. Each action has the name of its screen. */
 export type AuthorizationAction = 'SolicitudAutorizacion' | 'ConsultaAutorizaciones' | 'ConsultaRenovarAutorizaciones';
 
-/** The person for whom it is done. Authorizations are kept under `tipDoc`, which can still be that of a minor. */
+/** The person who needs the authorization. The insurer files it under `tipDoc`, which may still be a minor's type. */
 export interface ChosenMember extends FamilyMemberRecord {
-  /** As members read it: given names first. */
+  /** The full name, with the given names first. */
   nombre: string;
-  /** In letters. The member's own is that of the session, under which contracts are asked for. */
+  /** Letters such as "CC". For the member, it is the type used to sign in, which contract requests need. */
   tipoDocumento: string;
-  /** Nothing while the portrait has not come yet. */
   urlPhoto?: string;
-  /** Whether somebody else's contract serves them. */
+  /** Whether the person is covered by somebody else's contract. */
   isBeneficiario: boolean;
 }
 
 interface ChosenPerson<Before extends string = 'InicioAutorizaciones' | 'ListaBeneficiarios'> {
   userSel: ChosenMember;
-  /** Where the screen leads back to. */
   backView: Before;
 }
 
-/** One service that can be renewed, or has been. */
 export interface RenewalServiceDetail {
   descripcionServicio?: string;
   estado?: string;
@@ -32,7 +29,7 @@ export interface RenewalServiceDetail {
   prestadores: {
     prestadorOrdena?: string;
     prestadorPractica?: string;
-    /** Address and phone, each on a line of its own. */
+    /** Address and phone number, on separate lines. */
     prestadorPracticaContacto?: string;
   };
   observacion: string;
@@ -40,26 +37,25 @@ export interface RenewalServiceDetail {
   bilateralidad?: string;
 }
 
-/** What was chosen so far for a request. */
 export interface RequestChoices {
   userSel: ChosenMember;
-  /** Where services are wanted, or medicines delivered. Services have no address. */
+  /** Where the services are needed or the medicines delivered. For services, `direccion` is empty. */
   datosTipoSolicitud: { ciudad: string; direccion: string };
-  /** "P" services, "M" medicines. Said when the member comes back from editing contact data. */
+  /** "P" for services, "M" for medicines. Set when the member returns from editing contact data. */
   tipoAutorizacion?: 'P' | 'M';
-  /** What was attached by then. */
+  /** Files that were attached before the member edited contact data. */
   files?: readonly PickedFile[];
 }
 
 export interface AuthorizationParams {
   ListaBeneficiarios: { action: AuthorizationAction };
-  /** Back from the form, also with what had been chosen. */
+  /** When the member returns from the form, the earlier choices are passed, too. */
   TipoSolicitud: ChosenPerson<'InicioAutorizaciones' | 'ListaBeneficiarios' | 'SolicitudAutorizacion'> & {
     isServiciosSelected?: boolean;
     ciudad?: string;
     direccion?: string;
   };
-  /** `portabilidad`: the member is treated away from home, and hears of the request by e-mail. */
+  /** `portabilidad`: the member is treated away from home, and the insurer writes to them by e-mail. */
   SolicitudAutorizacion: RequestChoices & { isServiciosSelected?: boolean; portabilidad?: boolean };
   ConsultaAutorizaciones: ChosenPerson & { action?: AuthorizationAction };
   DetalleAutorizacion: {

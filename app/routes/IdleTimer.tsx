@@ -6,13 +6,13 @@ import { onAppState } from '@/platform/appState';
 import { watchIdleTime } from './idleTime';
 
 interface IdleTimerProps {
-  /** Milliseconds. */
+  /** In milliseconds. */
   limit: number;
   onAction: (active: boolean) => void;
   children: ReactNode;
 }
 
-/** Watches how long nobody has used what is inside. Its properties count as they are at first. */
+/** Runs `watchIdleTime` for its children. Later changes of `limit` and `onAction` have no effect. */
 export function IdleTimer({ limit, onAction, children }: IdleTimerProps) {
   const [idleTime] = useState(() => watchIdleTime(limit, onAction));
 

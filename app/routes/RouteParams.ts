@@ -10,58 +10,57 @@ import type { AffiliationParams } from './AffiliationParams';
 import type { AuthorizationParams } from './AuthorizationParams';
 import type { RouteName } from './routeNames';
 
-/** Of the screens that show or change a person's data. All that one was opened with goes back with the member. */
+/** For the screens that show or change a person's data. They pass all their params back to `backScreen`. */
 export interface EditorParams {
-  /** Where the screen leads when it is left; without it, "Home". */
+  /** The screen to return to. Defaults to "Home". */
   backScreen?: PlainRouteName | 'DatosBeneficiario' | 'SolicitudAutorizacion';
-  /** The person, when it is somebody else than the member. The document type is in letters. */
+  /** The person, if it is not the member. `tipoId` has letters such as "TI". */
   dataBackView?: { id: number | string; tipoId: string; foto?: string };
   [handedBack: string]: unknown;
 }
 
-/** By what providers were searched for, and in which city. */
 interface DirectorySearch {
   tipoBusqueda: 'servicioEspecialidades' | 'institucion';
   ciudad?: string;
 }
 
 /**
- * What each screen is opened with; whoever writes a screen adds its entry.
- * The values can hold passwords and documents, so they stay in the navigator's memory:
- * nothing writes them into an address, a page's history, the store or a log.
+ * The params of each route. Add an entry for each new screen that takes any.
+ * They can contain passwords and document numbers, so they only exist in the navigator's memory. Never write them to a
+ * URL, the browser history, the store or a log.
  */
 interface KnownParams extends AffiliationParams, AuthorizationParams {
-  /** `comeFrom`: opened as the usage guide, and not by a start of the app. */
+  /** `comeFrom`: set if the screen is opened as the usage guide, and not when the app starts. */
   OnBoarding: { comeFrom?: 'Ayuda' } | undefined;
   /**
-   * `showMessage`: a session has ended by itself, of which a remembered member is told. `typeDocument`: what the form
-   * begins with for anybody else.
+   * `showMessage`: the session has expired, and a remembered member sees a message about it.
+   * `typeDocument`: the form's initial document type for everybody else.
    */
   Login: { showMessage?: boolean; typeDocument?: string } | undefined;
-  /** Without `metodo` it recovers a password. The document is what the form begins with. */
+  /** Without `metodo`, the screen recovers a password. The document fills in the form. */
   Registro: { metodo?: 'Registro' | 'OlvidarContrasena'; typeDocument?: string; numeroDocumento?: string } | undefined;
   SeleccionarEnvioCodigo: CodeDeliveryParams;
   IngresarCodigoConfirmacion: CodeDeliveryParams;
-  /** `isTermAndConditionsBiometrics`: the terms for registering a phone; with the code's parameters, back to the code. */
+  /**
+   * `isTermAndConditionsBiometrics`: shows the terms for registering a phone.
+   * `codeEntry`: the params of "IngresarCodigoConfirmacion", if the member returns to it.
+   */
   Terminos: { isTermAndConditionsBiometrics?: boolean; codeEntry?: CodeDeliveryParams } | undefined;
-  /** After a sign-in: whether to offer to keep its password, in cipher form, for a biometric one. */
+  /** Set after a sign-in. `activeBiometrics`: offer to store the encrypted password for biometric sign-ins. */
   Home: { activeBiometrics: boolean; passwordEncrypted: string } | undefined;
-  /** `backScreen`: where the back button leads; without it, "Home". */
   MisDatos: { backScreen?: 'Certificados' } | undefined;
   EditarBasicos: EditorParams | undefined;
   EditarContacto: EditorParams | undefined;
   HistoricoDatos: EditorParams | undefined;
-  /** `backScreen`: where the screen leads when it is left; without it, "Home". */
   EditarPassword: { backScreen?: PlainRouteName } | undefined;
   CertificadoAfiliacion: AffiliationGroup;
   ListaBeneficiariosAfiliacion: AffiliationGroup;
-  /** Those of which tax certificates can be had. */
+  /** `contratosMp`: the contracts that have tax certificates. */
   Tributario: { contratosMp: HeldContract[] };
   MiCentroMedicoYOdontologico: { backScreen?: PlainRouteName } | undefined;
-  /** `title`: of the header. The form for an adviser hands it back. */
+  /** `title`: the title in the header. "ContactarAsesorPremium" passes it back. */
   ConocePlanPremium: { title?: string } | undefined;
   ContactarAsesorPremium: { title?: string } | undefined;
-  /** `item`: the way of paying that was chosen. */
   WebPagarFactura: { item: { nombre: string; url: string } };
   ConsultarFactura: { contratosPremium: PrepaidContract[] };
   FormularioConsultarFactura: {
@@ -74,10 +73,10 @@ interface KnownParams extends AffiliationParams, AuthorizationParams {
   DetalleOficina: CarePlace;
   ListadoCentrosMedicos: { listado: CarePlace[] };
   DetalleCentroMedico: CarePlace;
-  /** Both are opened by `openMap` of `app/map`. */
+  /** Use `openMap` of `app/map`, which opens the right one of these two. */
   Map: MapParams;
   MapHMS: MapParams;
-  /** `opcion`: what is shown of the person whom the member chooses. The COVID tests have no route so far. */
+  /** `opcion`: the results to show for the selected person. The COVID results have no route yet. */
   ListaBeneficiariosResultadosMedicos: {
     listaBeneficiarios: NamedMember[];
     opcion: 'Laboratorios' | 'ResultadosCovid19';
@@ -85,10 +84,10 @@ interface KnownParams extends AffiliationParams, AuthorizationParams {
   Laboratorios: { beneficiario: NamedMember };
 }
 
-type UnknownParams = undefined;
+type NoParams = undefined;
 
 export type RouteParams = {
-  [Name in RouteName]: Name extends keyof KnownParams ? KnownParams[Name] : UnknownParams;
+  [Name in RouteName]: Name extends keyof KnownParams ? KnownParams[Name] : NoParams;
 };
 
 /** A route that opens without parameters. */
@@ -101,17 +100,16 @@ type Move = <Name extends RouteName>(
   ...params: undefined extends RouteParams[Name] ? [params?: RouteParams[Name]] : [params: RouteParams[Name]]
 ) => void;
 
-/** How screens open each other. What a screen asks for once it is no longer in front does not happen. */
+/** Screens use this to open each other. Calls from a screen that is no longer in front are ignored. */
 export interface Navigation {
-  /** Opens the route in place of the screen. */
+  /** Opens the route and removes all others from the stack. */
   replace: Move;
-  /** Opens the route on top of the screen. */
+  /** Opens the route on top of the current one. */
   push: Move;
   goBack(): void;
   canGoBack(): boolean;
 }
 
-/** The properties that every screen has. */
 export interface ScreenProps<Name extends RouteName> {
   navigation: Navigation;
   route: { name: Name; params: RouteParams[Name] };

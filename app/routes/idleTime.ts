@@ -1,27 +1,27 @@
 import { setObjectFromAsyncStorage } from '@/core/store';
 
-/** A clock can go back by itself, as when the network sets it, but not further than that. In milliseconds. */
+/** Phones set their clocks back by themselves, for example to network time, but not by more than this. */
 const CLOCK_TOLERANCE_MS = 60000;
 
-/** Whether the clock was set back to before that moment: nobody knows then how long ago it was. */
+/** Whether the clock has been set back to before `moment`. The time since then is unknown in that case. */
 export const wasClockSetBack = (moment: number): boolean => Date.now() < moment - CLOCK_TOLERANCE_MS;
 
-/** A finger that moves tells it dozens of times a second. */
+/** A moving finger reports activity dozens of times a second, so saves are throttled. */
 const SAVE_INTERVAL_MS = 5000;
 
-let noted = 0;
+let savedAt = 0;
 
-/** Notes for the next start when the app was last used. */
+/** Saves when the app was last used. At the next start, this shows whether the clock was set back. */
 function saveLastUse(now: number) {
-  if (Math.abs(now - noted) < SAVE_INTERVAL_MS) return;
-  noted = now;
+  if (Math.abs(now - savedAt) < SAVE_INTERVAL_MS) return;
+  savedAt = now;
   void setObjectFromAsyncStorage('lastUse', now);
 }
 
 /**
- * Calls `onAction(false)` once nobody has used the app for that long, and `onAction(true)` when somebody does again.
- * Time is taken from the clock, because timers stand still while the app is in the background. One that was set back
- * ends the wait.
+ * Calls `onAction(false)` when the app has not been used for `limit` milliseconds, and `onAction(true)` when it is used
+ * again. The time is measured by the clock, because timers stop while the app is in the background. If the clock has
+ * been set back, the limit counts as reached.
  */
 export function watchIdleTime(limit: number, onAction: (active: boolean) => void) {
   let lastActivity = Date.now();
@@ -41,7 +41,7 @@ export function watchIdleTime(limit: number, onAction: (active: boolean) => void
   }
 
   function noteActivity() {
-    // A touch can arrive before anything else has noticed how much time has passed.
+    // After time in the background, a touch can arrive before anything else has checked the clock.
     check();
     lastActivity = Date.now();
     saveLastUse(lastActivity);

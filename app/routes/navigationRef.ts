@@ -2,12 +2,12 @@ import { createNavigationContainerRef, type NavigationContainerRef } from '@reac
 
 import type { RouteParams } from './RouteParams';
 
-/** The navigator for code outside of the screens. */
+/** Gives code outside of the screens access to the navigator. */
 export const navigationRef = createNavigationContainerRef<RouteParams>();
 
 /**
- * To be given to the navigator as its `ref`. Where Android makes the screen of the app anew, as after a change of the
- * letters' size, the old navigator ends when the new one is there already.
+ * The `ref` for the navigator. When Android recreates the activity, for example after a change of the font size, the
+ * old navigator is unmounted after the new one has mounted. Only the current one may reset `navigationRef`.
  */
 export function holdNavigator(navigator: NavigationContainerRef<RouteParams> | null) {
   navigationRef.current = navigator;

@@ -1,4 +1,3 @@
-/** The names by which the screens open each other. */
 export const routeNames = [
   'OnBoarding',
   'Home',

@@ -9,7 +9,7 @@ import { navigationRef } from './navigationRef';
 import type { RouteParams } from './RouteParams';
 import type { RouteName } from './routeNames';
 
-/** The routes on which somebody can be without a session. */
+/** The routes that can be open without a session. */
 export const PublicRoutes: readonly string[] = [
   'Login',
   'OnBoarding',
@@ -22,20 +22,20 @@ export const PublicRoutes: readonly string[] = [
 
 let locked = false;
 
-/** Since the idle time has ended, and until the next sign-in, no private route comes to the front. */
+/** Whether the idle limit was reached since the last sign-in. If so, "Login" opens instead of private routes. */
 export const isSessionLocked = () => locked;
 
-/** To be called once the insurer has accepted a sign-in, or the code for one. */
+/** Call this when the insurer has accepted a sign-in or its one-time code. */
 export function unlock(): void {
   locked = false;
 }
 
 const idleTimes = createEmitter();
 
-/** For what must not be left to whoever comes next. Answers the function that ends it. */
+/** Calls a listener when the idle limit is reached, to clear what the next user must not get, such as a password. */
 export const onIdle = idleTimes.subscribe;
 
-/** Without the time of the sign-in, a restart leads to "Login". */
+/** Without the time of the sign-in, a restart opens "Login". */
 const forgetSignIn = () => removeValue('lastTime');
 
 function returnToLogin(params?: RouteParams['Login']) {
@@ -46,12 +46,12 @@ function returnToLogin(params?: RouteParams['Login']) {
   navigationRef.dispatch(StackActions.replace('Login', params));
 }
 
-/** Called with false when a session has ended. */
+/** Called with false when the session has ended. */
 export function onAction(active: boolean, showMessage = true): void {
   if (!active) returnToLogin({ showMessage });
 }
 
-/** Called with false when nobody has used the app for a while. That also ends a session beneath a public route. */
+/** Called with false when the idle limit is reached. This also ends the session if a public route is in front. */
 export function handleIdleChange(active: boolean): void {
   if (active) return;
   locked = true;
@@ -60,23 +60,23 @@ export function handleIdleChange(active: boolean): void {
   onAction(false);
 }
 
-/** What the back button does on a screen that has no use for it. The press never goes further. */
+/** Handles the back button if the screen doesn't. Returns true, so that nothing else handles the press. */
 export function backBtnPress(): boolean {
   returnToLogin();
   return true;
 }
 
-/** Announces the bottom route of the stack at each change. The second half of a double tap ends here. */
+/** Called when the route changes. Blocks touches briefly, so that a double tap doesn't hit the new screen. */
 export function handleChangeRoute({ data: { state } }: { data: { state: NavigationState } }): void {
   blockTouches();
   ObserverRoute.notify(state.routes[0]!.name);
 }
 
-/** Where a sign-in ends: nothing of what was open before stays beneath. */
+/** Opens "Home" after a sign-in, and removes all other routes from the stack. */
 export function enterHome(params?: RouteParams['Home']): void {
   navigationRef.dispatch(CommonActions.reset({ routes: [{ name: 'Home', params }] }));
 }
 
-/** Their names, from the bottom of the stack to the one in front. */
+/** Returns the names of the open routes. The one in front is the last. */
 export const getRouteStack = (): string[] =>
   navigationRef.current?.getRootState()?.routes.map(({ name }) => name) ?? [];

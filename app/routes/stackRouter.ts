@@ -5,13 +5,13 @@ import { isSessionLocked, PublicRoutes } from './sessionGuard';
 
 type State = StackNavigationState<RouteParams>;
 
-/** The rules of the stack that hold whichever screen moves, and however. */
+/** Applies the app's rules for the route stack to every navigation action. */
 export const stackRouter = <Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Partial<Router<State, Action>> => ({
   getStateForAction(state, action, options) {
-    // A late answer or timer of a screen that has left would move whoever is in front now.
-    // The navigator's own actions name their target besides.
+    // Otherwise, a late response or timer of an earlier screen would navigate away from the current one.
+    // Actions of the navigator itself also have a `target`, and are not affected.
     const isLate = action.source && !action.target && action.source !== state.routes[state.index]?.key;
     if (isLate) return state;
 
@@ -20,7 +20,7 @@ export const stackRouter = <Action extends NavigationAction>(
     if (front && isSessionLocked() && !PublicRoutes.includes(front)) {
       return { routes: [{ name: 'Login', params: { showMessage: true } }] };
     }
-    // Back leads neither from "Login" to the session before, nor from one family member's data to another's.
+    // Going back must not lead from "Login" to the previous session, or from one family member's data to another's.
     const isAlone = front === 'Login' || action.type === 'REPLACE';
     return isAlone && next?.stale === false ? { ...next, index: 0, routes: next.routes.slice(-1) } : next;
   },

@@ -8,9 +8,9 @@ import { navigationRef, type RouteName, routeNames, type RouteParams, type Scree
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
-const Elsewhere = ({ route }: ScreenProps<RouteName>) => <Text>{route.name}</Text>;
+const OtherScreen = ({ route }: ScreenProps<RouteName>) => <Text>{route.name}</Text>;
 
-/** For tests: shows one screen, on top of others if asked, where every other route is only its name. */
+/** For tests: renders one screen, on top of the routes in `beneath`. All other routes only show their names. */
 export function renderScreen<Name extends RouteName>(
   name: Name,
   Screen: ComponentType<ScreenProps<Name>>,
@@ -21,26 +21,24 @@ export function renderScreen<Name extends RouteName>(
     <NavigationContainer ref={navigationRef} initialState={{ routes }}>
       <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={stackRouter}>
         {routeNames.map((other) => (
-          <Stack.Screen key={other} name={other} component={(other === name ? Screen : Elsewhere) as ComponentType} />
+          <Stack.Screen key={other} name={other} component={(other === name ? Screen : OtherScreen) as ComponentType} />
         ))}
       </Stack.Navigator>
     </NavigationContainer>,
   );
 }
 
-/** For tests: the route in front, with what it was opened with. */
 export function routeInFront() {
   const { name, params } = navigationRef.getCurrentRoute()!;
   return { name, params };
 }
 
-/** For tests: presses buttons, each once what the one before has done at once is over. */
+/** For tests: presses buttons one after the other, and lets the screen update after each. */
 export async function press(...names: (string | RegExp)[]) {
   for (const name of names) await act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 }
 
-/** For tests with fake timers: lets time go by, with what is awaited meanwhile. */
+/** For tests with fake timers: advances the time, and settles promises on the way. */
 export const advanceTimers = (milliseconds: number) => act(async () => jest.advanceTimersByTimeAsync(milliseconds));
 
-/** For tests: the device's back button. */
 export const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));

@@ -9,7 +9,7 @@ import { handleIdleChange, navigationRef, onAction, type ScreenProps, unlock } f
 import { goBackOr, setStringConstants, useBackButton, useDownload, useLoad, useMessage, useParameters } from '.';
 import { pressBack, renderScreen, routeInFront } from './renderScreen';
 
-/** A screen that only shows something. */
+/** A screen that loads nothing. */
 function Regulations({ navigation }: ScreenProps<'InicioNormatividad'>) {
   const parameter = useParameters();
   useBackButton(() => goBackOr(navigation, 'Home'));
@@ -18,7 +18,7 @@ function Regulations({ navigation }: ScreenProps<'InicioNormatividad'>) {
 
 const service = jest.fn<Promise<string>, [period?: string]>();
 
-/** A screen that loads, and leads back when that fails. */
+/** A screen that loads data, and goes back if that fails. */
 function Results({ navigation }: ScreenProps<'Laboratorios'>) {
   const { message, showMessageAndLeave, requireNetwork } = useMessage();
   const back = () => navigation.replace('InicioResultadosMedicos');
@@ -57,10 +57,10 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 test.each([
-  ['built-in text', {}, 'Búsqueda por rango de periodo.'],
-  ['built-in text in place of an empty one', { TXT_BUSQUEDA_FILTRO: '' }, 'Búsqueda por rango de periodo.'],
+  ['the built-in text', {}, 'Búsqueda por rango de periodo.'],
+  ['the built-in text instead of an empty one', { TXT_BUSQUEDA_FILTRO: '' }, 'Búsqueda por rango de periodo.'],
   ["the server's text", { TXT_BUSQUEDA_FILTRO: 'Busca' }, 'Busca'],
-])('a screen keeps the parameters of its creation: %s', (_case, parameters, text) => {
+])('a screen keeps the parameters that it was created with: %s', (_case, parameters, text) => {
   setStringConstants(parameters);
   renderScreen('InicioNormatividad', Regulations);
   setStringConstants({ TXT_BUSQUEDA_FILTRO: 'Otro' });
@@ -70,7 +70,7 @@ test.each([
 });
 
 describe('the back button', () => {
-  test('goes back, or to the given route when nothing is beneath', () => {
+  test('goes back, or opens the given route if there is no previous screen', () => {
     renderScreen('InicioNormatividad', Regulations, { beneath: ['Ayuda'] });
     pressBack();
     expect(routeInFront().name).toBe('Ayuda');
@@ -81,7 +81,7 @@ describe('the back button', () => {
     expect(routeInFront().name).toBe('Home');
   });
 
-  test('is the business of the screen in front alone', async () => {
+  test('is only handled by the screen in front', async () => {
     service.mockResolvedValue('');
     await openResults();
     act(() => navigationRef.navigate('Ayuda'));
@@ -94,7 +94,7 @@ describe('a message', () => {
   test.each([
     ['the device is offline', () => setConnected(false), 'El dispositivo no tiene conexión a internet'],
     ['the service fails', () => service.mockRejectedValue(new Error()), 'Error Interno'],
-  ])('appears when %s, and its button leads on', async (_case, prepare, title) => {
+  ])('appears if %s, and its button leaves the screen', async (_case, prepare, title) => {
     prepare();
     await openResults();
     expect(screen.getByText(title)).toBeTruthy();
@@ -105,7 +105,7 @@ describe('a message', () => {
     expect(routeInFront().name).toBe('InicioResultadosMedicos');
   });
 
-  test('keeps nobody waiting on Android', async () => {
+  test('leaves the screen without delay on Android', async () => {
     jest.replaceProperty(Platform, 'OS', 'android');
     service.mockRejectedValue(new Error());
     await openResults();
@@ -114,7 +114,7 @@ describe('a message', () => {
   });
 });
 
-test('of several loads the last one counts, however the answers come, and a failed one leaves what was there', async () => {
+test('only the latest load counts, whichever finishes first, and a failed one keeps the previous data', async () => {
   const answers = new Map<unknown, (result: string) => void>();
   service.mockImplementation((period) => new Promise((resolve) => answers.set(period, resolve)));
   const choose = async (period: string) =>
@@ -132,13 +132,13 @@ test('of several loads the last one counts, however the answers come, and a fail
   expect(screen.getByText('3,5 mg', { includeHiddenElements: true })).toBeTruthy();
 });
 
-test('what was missing for want of a network is loaded once there is one again', async () => {
+test('data that could not load offline is loaded when the network is back', async () => {
   let report!: Parameters<typeof network.onNetworkState>[0];
   jest.spyOn(network, 'onNetworkState').mockImplementation((listener) => {
     report = listener;
     return () => {};
   });
-  const tell = (isConnected: boolean | null) => act(async () => report({ isConnected } as network.NetworkState));
+  const reportConnection = (isConnected: boolean | null) => act(async () => report({ isConnected } as network.NetworkState));
   function Videos() {
     const { message, requireNetwork } = useMessage();
     const { data } = useLoad(
@@ -151,19 +151,19 @@ test('what was missing for want of a network is loaded once there is one again',
   setConnected(false);
   renderScreen('VideoTutoriales', Videos);
   await act(async () => {});
-  await tell(false);
+  await reportConnection(false);
   setConnected(true);
-  await tell(null);
+  await reportConnection(null);
   expect(service).not.toHaveBeenCalled();
-  await tell(true);
+  await reportConnection(true);
   expect(screen.getByText('3,5 mg')).toBeTruthy();
   expect(service).toHaveBeenCalledTimes(1);
 });
 
 test.each([
-  ['a screen beneath', 1, () => {}],
-  ['a member who was signed out meanwhile', 0, () => handleIdleChange(false)],
-])('a document that comes for %s opens %d times', async (_case, times, meanwhile) => {
+  ['while another screen is in front', 1, () => {}],
+  ['after the session has expired', 0, () => handleIdleChange(false)],
+])('a document that arrives %s opens %d times', async (_case, times, meanwhile) => {
   function Certificates() {
     const { download } = useDownload(useMessage());
     return <Text onPress={() => download({ fetch: service, name: 'certificado' })}>DESCARGAR</Text>;
@@ -180,7 +180,7 @@ test.each([
   expect(show).toHaveBeenCalledTimes(times);
 });
 
-test('a screen that has left moves nobody any more', async () => {
+test('a removed screen can no longer navigate', async () => {
   service.mockRejectedValue(new Error());
   await openResults();
   pressButton();

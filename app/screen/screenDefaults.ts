@@ -3,17 +3,17 @@ import { getStringConstants, GlobalData, type StringConstants } from '@/core/sto
 import { type LoadedParameters, loadParameters } from '@/services/parameters';
 
 /**
- * What every screen is given. `stringConstants` holds the server's parameters alone, as they were last loaded or
- * saved, and nothing before: `useParameters` puts the built-in values behind them.
+ * The parameters for new screens. `stringConstants` only contains the server's values, as last loaded or saved. It is
+ * empty until then. `useParameters` falls back to the built-in values.
  */
 export let ScreenDefaultProps: { readonly stringConstants: StringConstants } = { stringConstants: {} };
 
-/** Reaches the screens that are created from now on. */
+/** Only affects screens that are created afterwards. */
 export function setStringConstants(stringConstants: StringConstants): void {
   ScreenDefaultProps = { stringConstants };
 }
 
-/** Has the screens to come begin with what an earlier start has saved. Answers whether there is something. */
+/** Makes new screens use the parameters saved by an earlier start of the app. Returns whether there are any. */
 export async function takeSavedParameters(): Promise<boolean> {
   const saved = await getStringConstants();
   if (Object.keys(saved).length === 0) return false;
@@ -28,20 +28,20 @@ const load = dedupeInFlight(async () => {
   return loaded;
 });
 
-/** Of the load that began last. One that failed has brought nothing. */
-let latest: Promise<LoadedParameters | undefined> | undefined;
+/** The result of the latest load. Undefined if it has failed. */
+let latestLoad: Promise<LoadedParameters | undefined> | undefined;
 
-/** Fetches the insurer's parameters for the screens to come. Without an answer these go by what there was before. */
+/** Fetches the insurer's parameters for new screens. If that fails, the previous ones stay in use. */
 export function refreshParameters() {
-  latest = load();
-  return latest;
+  latestLoad = load();
+  return latestLoad;
 }
 
 /**
- * The server's parameters for a screen that goes by its switches, as they are today. They are fetched now if they could
- * not be before: one answer that was lost would otherwise keep the screen closed until the next sign-in.
+ * Returns the server's current parameters, for screens that the insurer can switch on and off. If the latest load has
+ * failed, they are fetched again. Otherwise, one lost response would keep such a screen off until the next sign-in.
  */
 export async function serverParameters(): Promise<StringConstants> {
-  if (!(await latest)) await refreshParameters();
+  if (!(await latestLoad)) await refreshParameters();
   return ScreenDefaultProps.stringConstants;
 }

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-/** Does one thing at a time: a second tap can come before the first has locked its button. */
+/** Runs one task at a time. `isBusy` alone is not enough, because a second tap can come before the next render. */
 export function useBusy() {
   const isRunning = useRef(false);
   const [isBusy, setBusy] = useState(false);

@@ -13,26 +13,26 @@ type Code = Parameters<Messages['showMessage']>[0];
 
 interface Download {
   /**
-   * Answers the PDF as Base64, or what is to be done in its place, such as the message that it was sent by e-mail.
-   * Anything else is a failure.
+   * Returns the PDF as Base64, or a function to call instead, for example to show that it was sent by e-mail.
+   * Anything else counts as a failure.
    */
   fetch: () => Promise<string | (() => void) | undefined>;
-  /** The name of its file, without an ending. */
+  /** The file name without its extension. */
   name: string;
-  /** The phone shows it, or can't: then a message says so. */
+  /** Called when the phone shows the PDF, or can't show it. */
   onShown?: (isShown: boolean) => void;
-  /** When it could not be had; "error_interno" if not given. */
+  /** The message if the PDF can't be fetched. Defaults to "error_interno". */
   failure?: Code;
-  /** When the phone can't show it; the same message if not given. */
+  /** The message if the phone can't show the PDF. Defaults to `failure`. */
   viewFailure?: Code;
-  /** The member has answered the message of either failure. */
+  /** Called when the member presses the button of either message. */
   onFailureRead?: (failed: 'fetch' | 'view') => void;
 }
 
-/** Fetches a PDF and shows it, one at a time. The screen's frame takes `isDownloading`. */
+/** Fetches and shows one PDF at a time. Pass `isDownloading` to the screen's layout. */
 export function useDownload({ requireNetwork, showMessage }: Messages) {
   const { run } = useBusy();
-  const isThere = useIsMounted();
+  const isMounted = useIsMounted();
   const [isDownloading, setDownloading] = useState(false);
 
   const download = ({
@@ -47,10 +47,10 @@ export function useDownload({ requireNetwork, showMessage }: Messages) {
       if (!(await requireNetwork())) return;
       setDownloading(true);
       const document = await fetch().catch((error: Error) => console.log('useDownload:', error.name));
-      // Behind another app the phone would not show it, and not say so. By then the idle time may be over.
+      // In the background, the phone would silently fail to show the PDF. The session may expire during this wait.
       await waitUntilActive();
       setDownloading(false);
-      if (!isThere() || isSessionLocked()) return;
+      if (!isMounted() || isSessionLocked()) return;
       if (typeof document === 'function') return document();
       if (!document) return showMessage(failure, () => onFailureRead?.('fetch'));
       await mostrarArchivoBase64(document, name, ({ error }) => {

@@ -1,15 +1,15 @@
 import { useEffect, useRef } from 'react';
 
-/** Whether the screen still lives. What comes later is of no use to anybody, and the session may be another member's. */
+/** Lets code drop results that arrive after the screen was closed. The session may be another member's by then. */
 export function useIsMounted(): () => boolean {
-  const isThere = useRef(true);
+  const isMounted = useRef(true);
 
   useEffect(() => {
-    isThere.current = true;
+    isMounted.current = true;
     return () => {
-      isThere.current = false;
+      isMounted.current = false;
     };
   }, []);
 
-  return () => isThere.current;
+  return () => isMounted.current;
 }

@@ -5,26 +5,28 @@ import { useOnMount } from './useOnMount';
 import { useReloadOnReconnect } from './useReloadOnReconnect';
 
 /**
- * Loads what a screen shows, when it opens and with each `reload(query)`. The load that began last counts; until its
- * answer is there, the screen keeps what it had. One that throws has failed. One that has told the member already
- * why there is nothing, as `requireNetwork` does, answers nothing. A screen that stays empty then loads again by itself
- * as soon as the network is back.
+ * Loads a screen's data when it opens and with each `reload(query)`. Only the latest load counts, and the previous data
+ * stays until it has finished.
  *
- * `isCurrent` is for a load that also stores something: whether it still counts, and the screen is still there.
+ * If `load` throws, `onFailure` is called. If the member already knows why there is no data, as after `requireNetwork`,
+ * `load` returns undefined or false. A screen that has no data then loads again when the network is back.
+ *
+ * If `load` also stores something, it has to check `isCurrent()` first: whether it is still the latest load, and the
+ * screen is still mounted.
  */
 export function useLoad<Data, Query = never>(
   load: (query: Query | undefined, isCurrent: () => boolean) => Promise<Data | undefined | false>,
   onFailure: (error: unknown) => void,
 ) {
-  const latest = useRef(0);
-  const isThere = useIsMounted();
+  const latestNumber = useRef(0);
+  const isMounted = useIsMounted();
   const [data, setData] = useState<Data>();
   const [isLoading, setLoading] = useState(true);
-  const [hasNothing, setNothing] = useState(false);
+  const [hasNoResult, setHasNoResult] = useState(false);
 
   async function reload(query?: Query): Promise<void> {
-    const number = ++latest.current;
-    const isCurrent = () => number === latest.current && isThere();
+    const number = ++latestNumber.current;
+    const isCurrent = () => number === latestNumber.current && isMounted();
     setLoading(true);
     const { loaded, error } = await load(query, isCurrent).then(
       (answer) => ({ loaded: answer, error: undefined }),
@@ -32,12 +34,12 @@ export function useLoad<Data, Query = never>(
     );
     if (!isCurrent()) return;
     setLoading(false);
-    setNothing(!loaded && !error);
+    setHasNoResult(!loaded && !error);
     if (loaded) setData(loaded);
     if (error) onFailure(error);
   }
 
   useOnMount(reload);
-  useReloadOnReconnect(hasNothing && !isLoading && data === undefined, reload);
+  useReloadOnReconnect(hasNoResult && !isLoading && data === undefined, reload);
   return { data, isLoading, reload };
 }

@@ -7,36 +7,35 @@ import { useTimers } from '../ui';
 
 type Code = ModalGeneralProps['error'];
 
-/** What a message can have besides its code and its button's action. */
 type Details = Omit<ModalGeneralProps, 'error' | 'onPressBtn' | 'onClose' | 'modalVisible'>;
 
-const NONE: ModalGeneralProps = { error: '' };
+const NO_MESSAGE: ModalGeneralProps = { error: '' };
 
-/** The message over a screen: `<ModalGeneral {...message} />`, or the `message` of its frame. */
+/** Manages a screen's message. Pass `message` to the screen's layout, or render `<ModalGeneral {...message} />`. */
 export function useMessage() {
-  const [current, setCurrent] = useState(NONE);
+  const [current, setCurrent] = useState(NO_MESSAGE);
   const { delayOnIos } = useTimers();
 
-  const hideMessage = () => setCurrent(NONE);
+  const hideMessage = () => setCurrent(NO_MESSAGE);
 
-  /** The button closes the message and then does what is given here. */
+  /** `onPressBtn` is called when the button has closed the message. */
   const showMessage = (error: Code, onPressBtn?: () => void, details?: Details) =>
     setCurrent({ error, onPressBtn, ...details });
 
-  /** For a message whose only way on is out: its button leads there, and so does the device's back button. */
+  /** For messages that end in leaving the screen: both the button and the device's back button call `leave`. */
   const showMessageAndLeave = (error: Code, leave: () => void, details?: Details) =>
     showMessage(error, () => delayOnIos(leave), { needsAnswer: true, ...details });
 
-  /** To be asked before a call. Without a network it answers false, and the message says why: to stay, or to leave. */
+  /** Call this before a request. Returns false if the device is offline, and shows a message, which calls `leave`. */
   const requireNetwork = async (leave?: () => void) => {
-    const hasOne = await isOnline();
-    if (!hasOne && leave) showMessageAndLeave('no_internet_connection', leave);
-    else if (!hasOne) showMessage('no_internet_connection');
-    // A screen that fills by itself now still says that there was none.
-    else setCurrent((shown) => (shown.error === 'no_internet_connection' ? NONE : shown));
-    return hasOne;
+    const hasNetwork = await isOnline();
+    if (!hasNetwork && leave) showMessageAndLeave('no_internet_connection', leave);
+    else if (!hasNetwork) showMessage('no_internet_connection');
+    // If a screen loads again by itself when it is back online, the offline message is still open.
+    else setCurrent((shown) => (shown.error === 'no_internet_connection' ? NO_MESSAGE : shown));
+    return hasNetwork;
   };
 
-  const message: ModalGeneralProps = { ...current, modalVisible: current !== NONE, onClose: hideMessage };
+  const message: ModalGeneralProps = { ...current, modalVisible: current !== NO_MESSAGE, onClose: hideMessage };
   return { message, showMessage, showMessageAndLeave, hideMessage, requireNetwork };
 }

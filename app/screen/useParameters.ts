@@ -5,8 +5,8 @@ import { parameter, type ParameterName, type StringConstants } from '@/core/stor
 import { ScreenDefaultProps } from './screenDefaults';
 
 /**
- * Reads parameters as they were when the screen was created: the server's value, or else the built-in one.
- * A screen that goes by another dictionary, such as `GlobalData.StringConstants`, names it.
+ * Returns a function that reads parameters as they were when the screen was created: the server's value, or else the
+ * built-in one. Pass a `dictionary` to read from another one, such as `GlobalData.StringConstants`.
  */
 export function useParameters(dictionary: StringConstants = ScreenDefaultProps.stringConstants) {
   const [atCreation] = useState(dictionary);

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { onNetworkState } from '@/platform/network';
 
-/** Loads what `isMissing` for want of a network as soon as there is one again. */
+/** While data `isMissing`, calls `load` when the device is back online. */
 export function useReloadOnReconnect(isMissing: boolean, load: () => void): void {
   const start = useEffectEvent(load);
 
@@ -11,7 +11,7 @@ export function useReloadOnReconnect(isMissing: boolean, load: () => void): void
     let wasOffline = false;
     return onNetworkState(({ isConnected }) => {
       if (isConnected && wasOffline) start();
-      // Null says that it is being found out.
+      // Null means that the state is not known yet.
       if (isConnected !== null) wasOffline = !isConnected;
     });
   }, [isMissing]);

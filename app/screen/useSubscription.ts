@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent } from 'react';
 
 /**
- * Listens for as long as the screen lives: `useSubscription(onAppState, refresh)`.
- * `subscribe` answers the function that ends the subscription, and counts as it is at first.
+ * Subscribes while the screen is mounted: `useSubscription(onAppState, refresh)`.
+ * `subscribe` has to return the function to unsubscribe. It is only called once, so later changes of it have no effect.
  */
 export function useSubscription<Values extends unknown[]>(
   subscribe: (listener: (...values: Values) => void) => () => void,
   listener: (...values: Values) => void,
 ): void {
-  const hear = useEffectEvent(listener);
+  const notify = useEffectEvent(listener);
   const start = useEffectEvent(subscribe);
 
-  useEffect(() => start((...values) => hear(...values)), []);
+  useEffect(() => start((...values) => notify(...values)), []);
 }
