@@ -6,11 +6,10 @@ import { colores, estilosGenerales } from '../ui';
 import type { Strength } from './strength';
 
 interface FortalezaContrasenaValidadorProps extends Strength {
-  /** Shows the rules for a password. */
   openModalFortalezaContrasena: () => void;
 }
 
-/** How strong the new password is, and the way to its rules. */
+/** Shows how strong the new password is, and a button that opens the rules. */
 export const FortalezaContrasenaValidador = ({
   openModalFortalezaContrasena,
   textoVerificacion,
@@ -41,7 +40,7 @@ export const FortalezaContrasenaValidador = ({
 );
 
 const styles = StyleSheet.create({
-  // Enlarged texts need more than the bar's height.
+  // With a larger font, the text needs more than the bar's fixed height.
   row: { height: 'auto', minHeight: 50, alignItems: 'stretch', marginTop: 0, marginBottom: 0, overflow: 'hidden' },
   link: { flex: 3, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12, paddingVertical: 8 },
   pressed: { opacity: 0.6 },

@@ -7,12 +7,12 @@ import { requirements } from './policies';
 
 const GREEN = colores.coloresDeServicio.verde100;
 
-const drawing = (disc: string, check: string) =>
+const tickIcon = (disc: string, check: string) =>
   `<svg width="15" height="15" viewBox="0 0 15 15"><circle cx="7.5" cy="7.5" r="6.75" stroke="${GREEN}" stroke-width="1.5" fill="${disc}"/><path d="M4.5 7.7l2.1 2.1 3.9-4.2" fill="none" stroke="${check}" stroke-width="1.5" stroke-linecap="round" stroke-linejoin="round"/></svg>`;
-const met = drawing(GREEN, '#fff');
-const notMet = drawing('none', GREEN);
+const met = tickIcon(GREEN, '#fff');
+const notMet = tickIcon('none', GREEN);
 
-/** Ticks off what a new password must have, as it is typed. */
+/** Ticks off the requirements for a new password while the member types it. */
 export function PasswordRequirements({ passwordString }: { passwordString: string }) {
   return (
     <View style={styles.list}>
@@ -20,7 +20,7 @@ export function PasswordRequirements({ passwordString }: { passwordString: strin
         const isTicked = isMet(passwordString);
         return (
           <View key={flag} accessible style={styles.row}>
-            {/* Phones would leave out a view that draws nothing, and its label with it. */}
+            {/* Phones would otherwise remove this view, which renders nothing itself, and lose its label. */}
             <View role="img" aria-label={isTicked ? 'Cumple' : 'No cumple'} collapsable={false}>
               <SvgImage fileSvg={isTicked ? met : notMet} width={15} height={15} />
             </View>

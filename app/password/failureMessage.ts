@@ -2,10 +2,10 @@ import type { toPromise } from '@/services/answer';
 
 import type { ModalMessageCode } from '../message';
 
-/** Why something was not done, as the member is told; nothing when it was done. */
+/** The message that explains a failure to the member. Undefined after a success. */
 export type FailureMessage = ModalMessageCode | undefined;
 
-/** Reads how a request about an account went. Codes that `refusals` does not name are told as `failure`. */
+/** Turns the response to an account request into a message. Codes that are not in `refusals` become `failure`. */
 export function getFailureMessage(
   [body, isError]: Awaited<ReturnType<typeof toPromise>>,
   refusals: Readonly<Record<string, ModalMessageCode>>,

@@ -1,6 +1,5 @@
 import { DEVICE_LOCAL, lengthError, MESSAGES } from '../forms';
 
-/** What every new password must have. */
 export const requirements = [
   {
     flag: 'lowerAndUpperCase',
@@ -18,17 +17,17 @@ export const requirements = [
 
 type Flag = (typeof requirements)[number]['flag'];
 
-/** The texts that explain the rules to the member don't change them. */
+/** Ignores `_policies`, the texts that explain the rules to the member. */
 export const validatePoliciesPassword = (_policies?: readonly string[]) => ({
   validate: (password: string) =>
     Object.fromEntries(requirements.map(({ flag, isMet }) => [flag, isMet(password)])) as Record<Flag, boolean>,
 });
 
-/** What is wrong with a new password; empty when it can be taken. */
+/** Returns the error message for a new password, or an empty string if it is valid. */
 export function findPasswordError(password: string): string {
   const { required, minlength: unsafe } = MESSAGES[DEVICE_LOCAL];
   if (password === '') return required;
   if (Object.values(validatePoliciesPassword().validate(password)).includes(false)) return unsafe;
-  // "Login" takes no more.
+  // The password field of "Login" has the same limit.
   return lengthError(password, 50);
 }

@@ -2,7 +2,6 @@ import { validarSeguridadPassword } from '@/services/passwordPolicy';
 
 import { colores } from '../ui';
 
-/** How `FortalezaContrasenaValidador` shows the strength of a password. */
 export interface Strength {
   textoVerificacion: string;
   colorTextoVerificacion: string;
@@ -23,10 +22,10 @@ const level = (
 const low = level('Baja', rojo100);
 const levels = { [-1]: low, 33: low, 66: level('Media', amarillo50), 100: level('Alta', verde100) };
 
-/** Before anything is typed. */
+/** Shown before the member types anything. */
 export const notRated = level('Baja', colores.gris.grisClaro1, '#777777');
 
-/** Nothing for an empty text, which leaves the strength as it is shown. */
+/** Returns undefined for an empty password. Callers keep showing the previous strength then. */
 export function rateStrength(password: string, policy: string): Strength | undefined {
   const rating = validarSeguridadPassword(password, policy);
   return rating === 0 ? undefined : levels[rating];

@@ -8,19 +8,18 @@ import { fieldLabelProps, useCleanedText } from '../forms';
 import { colores, estilosGenerales, isTallWindow } from '../ui';
 
 interface CodeVerificationFormProps {
-  /** Number of boxes, which is the greatest length of the code. */
+  /** The number of boxes, which is also the maximum length of the code. */
   numberOfInputs: number;
-  /** Told every change, with the whole code. */
+  /** Called with the whole code at each change. */
   updateValue: (code: string) => void;
-  /** The keyboard's submit key was pressed. */
+  /** Called by the keyboard's submit key. */
   submit: () => void;
-  /** What the boxes hold at the start. */
   defaultValue?: string;
-  /** The text that says what is wrong with the code. */
+  /** The id of the error message, for screen readers. */
   errorId?: string;
 }
 
-/** Boxes in which a one-time code is typed. One field lies unseen over all of them, so that a code can be pasted. */
+/** Boxes for a one-time code. A single invisible text field covers all of them, so that a code can be pasted. */
 export function CodeVerificationForm({
   numberOfInputs,
   updateValue,
@@ -38,8 +37,8 @@ export function CodeVerificationForm({
     updateValue(change(digits.length > numberOfInputs ? digits.slice(0, numberOfInputs) : typed));
   };
 
-  /** Wherever the boxes are touched, writing goes on at the end. */
-  const writeAtEnd = ({ start, end }: { start: number; end: number }) => {
+  /** Keeps the caret at the end, wherever the member touches the boxes. */
+  const moveCaretToEnd = ({ start, end }: { start: number; end: number }) => {
     if (start !== end || end >= text.length) return;
     const input = field.current as (TextInput & Partial<HTMLInputElement>) | null;
     if (Platform.OS === 'web') input?.setSelectionRange?.(text.length, text.length);
@@ -65,7 +64,7 @@ export function CodeVerificationForm({
         ref={field}
         value={text}
         onChangeText={update}
-        onSelectionChange={({ nativeEvent }) => writeAtEnd(nativeEvent.selection)}
+        onSelectionChange={({ nativeEvent }) => moveCaretToEnd(nativeEvent.selection)}
         onSubmitEditing={submit}
         {...focusHandlers}
         inputMode="numeric"
@@ -73,23 +72,23 @@ export function CodeVerificationForm({
         {...fieldLabelProps('Código de confirmación')}
         aria-describedby={errorId}
         autoCorrect={false}
-        // The boxes show where writing goes on. A phone would not offer to paste where it has no caret at all.
+        // The current box is highlighted instead. Phones only offer to paste if there is a caret, so it is transparent.
         caretHidden={Platform.OS === 'web'}
-        selectionColor={UNSEEN}
+        selectionColor={INVISIBLE}
         style={styles.field}
       />
     </View>
   );
 }
 
-/** Codes are copied and dictated with blanks and line breaks between and around their digits. */
+/** Pasted and dictated codes can contain blanks and line breaks. */
 const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
 const FONT_SIZE = isTallWindow ? 50 : 35;
-/** More would not fit into a box. */
+/** Larger digits would not fit into their boxes. */
 const MAX_FONT_SCALE = 1.3;
-/** Nothing at all would count as no colour given. */
-const UNSEEN = '#ffffff01';
+/** Not fully transparent, because phones would use their default colour then. */
+const INVISIBLE = '#ffffff01';
 const { azulArvelia1, azulArvelia3 } = colores.coloresPrimarios;
 
 const styles = StyleSheet.create({

@@ -5,21 +5,21 @@ import { Icon, IconTypes, Text } from '@/design-system';
 
 import { colores } from '../ui';
 
-const SECONDS = 60;
+const WAIT_SECONDS = 60;
 
-/** Timers rest while the app is in the background, so the clock says how much is left. */
+/** Timers stop while the app is in the background, so the remaining time comes from the clock. */
 const secondsUntil = (time: number) => Math.max(0, Math.round((time - Date.now()) / 1000));
 
 interface CounterProps {
-  /** Told once, when a new code can be asked for. */
+  /** Called once, when the member can request a new code. */
   disablePresentCode: () => void;
-  /** When the code was sent, where the countdown does not begin with its being shown. */
+  /** When the code was sent. By default, the countdown starts when it is mounted. */
   startedAt?: number;
 }
 
-/** The wait until a new code can be asked for. */
+/** Counts down until the member can request a new code. */
 export function Counter({ disablePresentCode, startedAt }: CounterProps) {
-  const [endsAt] = useState(() => (startedAt ?? Date.now()) + SECONDS * 1000);
+  const [endsAt] = useState(() => (startedAt ?? Date.now()) + WAIT_SECONDS * 1000);
   const [count, setCount] = useState(() => secondsUntil(endsAt));
   const end = useEffectEvent(disablePresentCode);
 
@@ -35,7 +35,7 @@ export function Counter({ disablePresentCode, startedAt }: CounterProps) {
   }, [endsAt]);
 
   return (
-    // A screen reader reads a timer out only when asked.
+    // With this role, screen readers don't read out every change.
     <View accessible role="timer" style={[styles.row, count === 0 && styles.over]}>
       <Icon name="Clock" type={IconTypes.regular} width={18} height={18} fill={colores.gris.grisOscuro2} />
       <Text style={styles.text}>{`Solicítalo nuevamente en ${count} segundos`}</Text>

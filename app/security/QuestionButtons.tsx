@@ -3,17 +3,16 @@ import { parameter, type ParameterName } from '@/core/store';
 import { MessageButton } from '../buttons';
 
 interface QuestionButtonsProps {
-  /** Names of the parameters that hold the labels. */
   labels: readonly [deny: ParameterName, allow: ParameterName];
   onDeny?: () => void;
   onAllow?: () => void;
-  /** The member has something to do before allowing. */
+  /** Disables the allow button, for example until the member accepts the terms. */
   isLocked?: boolean;
-  /** What was allowed is under way, and can't be taken back. */
+  /** Set this while the allowed action runs. The member can no longer deny it then. */
   isBusy?: boolean;
 }
 
-/** The two buttons of a dialog that asks for leave. */
+/** The two buttons of a dialog that asks for permission. */
 export function QuestionButtons({ labels: [deny, allow], onDeny, onAllow, isLocked, isBusy }: QuestionButtonsProps) {
   return (
     <>

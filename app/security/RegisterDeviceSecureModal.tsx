@@ -8,11 +8,10 @@ import type { QuestionProps } from './questions';
 import { SecurityModal } from './SecurityModal';
 
 interface RegisterDeviceSecureModalProps extends QuestionProps {
-  /** The member wants to read the terms. */
   handleTermsAndConditions?: () => void;
 }
 
-/** Make this phone one of the member's secure devices? */
+/** Asks whether to register this phone as a secure device. */
 export function RegisterDeviceSecureModal({
   visible,
   handleCancel,
@@ -23,7 +22,7 @@ export function RegisterDeviceSecureModal({
   const [acceptsTerms, setAcceptsTerms] = useState(false);
   const [dontAskAgain, setDontAskAgain] = useState(false);
 
-  const flipReminder = () => {
+  const toggleDontAskAgain = () => {
     GlobalData.setItem('dontAskAgain', dontAskAgain ? 'inactive' : 'active');
     setDontAskAgain(!dontAskAgain);
   };
@@ -53,7 +52,7 @@ export function RegisterDeviceSecureModal({
         onPress={() => setAcceptsTerms(!acceptsTerms)}
         onPressLabel={handleTermsAndConditions}
       />
-      <CheckBoxRow label={parameter('MSG_REMINDER_DEVICE')} isChecked={dontAskAgain} onPress={flipReminder} />
+      <CheckBoxRow label={parameter('MSG_REMINDER_DEVICE')} isChecked={dontAskAgain} onPress={toggleDontAskAgain} />
     </SecurityModal>
   );
 }

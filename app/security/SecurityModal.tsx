@@ -11,11 +11,11 @@ interface SecurityModalProps extends Omit<ModalGeneralProps, 'error' | 'modalVis
   code: ModalMessageCode;
   icon: keyof typeof RegularIcons;
   iconColor?: string;
-  /** Draws icon and title in red. */
+  /** Shows icon and title in red. */
   isFailure?: boolean;
 }
 
-/** A message with an icon before its title, which stays until it is answered. */
+/** A message with an icon before its title. By default, the back button can't dismiss it without an answer. */
 export function SecurityModal({ visible, code, icon, iconColor, isFailure = false, ...others }: SecurityModalProps) {
   const { colors } = use(OstrivanContext).theme;
   const color = isFailure ? RED : (iconColor ?? colors.tonalitys.main[400]);

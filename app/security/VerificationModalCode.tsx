@@ -18,14 +18,14 @@ import { SecurityModal } from './SecurityModal';
 import { useLocationQuestion } from './useLocationQuestion';
 
 interface VerificationModalCodeProps {
-  /** The code was sent to the phone, and not to the e-mail address. */
+  /** Whether the code was sent to the member's phone rather than by e-mail. */
   methodContactIsPhone: boolean;
   handleCancel: () => void;
-  /** The phone is registered, or can't be. */
+  /** Called when the phone has been registered, or can't be. */
   onEnd: () => void;
 }
 
-/** Registers this phone as a secure device of the signed-in member, who has just been sent a code for it. */
+/** Registers this phone as a secure device, with a code that was just sent to the signed-in member. */
 export function VerificationModalCode({ methodContactIsPhone, handleCancel, onEnd }: VerificationModalCodeProps) {
   const errorId = useId();
   const [sentAt] = useState(Date.now);
@@ -39,17 +39,17 @@ export function VerificationModalCode({ methodContactIsPhone, handleCancel, onEn
   const request = useBusy();
 
   async function register() {
-    // The dialog itself tells that there is no network.
+    // `ModalGeneral` already says that the device is offline.
     if (!(await isOnline())) return;
-    const wrong = codeError(code) ?? '';
-    setError(wrong);
-    if (wrong) return;
+    const invalid = codeError(code) ?? '';
+    setError(invalid);
+    if (invalid) return;
 
     const position = await locate();
     if (typeof position === 'string') return onEnd();
     const outcome = await registerThisPhone({ ...(await signedInMember()), position, verificationCode: code });
     if (outcome === 'registered') return setRegistered(true);
-    // A code that is too old or was used before is refused in other words.
+    // The insurer gives other reasons for expired and used codes, so every refusal counts as an invalid code.
     if (outcome !== 'failed') setCode('');
     showMessage(outcome === 'failed' ? 'error_interno' : 'codigo_Invalido', undefined, { needsAnswer: true });
   }

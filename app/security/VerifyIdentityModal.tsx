@@ -6,13 +6,13 @@ import { QuestionButtons } from './QuestionButtons';
 import { SecurityModal } from './SecurityModal';
 
 interface VerifyIdentityModalProps {
-  /** Read once: the owner removes the dialog to end it. */
+  /** Only read on mount. To close the dialog, unmount it. */
   visible: boolean;
-  /** Stores the password, and throws where that fails. */
+  /** Stores the password, and throws if that fails. */
   handleSaveBiometrics: () => Promise<void>;
 }
 
-/** Sign in with finger or face from now on? */
+/** Asks whether to enable biometric sign-in, and shows the outcome. */
 export function VerifyIdentityModal({ visible, handleSaveBiometrics }: VerifyIdentityModalProps) {
   const [step, setStep] = useState<'question' | 'canceled' | 'stored' | 'closed'>(visible ? 'question' : 'closed');
   const [hasFailed, setFailed] = useState(false);

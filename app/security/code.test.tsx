@@ -7,11 +7,11 @@ test.each([
   ['12a45', 'Campo requerido.'],
   ['12a456', 'Ingresa solo números.'],
   ['012345', undefined],
-])('the code "%s" is answered with %s', (code, error) => {
+])('the error for the code "%s" is %s', (code, error) => {
   expect(codeError(code)).toBe(error);
 });
 
-test('the boxes show and report what is typed, pasted and erased, up to their number', () => {
+test('the boxes show and report typed, pasted and deleted digits, up to the number of boxes', () => {
   const updateValue = jest.fn();
   render(<CodeVerificationForm numberOfInputs={6} updateValue={updateValue} submit={() => {}} />);
   const texts = ['12', '1', '123 456\n', '1234567', '12345'];
@@ -22,7 +22,7 @@ test('the boxes show and report what is typed, pasted and erased, up to their nu
   expect(shown).toEqual([true, true, true, true, true, false]);
 });
 
-test('a code that is dictated in groups stays in the field as it came, and one that is too long is cut', () => {
+test('the field keeps the blanks of a dictated code, and cuts a code that is too long', () => {
   render(<CodeVerificationForm numberOfInputs={6} updateValue={() => {}} submit={() => {}} />);
   const field = screen.getByLabelText('Código de confirmación');
   fireEvent(field, 'focus');
@@ -40,7 +40,7 @@ describe('the countdown', () => {
   const advanceSeconds = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
   const expectLeft = (seconds: number) => screen.getByText(`Solicítalo nuevamente en ${seconds} segundos`);
 
-  test('ends once, and goes on while the app rests in the background', () => {
+  test('ends once, and continues while the app is in the background', () => {
     render(<Counter disablePresentCode={end} />);
     expectLeft(60);
     advanceSeconds(10);
@@ -54,7 +54,7 @@ describe('the countdown', () => {
     expect(end).toHaveBeenCalledTimes(1);
   });
 
-  test('tells nobody once it has left the screen', () => {
+  test('does not report its end after it was unmounted', () => {
     end.mockClear();
     render(<Counter disablePresentCode={end} />);
     advanceSeconds(35);

@@ -1,7 +1,7 @@
-const LENGTH = 6;
+const CODE_LENGTH = 6;
 
-/** What is wrong with a typed one-time code, to be shown under its boxes. */
+/** Returns the error message for a one-time code, or undefined if its format is valid. */
 export function codeError(code: string): string | undefined {
-  if (code.length < LENGTH) return 'Campo requerido.';
+  if (code.length < CODE_LENGTH) return 'Campo requerido.';
   return /^[0-9]+$/.test(code) ? undefined : 'Ingresa solo números.';
 }

@@ -16,7 +16,7 @@ interface TooManyAttemptsTryAgainModalProps {
   onEnterWithPassword?: () => void;
 }
 
-/** The seconds that are left; nothing until the first has passed. */
+/** Returns the remaining seconds. Undefined during the first one. */
 function useCountdown(seconds: number) {
   const [left, setLeft] = useState<number>();
   useEffect(() => {
@@ -37,7 +37,7 @@ function retryLabel(left?: number): string {
   return left > 0 ? `${label} en ${left} seg` : label;
 }
 
-/** The reader has failed too often, and works again after a while. */
+/** Shown after too many failed fingerprint or face scans. The member can try again after a while. */
 export function TooManyAttemptsTryAgainModal({
   visible,
   onTryAgainIn30Seconds,
@@ -66,7 +66,7 @@ export function TooManyAttemptsTryAgainModal({
   );
 }
 
-/** The reader is locked until the phone has been unlocked in another way. */
+/** Shown when the phone has disabled biometrics until it is unlocked in another way, such as with its PIN. */
 export function LockOutPermanentModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   return (
     <SecurityModal

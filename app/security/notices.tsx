@@ -12,7 +12,7 @@ interface ClosableProps {
   closeModal: () => void;
 }
 
-/** The member has decided against signing in with finger or face. */
+/** Shown when the member declines biometric sign-in. */
 export function ActivationCanceledModal({ visible, onClose }: NoticeProps) {
   return (
     <SecurityModal
@@ -26,7 +26,7 @@ export function ActivationCanceledModal({ visible, onClose }: NoticeProps) {
   );
 }
 
-/** The password has been stored. */
+/** Shown when the password for biometric sign-in is stored. */
 export function ActivationSuccessfullModal({ visible, onClose }: NoticeProps) {
   return (
     <SecurityModal
@@ -39,12 +39,11 @@ export function ActivationSuccessfullModal({ visible, onClose }: NoticeProps) {
   );
 }
 
-/** The password could not be stored. */
+/** Shown when the password for biometric sign-in could not be stored. */
 export function IdentityNoVerifyModal({ visible, onClose }: NoticeProps) {
   return <SecurityModal visible={visible} code="identity_no_verify" icon="Fingerprint" onPressBtn={onClose} />;
 }
 
-/** This phone is one of the member's secure devices now. */
 export function DeviceRegisteredModal({ visible, onClose }: Required<NoticeProps>) {
   return (
     <SecurityModal
@@ -57,12 +56,12 @@ export function DeviceRegisteredModal({ visible, onClose }: Required<NoticeProps
   );
 }
 
-/** Finger or face can only be set up by a sign-in with document and password. */
+/** Tells the member to sign in with document and password first, to enable biometric sign-in. */
 export function BiometriaInputRequiredModal({ visible, closeModal }: ClosableProps) {
   return <SecurityModal visible={visible} code="login_inputs_required" icon="Fingerprint" onPressBtn={closeModal} />;
 }
 
-/** There is no position, and no use in asking again. */
+/** Shown when the phone's location is unavailable and asking again would not help. */
 export function NeverAskAgainModal({ visible, closeModal }: ClosableProps) {
   return <SecurityModal visible={visible} code="no_allow_location" icon="Circleexclamation" onPressBtn={closeModal} />;
 }

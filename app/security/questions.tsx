@@ -5,14 +5,17 @@ export interface QuestionProps {
   visible: boolean;
   handleCancel?: () => void;
   handleAllow?: () => void;
-  /** The back button, where it means something else than the button that declines. */
+  /** Called by the back button. Defaults to `handleCancel`. */
   onBack?: () => void;
 }
 
-// The parameters have each other's names.
-const LOCATION = ['BUTTON_PERMITIR_NO_ALLOW_LOCATION_MODAL', 'BUTTON_NO_PERMITIR_NO_ALLOW_LOCATION_MODAL'] as const;
+// The names of these two parameters are swapped: the first one contains "NO PERMITIR".
+const LOCATION_LABELS = [
+  'BUTTON_PERMITIR_NO_ALLOW_LOCATION_MODAL',
+  'BUTTON_NO_PERMITIR_NO_ALLOW_LOCATION_MODAL',
+] as const;
 
-/** The phone can't be registered without its position: ask the member for it again? */
+/** Asks whether to try again to get the phone's location, which is required to register it. */
 export function NoAllowLocationModal({ visible, handleCancel, handleAllow, onBack = handleCancel }: QuestionProps) {
   return (
     <SecurityModal
@@ -20,17 +23,17 @@ export function NoAllowLocationModal({ visible, handleCancel, handleAllow, onBac
       code="no_allow_location"
       icon="Circleexclamation"
       onBack={onBack}
-      otherButtons={<QuestionButtons labels={LOCATION} onDeny={handleCancel} onAllow={handleAllow} />}
+      otherButtons={<QuestionButtons labels={LOCATION_LABELS} onDeny={handleCancel} onAllow={handleAllow} />}
     />
   );
 }
 
-const REGISTRATION = [
+const REGISTRATION_LABELS = [
   'BUTTON_DENY_MODAL_NO_ACTIVAR_INGRESO_HUELLA',
   'BUTTON_CONFIRM_MODAL_NO_ACTIVAR_INGRESO_HUELLA',
 ] as const;
 
-/** Without a secure device there is no signing in with finger or face: register the phone after all? */
+/** Asks again whether to register the phone, because biometric sign-in requires a secure device. */
 export function NoEntryFingerprintModal({ visible, handleCancel, handleAllow, onBack = handleCancel }: QuestionProps) {
   return (
     <SecurityModal
@@ -38,7 +41,7 @@ export function NoEntryFingerprintModal({ visible, handleCancel, handleAllow, on
       code="no_activar_ingreso_huella"
       icon="Circleexclamation"
       onBack={onBack}
-      otherButtons={<QuestionButtons labels={REGISTRATION} onDeny={handleCancel} onAllow={handleAllow} />}
+      otherButtons={<QuestionButtons labels={REGISTRATION_LABELS} onDeny={handleCancel} onAllow={handleAllow} />}
     />
   );
 }

@@ -18,7 +18,7 @@ describe('the wait after too many attempts', () => {
   };
   const advanceSeconds = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
 
-  test('is counted down on the button, which works at its end', async () => {
+  test('is counted down on the button, which is enabled at the end', async () => {
     await open('3');
     const labels = ['VUELVE A INTENTARLO EN 30 SEG', 'VUELVE A INTENTARLO EN 2 SEG', 'VUELVE A INTENTARLO EN 1 SEG'];
     for (const label of labels) {
@@ -32,7 +32,7 @@ describe('the wait after too many attempts', () => {
     ['0', 30],
     ['treinta', 30],
     ['-3', 1],
-  ])('with "%s" seconds in the parameters it takes %i', async (parameter, seconds) => {
+  ])('is set by the parameter: "%s" means %i seconds', async (parameter, seconds) => {
     await open(parameter);
     if (seconds > 1) {
       advanceSeconds(seconds - 1);
@@ -43,7 +43,7 @@ describe('the wait after too many attempts', () => {
   });
 });
 
-test('a password that could not be stored can be tried again, until the member gives up or it works', async () => {
+test('the member can try again if the password could not be stored, or cancel', async () => {
   const refused = new Error('refused');
   const save = jest.fn().mockRejectedValueOnce(refused).mockRejectedValueOnce(refused).mockResolvedValueOnce(undefined);
   render(<VerifyIdentityModal visible handleSaveBiometrics={save} />);
@@ -64,7 +64,7 @@ test('a password that could not be stored can be tried again, until the member g
   expect(save).toHaveBeenCalledTimes(3);
 });
 
-test('a phone is registered only with the terms accepted, and the wish not to be asked is kept', async () => {
+test('a phone is only registered if the terms are accepted, and the wish not to be asked again is stored', async () => {
   const allow = jest.fn();
   render(<RegisterDeviceSecureModal visible handleAllow={allow} />);
   const tick = (name: string) => {
@@ -82,9 +82,9 @@ test('a phone is registered only with the terms accepted, and the wish not to be
   await press('SI');
   expect(allow).toHaveBeenCalledTimes(1);
 
-  const wishes = [1, 2, 3].map(() => {
+  const answers = [1, 2, 3].map(() => {
     tick('No volver a preguntar en este dispositivo');
     return GlobalData.getItem('dontAskAgain');
   });
-  expect(wishes).toEqual(['active', 'inactive', 'active']);
+  expect(answers).toEqual(['active', 'inactive', 'active']);
 });

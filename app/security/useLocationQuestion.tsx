@@ -8,23 +8,23 @@ import { NoAllowLocationModal } from './questions';
 
 interface Question {
   canAskAgain: boolean;
-  answer: (asksAgain: boolean) => void;
+  answer: (shouldRetry: boolean) => void;
 }
 
 const findPosition = (): Promise<Position | 'denied' | false | undefined> =>
   getLocationBiometrics().catch(({ message }: Error) => (message === 'denied' ? message : undefined));
 
 /**
- * Where the phone is, which has to be known before it is registered. `locate` answers once the member has dealt with
- * the dialogs that tell why there is no position; the owner draws them, as `questions`.
+ * Finds the phone's location, which is required to register it. If that fails, dialogs tell the member why, and
+ * `locate` waits until they are answered. The component has to render these dialogs: `questions`.
  */
 export function useLocationQuestion() {
   const [question, setQuestion] = useState<Question>();
 
   const ask = async (canAskAgain: boolean): Promise<boolean> => {
-    const asksAgain = await new Promise<boolean>((answer) => setQuestion({ canAskAgain, answer }));
+    const shouldRetry = await new Promise<boolean>((answer) => setQuestion({ canAskAgain, answer }));
     setQuestion(undefined);
-    return asksAgain;
+    return shouldRetry;
   };
 
   async function locate(): Promise<Position | 'refused' | 'unavailable'> {

@@ -4,23 +4,23 @@ interface ContactCheck extends ContactCheckRequest {
   documentNumber: string;
 }
 
-/** What the screens of the one-time code are opened with. */
+/** The params of the screens that send and check a one-time code. */
 export interface CodeDeliveryParams extends ContactCheck {
   metodo: 'Login' | 'Registro' | 'OlvidarContrasena';
-  /** Where a code can go, partly hidden. The insurer can leave one out. */
+  /** Partly hidden contact data to which a code can be sent. The insurer may leave out one of the two. */
   eMail?: string;
   movil?: string;
-  /** In cipher form. */
+  /** Encrypted. */
   password: string;
-  /** The body with which the insurer was asked about the account. */
+  /** The request body of the account check. */
   data: ContactCheck;
-  /** Where the back button leads. */
+  /** The screen that the back button opens. */
   back: 'Login' | 'Registro';
 
-  // Of a sign-in alone
+  // Only for sign-ins
   messageKey?: 'registerDevice' | 'login';
-  /** The switch for a biometric sign-in is on. */
+  /** Whether the member has switched on biometric sign-in. */
   activeBiometrics?: boolean;
-  /** No code is needed from this phone. */
+  /** Whether this phone is a secure device, which needs no code. */
   inSecureDevice?: boolean;
 }

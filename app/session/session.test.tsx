@@ -72,7 +72,7 @@ beforeEach(async () => {
   await clearAllAsyncStorage();
 });
 
-test('"Home" opens alone, with the session stored', async () => {
+test('"Home" opens as the only route, and the session is stored', async () => {
   await signIn();
   const entry = { activeBiometrics: true, passwordEncrypted: 'cipher' };
   expect([routeInFront(), getRouteStack()]).toEqual([{ name: 'Home', params: entry }, ['Home']]);
@@ -91,7 +91,7 @@ test('"Home" opens alone, with the session stored', async () => {
   expect(ObserverPhoto.photo).toBe(others.foto_user);
 });
 
-test('a restart does not go on with a session that the phone had no room for', async () => {
+test('a restart does not resume a session that could not be stored', async () => {
   const store = jest.spyOn(keyValueStore, 'set').mockRejectedValue(new Error());
   await signIn();
   store.mockRestore();
@@ -99,16 +99,16 @@ test('a restart does not go on with a session that the phone had no room for', a
   expect(await stored('persona', 'lastTime')).toEqual({ persona: answer.persona, lastTime: null });
 });
 
-describe('a notice that comes first', () => {
-  // A restart must not lead past it.
+describe('"Home" does not open yet with', () => {
+  // A restart must not skip the message.
   beforeEach(() => setObjectFromAsyncStorage('lastTime', NOW));
   afterEach(async () => expect(await stored('lastTime')).toEqual({ lastTime: null }));
 
   test.each([
-    ['no contract in force', { contratos: [contract('7', '5')] }, 'Usuario no activo', 'CERRAR'],
+    ['no contract that gives access', { contratos: [contract('7', '5')] }, 'Usuario no activo', 'CERRAR'],
     ['no contract at all', { contratos: undefined }, 'Usuario no activo', 'CERRAR'],
-    ['an unknown kind of access', { firstAccess: 'X' }, 'Error Interno', 'CERRAR'],
-    ['an incomplete answer', { persona: undefined }, 'Error Interno', 'CERRAR'],
+    ['an unknown `firstAccess`', { firstAccess: 'X' }, 'Error Interno', 'CERRAR'],
+    ['an incomplete response', { persona: undefined }, 'Error Interno', 'CERRAR'],
   ])('%s', async (_case, changes, title, button) => {
     await signIn(changes);
     expect(screen.getByText(title)).toBeTruthy();
@@ -120,7 +120,7 @@ describe('a notice that comes first', () => {
   test.each([
     ['its button', () => press('ACEPTAR')],
     ['the back button', async () => fireEvent(screen.getByText(/debes cambiar la contraseña/), 'requestClose')],
-  ])('a forced change of the password, which %s leads to', async (_case, leave) => {
+  ])('a mandatory change of the password, which %s opens', async (_case, leave) => {
     await signIn({ passwordReset: 'false' });
     await leave();
     await advanceTimers(400);
@@ -130,7 +130,7 @@ describe('a notice that comes first', () => {
 });
 
 describe('new terms', () => {
-  test('can be read, and wait until they are accepted', async () => {
+  test('can be read, and the message stays until they are accepted', async () => {
     await signIn({ firstAccess: 'Y' });
     await act(async () => void fireEvent.press(screen.getByText('Términos y Condiciones ')));
     expect(screen.queryByText(TERMS)).toBeNull();
@@ -165,7 +165,7 @@ describe('new terms', () => {
     expect(getRouteStack()).toEqual(['Home']);
   });
 
-  test('are not accepted by whoever comes after the idle time', async () => {
+  test("can't be accepted after the idle limit", async () => {
     await signIn({ firstAccess: 'Y' });
     handleIdleChange(false);
     accept.mockClear();
@@ -174,7 +174,7 @@ describe('new terms', () => {
     expect([routeInFront(), accept.mock.calls]).toEqual([{ name: 'Login', params: { showMessage: true } }, []]);
   });
 
-  test('that are refused end the session', async () => {
+  test('end the session if the member refuses them', async () => {
     await setObjectFromAsyncStorage('deviceID', 'phone');
     await signIn({ firstAccess: 'Y' });
     await press('CANCELAR');

@@ -29,12 +29,12 @@ const ROLES_WITHOUT_ACCESS = ['5', '14'];
 export const validarContratosLogin = (contracts?: ContractRecord[]): ContractRecord[] =>
   (contracts ?? []).filter(({ idRol }) => !ROLES_WITHOUT_ACCESS.includes(String(idRol)));
 
-/** A restart goes on with a session whose sign-in was less than five minutes ago, unless it would find a part of it alone. */
+/** Lets a restart within five minutes resume the session, unless some of its data could not be saved. */
 export async function storeLastTime(): Promise<void> {
   if (await flushPendingWrites()) await setObjectFromAsyncStorage('lastTime', dayjs().format());
 }
 
-/** Keeps what the screens read of a sign-in. Answers the contracts that give access. */
+/** Stores the data of the sign-in that the screens need. Returns the contracts that give the member access. */
 export async function storeSession({ contratos, persona, urlImg, userId }: LoginAnswer): Promise<ContractRecord[]> {
   const { tipoIdentificacion, numIdentificacion } = persona.datosBasicosGenericos;
   const contracts = validarContratosLogin(contratos);

@@ -20,29 +20,27 @@ import { storeLastTime, storeSession } from './storeSession';
 
 export interface SignedIn {
   login: LoginAnswer;
-  /** What the sign-in was made with. */
   params: CodeDeliveryParams;
-  /** Runs before "Home" opens, which waits for it. */
+  /** Awaited before "Home" opens. */
   beforeHome?: () => Promise<void>;
 }
 
 interface SessionStartOptions {
   navigation: Navigation;
-  /** Shows or hides the screen's loading cover. */
   setLoading: (isLoading: boolean) => void;
 }
 
 /**
- * What follows once the insurer has accepted a sign-in, be it with a code or without: `startSession` leads to "Home",
- * or shows why not yet in `notices`, which the screen draws.
+ * Call `startSession` when the insurer has accepted a sign-in, with or without a one-time code. It opens "Home", or
+ * shows a message if something else has to happen first. The screen has to render these messages: `notices`.
  */
 export function useSessionStart({ navigation, setLoading }: SessionStartOptions) {
   const { message, showMessage } = useMessage();
   const { delayOnIos } = useTimers();
   const { run } = useBusy();
   const isInFront = useIsFocused();
-  /** Waits until the member has accepted the terms. */
-  const [waiting, setWaiting] = useState<SignedIn>();
+  /** Set until the member has accepted the terms. */
+  const [pendingSignIn, setPendingSignIn] = useState<SignedIn>();
   const [hidesTerms, setHidesTerms] = useState(false);
 
   const notify: typeof showMessage = (...notice) => {
@@ -53,7 +51,7 @@ export function useSessionStart({ navigation, setLoading }: SessionStartOptions)
   async function openHome({ params, beforeHome }: SignedIn) {
     await beforeHome?.();
     await renewRefusedPass(params);
-    // While the app is locked, "Login" opens in place of "Home".
+    // After the idle limit, "Login" opens instead of "Home".
     if (!isSessionLocked()) await storeLastTime();
     enterHome({ activeBiometrics: params.activeBiometrics ?? false, passwordEncrypted: params.password });
   }
@@ -61,7 +59,7 @@ export function useSessionStart({ navigation, setLoading }: SessionStartOptions)
   async function start(signedIn: SignedIn) {
     const { login, params } = signedIn;
     unlock();
-    // Until "Home" is open, a restart has to lead to "Login".
+    // Until "Home" is open, a restart has to open "Login".
     await removeValue('lastTime');
 
     if (String(login.passwordReset) === 'false') {
@@ -78,7 +76,7 @@ export function useSessionStart({ navigation, setLoading }: SessionStartOptions)
     if (login.firstAccess === 'N') return openHome(signedIn);
     if (login.firstAccess !== 'Y') return notify('error_interno');
     setLoading(false);
-    setWaiting(signedIn);
+    setPendingSignIn(signedIn);
   }
 
   async function startSession(signedIn: SignedIn) {
@@ -90,7 +88,7 @@ export function useSessionStart({ navigation, setLoading }: SessionStartOptions)
     }
   }
 
-  /** On iOS the message goes before the route changes; after that it waits for the way back. */
+  /** On iOS, the message closes before the route changes. It appears again when the member comes back. */
   function openPage(page: TermsPage) {
     setHidesTerms(true);
     delayOnIos(() => {
@@ -101,7 +99,7 @@ export function useSessionStart({ navigation, setLoading }: SessionStartOptions)
 
   async function acceptTerms(signedIn: SignedIn) {
     setHidesTerms(true);
-    // After the idle time it may be somebody else who accepts them.
+    // After the idle limit, somebody else may be using the phone.
     if (isSessionLocked()) return delayOnIos(() => navigation.replace('Login', { showMessage: true }));
     setLoading(true);
     const hasNetwork = await isOnline();
@@ -114,13 +112,13 @@ export function useSessionStart({ navigation, setLoading }: SessionStartOptions)
   }
 
   function refuseTerms() {
-    setWaiting(undefined);
+    setPendingSignIn(undefined);
     void handleLogOut(navigation);
   }
 
   const notices = (
     <>
-      {waiting && (
+      {pendingSignIn && (
         <ModalGeneral
           error="terminos"
           modalVisible={isInFront && !hidesTerms}
@@ -128,7 +126,7 @@ export function useSessionStart({ navigation, setLoading }: SessionStartOptions)
           otherButtons={
             <>
               <MessageButton label="CANCELAR" onPress={refuseTerms} />
-              <MessageButton label="ACEPTAR" onPress={() => run(() => acceptTerms(waiting))} />
+              <MessageButton label="ACEPTAR" onPress={() => run(() => acceptTerms(pendingSignIn))} />
             </>
           }
         >

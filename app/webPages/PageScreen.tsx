@@ -11,15 +11,15 @@ interface PageScreenProps {
   title: string;
   url: string;
   onBack: () => void;
-  /** The header's cross, which does the same if not given. */
+  /** Called by the header's cross. Defaults to `onBack`. */
   onClose?: () => void;
-  /** Where the message leads that the page can't be shown. Without it there is none. */
+  /** Called after a message that the page can't be shown. Without `onFail`, there is no message. */
   onFail?: () => void;
-  /** What stands below the page. */
+  /** Shown below the page. */
   children?: ReactNode;
 }
 
-/** A screen that is there to read an outside page. */
+/** A screen for an external web page. */
 export function PageScreen({ title, url, onBack, onClose = onBack, onFail, children }: PageScreenProps) {
   const insets = use(SafeAreaInsetsContext);
   const { message, showMessageAndLeave, showMessage } = useMessage();

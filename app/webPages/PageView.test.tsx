@@ -18,7 +18,7 @@ beforeEach(() => {
   onFail.mockClear();
 });
 
-test('the cover lifts shortly after the page has loaded, and at the latest after 15 seconds', () => {
+test('the loading cover disappears shortly after the page has loaded, or after 15 seconds', () => {
   open();
   expect(isCoveredAfter(14_999)).toBe(true);
   expect(isCoveredAfter(1)).toBe(false);
@@ -30,7 +30,7 @@ test('the cover lifts shortly after the page has loaded, and at the latest after
   expect(page()).not.toBeNull();
 });
 
-test('a page that fails or may not be opened leaves its place empty', () => {
+test('nothing is shown in place of a page that fails to load or is not allowed', () => {
   open();
   act(() => page()!.props.onError({ nativeEvent: {}, preventDefault() {} }));
   expect([page(), onFail.mock.calls.length]).toEqual([null, 1]);

@@ -7,18 +7,18 @@ import { WebPage } from '@/platform/webPage';
 import { useOnMount, useTimers } from '../screen';
 import { estilosGenerales, Loading } from '../ui';
 
-/** A page that never says that it has loaded is shown as it is. */
+/** After this time, the page is shown even if it has not reported that it has loaded. */
 const LOAD_TIMEOUT_MS = 15_000;
 
 interface PageViewProps {
   url: string;
-  /** The page can't be fetched, or may not be shown. Its place stays empty. */
+  /** Called if the page can't be loaded or is not allowed. Its place stays empty. */
   onFail?: () => void;
-  /** A later page can't be loaded, and the current one stays. */
+  /** Called if a later page, such as a link's, can't be loaded. The current one stays open. */
   onLaterFail?: () => void;
 }
 
-/** An outside page in the rest of a screen. It belongs right below the header, or the keyboard hides its fields. */
+/** Fills a screen with an external web page. Render it directly below the header, or the keyboard covers its fields. */
 export function PageView({ url, onFail, onLaterFail }: PageViewProps) {
   const [hasPage, setHasPage] = useState(isWebUrl(url));
   const [isCovered, setCovered] = useState(true);
