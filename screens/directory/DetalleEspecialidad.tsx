@@ -18,13 +18,16 @@ import { PhoneRows } from './PhoneRows';
 
 const streetNumbers = (address?: string) => address?.match(/\d+/g)?.slice(0, 2).map(Number) ?? [];
 
-/** The position is that of the provider, who may offer the specialty elsewhere: the first two numbers tell. */
+/**
+ * Providers may offer a specialty at another address, where their own position would be wrong on the map. Compares the
+ * first two numbers of both addresses. If one has fewer, the addresses count as the same.
+ */
 function isSamePlace(provider: ProviderRecord, specialty: ProviderSpecialty): boolean {
   const [one, other] = [provider, specialty].map(({ direccion }) => streetNumbers(direccion));
   return one!.length < 2 || other!.length < 2 || one!.join() === other!.join();
 }
 
-/** Where a provider offers one specialty. */
+/** Shows where a provider offers a specialty. The member can report wrong details. */
 export function DetalleEspecialidad({ navigation, route }: ScreenProps<'DetalleEspecialidad'>) {
   const { prestador, especialidad, ciudad } = route.params;
   const { message, showMessage, requireNetwork } = useMessage();
@@ -46,13 +49,13 @@ export function DetalleEspecialidad({ navigation, route }: ScreenProps<'DetalleE
       });
     });
 
-  const report = (wrong: string[]) =>
+  const report = (wrongDetails: string[]) =>
     run(async () => {
       setReporting(false);
       setSending(true);
       const body = {
         idPrestador: prestador.nombrePrestador,
-        inconsistencia: wrong.join('|'),
+        inconsistencia: wrongDetails.join('|'),
         ciudad,
         especialidad: prestador.nombreEspecialidad,
       };

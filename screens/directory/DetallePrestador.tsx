@@ -11,7 +11,6 @@ import { MeGusta } from './MeGusta';
 import { providerPhoto } from './providerPhoto';
 import { useRating } from './useRating';
 
-/** What a provider offers, and what members think of it. */
 export function DetallePrestador({ navigation, route }: ScreenProps<'DetallePrestador'>) {
   const { prestador, tipoBusqueda, ciudad } = route.params;
   const { message, showMessage, requireNetwork } = useMessage();

@@ -85,24 +85,25 @@ export function InicioDirectorio({ navigation }: ScreenProps<'InicioDirectorio'>
     return Boolean(service);
   };
   const hasName = () => {
-    const wrong = nameError(nombrePrestador);
-    setError(wrong);
-    if (wrong) moveFocusTo(nameField.current);
-    return !wrong;
+    const nameProblem = nameError(nombrePrestador);
+    setError(nameProblem);
+    if (nameProblem) moveFocusTo(nameField.current);
+    return !nameProblem;
   };
 
   const search = () =>
     run(async () => {
       if (!(await messages.requireNetwork())) return;
-      // After a search by service, another specialty may do.
-      const goOn = () => lists.specialties?.length && specialtyField.current?.open();
+      // Only a search by service has specialties.
+      const offerOtherSpecialty = () => lists.specialties?.length && specialtyField.current?.open();
       try {
         const listadoPrestadores = await findProviders(lists.choice, nombrePrestador);
-        if (listadoPrestadores.length === 0) return messages.showMessage('no_resultados_centros_medicos', goOn);
+        if (listadoPrestadores.length === 0)
+          return messages.showMessage('no_resultados_centros_medicos', offerOtherSpecialty);
         forgetLikes();
         navigation.replace('ListadoPrestadoresServicios', { listadoPrestadores, tipoBusqueda, ciudad: city?.nombre });
       } catch {
-        messages.showMessage('error_interno', goOn);
+        messages.showMessage('error_interno', offerOtherSpecialty);
       }
     });
 

@@ -7,7 +7,6 @@ import { InformationMark, ListNotice } from '@/app/ui';
 import { TarjetaPrestador } from './TarjetaPrestador';
 import { useRating } from './useRating';
 
-/** Whom a search has found. */
 export function ListadoPrestadoresServicios({ navigation, route }: ScreenProps<'ListadoPrestadoresServicios'>) {
   const { listadoPrestadores, ...searched } = route.params;
   const parameter = useParameters();

@@ -13,7 +13,7 @@ interface MeGustaProps {
   rating: ReturnType<typeof useRating>;
 }
 
-/** How many members like a provider. A press says that this one does, or takes it back. */
+/** Shows how many members like a provider. A press adds or removes the member's own like. */
 export function MeGusta({ prestador, rating: { rated, rate } }: MeGustaProps) {
   const { isLiked, count } = useLikes(prestador);
   const text = `${count} Me gusta`;

@@ -12,11 +12,11 @@ const OPTIONS = ['Teléfono', 'Dirección', 'Especialidad'];
 
 interface ModalReporteProps {
   btnClose: () => void;
-  /** Told what the member has chosen, in that order, once there is a network. The screen closes the dialog. */
+  /** Called with the selected options, if the phone is online. The parent has to close the dialog. */
   btnConfirm: (selected: string[]) => void;
 }
 
-/** Asks what the directory has wrong of a provider. */
+/** Asks which details of a provider are wrong. */
 export function ModalReporte({ btnClose, btnConfirm }: ModalReporteProps) {
   const titleId = useId();
   const errorId = useId();
@@ -63,7 +63,7 @@ export function ModalReporte({ btnClose, btnConfirm }: ModalReporteProps) {
         <TextButton label="CANCELAR" color={colores.gris.grisOscuro2} onPress={btnClose} />
         <TextButton label="ENVIAR" color={colores.coloresPrimarios.azulArvelia3} onPress={send} />
       </View>
-      {/* One of the screen's would wait until the dialog has closed. */}
+      {/* The screen's own message would only appear after the dialog has closed. */}
       <ModalGeneral {...message} />
     </DialogWindow>
   );

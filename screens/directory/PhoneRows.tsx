@@ -4,7 +4,6 @@ import { configurarTelefonos } from '@/services/directory';
 
 const LABEL = 'Teléfono fijo:';
 
-/** The phones of a provider, each to call. */
 export function PhoneRows({ telefono, labelContext }: { telefono?: string; labelContext: string }) {
   const phones = configurarTelefonos(telefono).filter(({ valor }) => valor);
   if (phones.length === 0) return <CardRow icon="Phone" label={LABEL} />;

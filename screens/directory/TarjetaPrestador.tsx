@@ -14,7 +14,7 @@ interface TarjetaPrestadorProps {
   onOpen: () => void;
 }
 
-/** A provider in the list of those that were found. */
+/** A provider in the search results. */
 export const TarjetaPrestador = ({ prestador, rating, onOpen }: TarjetaPrestadorProps) => (
   <View style={card}>
     <PlaceHeader

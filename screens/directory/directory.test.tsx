@@ -33,7 +33,7 @@ const person = { datosBasicosGenericos: { tipoIdentificacion: 'CC', numIdentific
 const option = (nombre: string) => ({ nombre, cod: nombre === 'BOGOTA D.C.' ? '11001' : nombre });
 const doctor = { idPrestador: '7', nombrePrestador: 'ANA RUIZ', calificacion: '12', calificacionAfiliado: 'NO' };
 
-/** Answers the query that was made so many before the last one. */
+/** Answers the last call of the query, or an earlier one: `before` counts back from the last. */
 const answer = async (query: typeof askServices | typeof rate, data: unknown, isError = false, before = 0) => {
   query.mock.calls.at(-1 - before)![1](data, isError);
   await advanceTimers(0);
@@ -62,7 +62,7 @@ async function open() {
   await advanceTimers(0);
 }
 
-/** A field of the form shows its label and what is chosen. */
+/** The button of a form field, whose name is its label and the selected value. */
 const field = (name: RegExp) => screen.getByRole('button', { name });
 
 async function choose(from: RegExp, name: string) {
@@ -75,10 +75,10 @@ const byService = () => fireEvent.press(screen.getByRole('radio', { name: 'Servi
 
 test.each([
   ['in the city where the member is', { city: 'Bogotá' }, 'Medellín', 'BOGOTA D.C.'],
-  ["in the contract's city, when the directory does not have that one", { city: 'Leticia' }, 'Medellín', 'MEDELLIN'],
-  ["in the contract's city, when nobody knows the place", { city: null }, 'Medellín', 'MEDELLIN'],
-  ["in the contract's city, without a position", undefined, 'Medellín', 'MEDELLIN'],
-  ['in the capital, when the directory has neither', { city: 'Leticia' }, 'Mitú', 'BOGOTA D.C.'],
+  ["in the contract's city if the directory lacks the current one", { city: 'Leticia' }, 'Medellín', 'MEDELLIN'],
+  ["in the contract's city if the position has no city name", { city: null }, 'Medellín', 'MEDELLIN'],
+  ["in the contract's city if there is no position", undefined, 'Medellín', 'MEDELLIN'],
+  ['in the capital if the directory lacks both cities', { city: 'Leticia' }, 'Mitú', 'BOGOTA D.C.'],
 ])('a search begins %s', async (_case, place, nameCiudadContrato, expected) => {
   await setMultiValuesFromAsyncStorage({ contratoSeleccionado: { ...contract, nameCiudadContrato } });
   if (place) {
@@ -90,7 +90,7 @@ test.each([
   expect(askServices.mock.lastCall![0].codCiudad).toBe(option(expected).cod);
 });
 
-test('the cities are asked for once the member has answered, and while the phone looks for its position', async () => {
+test('the cities load once the member has answered the location request, without waiting for the position', async () => {
   let end = (_answered: void) => {};
   locate.mockImplementation(() => new Promise<void>((resolve) => (end = resolve)));
   await open();
@@ -100,7 +100,7 @@ test('the cities are asked for once the member has answered, and while the phone
   expect(askCities).toHaveBeenCalled();
 });
 
-test('the form can be used at once, and shows no list of a city or service that was left', async () => {
+test('the form works while lists load, and ignores late lists of an earlier city or service', async () => {
   await open();
   byService();
   expect(field(/^Servicio/)).toBeBusy();
@@ -124,12 +124,12 @@ test('the form can be used at once, and shows no list of a city or service that 
     codCiudad: '11001', codServicio: 'TERAPIA', codEspecialidad: 'FISIOTERAPIA', nombrePrestador: undefined,
   });
 
-  // Another specialty may do.
+  // Closing the message opens the specialties, because another one may have results.
   await answer(search, { codigoRespuesta: '1' });
   await press('CERRAR');
   fireEvent.press(screen.getByRole('radio', { name: 'FISIOTERAPIA' }));
 
-  // Without a network nothing changes, since the lists would not either.
+  // Offline, the selection stays, because its lists could not load.
   isOnline.mockResolvedValue(false);
   await choose(/^Ciudad/, 'CALI');
   await press('CERRAR');
@@ -143,7 +143,7 @@ test.each([
   [{ codigoRespuesta: '7', prestadores: [doctor] }, false, 'Error Interno'],
   [{}, false, 'Error Interno'],
   [undefined, true, 'Error Interno'],
-])('a search that is answered %j (failure: %s) tells "%s", and keeps the form', async (found, isError, expected) => {
+])('the search response %j (failure: %s) shows "%s" and keeps the form', async (found, isError, expected) => {
   await open();
   fireEvent.changeText(screen.getByLabelText('Ingresa institución'), ' Clínica Peñón ');
   await press('BUSCAR');
@@ -154,7 +154,7 @@ test.each([
   expect(search).toHaveBeenCalledTimes(2);
 });
 
-test('nothing is searched for without a name of three letters, or without a service', async () => {
+test('a search needs a name of at least three letters, or a service', async () => {
   await open();
   for (const [name, error] of [['', 'Campo requerido.'], ['ab', 'El número de caracteres es menor al permitido.'], ['   ', 'Campo requerido.']]) {
     fireEvent.changeText(screen.getByLabelText('Ingresa institución'), name);
@@ -178,13 +178,13 @@ test('choosing the selected kind of search again keeps the typed name', async ()
   expect(search.mock.lastCall![0]).toMatchObject({ nombrePrestador: 'Clinica' });
 });
 
-test('somebody whose document is not stored signs in again', async () => {
+test('if the document number is not stored, the member has to sign in again', async () => {
   await removeValue('identificacion');
   await open();
   expect(routeInFront().name).toBe('Login');
 });
 
-test('a contract that does not grant the directory leads back, and nobody is looked for', async () => {
+test('without access to the directory a message leads back, and the phone is not located', async () => {
   await setMultiValuesFromAsyncStorage({ contratoSeleccionado: { ...contract, menu: {} } });
   await open();
   expect(screen.getByText('Acceso Restringido')).toBeTruthy();
@@ -197,7 +197,7 @@ test.each([
   ['CARRERA 07 # 119 - 14', { latitude: 4.6, longitude: -74.1 }],
   ['CARRERA 7 # 120 - 14', {}],
   ['EDIFICIO 3', { latitude: 4.6, longitude: -74.1 }],
-])("for a specialty at %s the doctor's position counts if it may be the same place", async (direccion, position) => {
+])("a specialty at %s has the doctor's position on the map unless the addresses differ", async (direccion, position) => {
   renderScreen('DetalleEspecialidad', DetalleEspecialidad, {
     params: {
       prestador: { ...doctor, direccion: 'CARRERA 7 # 119 - 14', latitud: 4.6, longitud: -74.1 },
@@ -211,7 +211,7 @@ test.each([
   });
 });
 
-test('a like counts once it was taken, and a failed one can be tried again', async () => {
+test('a like counts once the insurer has accepted it, and can be retried after a failure', async () => {
   renderScreen('ListadoPrestadoresServicios', ListadoPrestadoresServicios, {
     params: { listadoPrestadores: [doctor, { ...doctor, idPrestador: '8' }], tipoBusqueda: 'institucion' },
   });

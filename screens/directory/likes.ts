@@ -5,22 +5,21 @@ import type { ProviderRecord } from '@/services/directory';
 
 type Identified = Pick<ProviderRecord, 'idPrestador'>;
 
-/** What the member has said since the search, by provider: the list and the details show the same. */
-const said = new Map<string, boolean>();
+/** The likes that have changed since the last search, by provider ID. The list and the details share them. */
+const changedLikes = new Map<string, boolean>();
 const { subscribe, announce } = createEmitter();
 
 export function setLiked({ idPrestador }: Identified, isLiked: boolean): void {
-  said.set(idPrestador, isLiked);
+  changedLikes.set(idPrestador, isLiked);
   announce();
 }
 
-/** The records of a new search hold everything that was said before. */
-export const forgetLikes = (): void => said.clear();
+/** Call this after each new search: its records already include the earlier changes. */
+export const forgetLikes = (): void => changedLikes.clear();
 
-/** Whether the member likes a provider, and how many members do. */
 export function useLikes({ idPrestador, calificacion, calificacionAfiliado }: ProviderRecord) {
   const wasLiked = calificacionAfiliado === 'SI';
-  const isLiked = useSyncExternalStore(subscribe, () => said.get(idPrestador) ?? wasLiked);
+  const isLiked = useSyncExternalStore(subscribe, () => changedLikes.get(idPrestador) ?? wasLiked);
   const count = (parseInt(calificacion ?? '', 10) || 0) + Number(isLiked) - Number(wasLiked);
   return { isLiked, count };
 }

@@ -9,7 +9,7 @@ import { signedInMember } from '@/services/signedInMember';
 
 import { setLiked } from './likes';
 
-/** Likes providers, one at a time: `rated` is the one for whose answer the screen waits. */
+/** Sends likes, one at a time. `rated` is the provider whose like is being sent. */
 export function useRating({
   requireNetwork,
   showMessage,
@@ -36,7 +36,7 @@ export function useRating({
       setRated(provider);
       await send(provider, isLiked).catch(() => showMessage('error_interno'));
       setRated(undefined);
-      // A second tap, meant for the first, would take the rating back.
+      // The second tap of a double tap would remove the like again.
       blockTouches();
     });
 

@@ -3,7 +3,6 @@ import type { ScreenProps } from '@/app/routes';
 
 import { icons } from './icons';
 
-/** Where members find answers, and somebody to ask. */
 export const Ayuda = ({ navigation }: ScreenProps<'Ayuda'>) => (
   <SectionHomeScreen
     navigation={navigation}

@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/app/routes';
 import { colores } from '@/app/ui';
 import { Text } from '@/design-system';
 
-/** Holds the place of a written guide. The slides of "OnBoarding" are the one that members see. */
+/** A placeholder for a written guide. Members see the slides of "OnBoarding" instead. */
 export const GuiaUso = ({ navigation }: ScreenProps<'GuiaUso'>) => (
   <InnerScreen title="Guía de uso" onBack={() => navigation.replace('Ayuda')}>
     <Text align="center" bold style={styles.title}>

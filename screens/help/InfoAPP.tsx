@@ -7,7 +7,6 @@ import { colores } from '@/app/ui';
 import { APP_LAST_UPDATE_VERSION_DATE, APP_VERSION } from '@/core/environment';
 import { Text, VariantText } from '@/design-system';
 
-/** Which version of the app this is, and what it runs on. */
 export const InfoAPP = ({ navigation }: ScreenProps<'InfoAPP'>) => (
   <InnerScreen title="Información App" onBack={() => navigation.replace('Configuracion')}>
     <View style={styles.card}>

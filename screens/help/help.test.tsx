@@ -30,9 +30,9 @@ beforeEach(() => {
 
 test.each([
   ['offline', () => isOnline.mockResolvedValue(false)],
-  ['after a refusal', () => answer(null, true)],
+  ['after an error', () => answer(null, true)],
   ['without a list', () => answer({ otra: [] })],
-])('the questions lead back to the help %s', async (_case, cause) => {
+])('the questions lead back to "Ayuda" %s', async (_case, cause) => {
   cause();
   renderScreen('PreguntasFrecuentes', PreguntasFrecuentes);
   await advanceTimers(0);
@@ -41,7 +41,7 @@ test.each([
   expect(routeInFront().name).toBe('Ayuda');
 });
 
-test('topics without questions, and no topics, are no failure', async () => {
+test('a topic without questions, or an empty list of topics, is not an error', async () => {
   answer({ PreguntasFrecuentes: [{ categoria: 'Citas' }] });
   renderScreen('PreguntasFrecuentes', PreguntasFrecuentes);
   await advanceTimers(0);
@@ -54,7 +54,7 @@ test('topics without questions, and no topics, are no failure', async () => {
   expect(screen.getByText('Temas')).toBeTruthy();
 });
 
-test('without videos the screen stays, with or without a message', async () => {
+test('the video screen stays open if its list fails to load', async () => {
   answer(null, true);
   renderScreen('VideoTutoriales', VideoTutoriales);
   await advanceTimers(0);
@@ -67,7 +67,7 @@ test('without videos the screen stays, with or without a message', async () => {
 test.each([
   ['android', 'tel:%23555'],
   ['ios', 'telprompt:%23555'],
-] as const)('the channels of contact on %s', async (system, shortCode) => {
+] as const)('each contact channel opens its link on %s', async (system, shortCode) => {
   jest.replaceProperty(Platform, 'OS', system);
   setStringConstants({ TXT_CONTACTANOS_CELULAR: '555', TXT_CONTACTANOS_WHATSAPP: '573001234567' });
   renderScreen('Contactanos', Contactanos);
@@ -84,7 +84,7 @@ test('a channel without a number is left out', () => {
   expect(screen.queryByText('Llamada desde celular')).toBeNull();
 });
 
-test('offline there are no regulations to open', async () => {
+test('the legal documents are hidden offline', async () => {
   isOnline.mockResolvedValue(false);
   renderScreen('InicioNormatividad', InicioNormatividad);
   await advanceTimers(0);

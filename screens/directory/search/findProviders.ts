@@ -7,7 +7,7 @@ import { ordenarPrestadores } from './order';
 import { removerAcentos } from './removerAcentos';
 import { type Choice, queryOf } from './useDirectoryLists';
 
-/** Those whom the member may go to. The name goes with what else was chosen, and may be a part of theirs. */
+/** Finds providers that the member's plan covers. `name` can be a part of the provider's name, or empty. */
 export async function findProviders(choice: Choice, name: string): Promise<ProviderRecord[]> {
   const { documentType, documentNumber } = await signedInMember();
   const nombrePrestador = removerAcentos(name.trim()) || undefined;

@@ -11,18 +11,18 @@ const provider = (nombrePrestador: string, more: Partial<ProviderRecord> = {}): 
 
 test.each([
   [
-    'the one who has time first, where that was measured',
+    'by the earliest appointment if that is measured',
     [['B', '1', 'S'], ['A', '9', 'S'], ['A', '2', 'N']],
     { medicionOportunidad: 'SI' },
     ['A2', 'A9', 'B1'],
   ],
   [
-    "else the insurer's own centre, and small letters after capital ones",
+    "with the insurer's own centres first, and lower case after upper case",
     [['b', '1', 'S'], ['A', '2', 'N'], ['Z', '3', 'N'], ['A', '4', 'S']],
     {},
     ['A4', 'A2', 'Z3', 'b1'],
   ],
-] as const)('providers go by name, then %s', (_case, rows, measured, expected) => {
+] as const)('providers are sorted by name, then %s', (_case, rows, measured, expected) => {
   const providers = rows.map(([name, oportunidad, centroMedicoPropio]) =>
     provider(name, { oportunidad, centroMedicoPropio, ...measured }),
   );
@@ -37,11 +37,11 @@ describe('the specialties of a service', () => {
   const ask = jest.spyOn(dynamicLists, 'getDynamicListData');
 
   test.each([
-    ['by name, in any other plan', { ...premium, idPlan: '5' }, [rank('0', '1')], 'AbzÁ'],
-    ['by name, when the insurer has no order for the service', premium, [rank('0', '1', '2')], 'AbzÁ'],
-    ["in the insurer's order, which leaves some out", premium, [rank('3', '2'), rank('0', '1'), rank('9', '3')], 'bz'],
-    ['with the later of two for one place', premium, [rank('3', '1'), rank('1', '1'), rank('2', 'x')], 'A'],
-  ])('come %s', async (_case, contract, ranks, expected) => {
+    ['by name in other plans', { ...premium, idPlan: '5' }, [rank('0', '1')], 'AbzÁ'],
+    ['by name if the insurer has no order for the service', premium, [rank('0', '1', '2')], 'AbzÁ'],
+    ["in the insurer's order, without those that it omits", premium, [rank('3', '2'), rank('0', '1'), rank('9', '3')], 'bz'],
+    ['with the later of two that have the same place', premium, [rank('3', '1'), rank('1', '1'), rank('2', 'x')], 'A'],
+  ])('are listed %s', async (_case, contract, ranks, expected) => {
     ask.mockImplementation(async (_name, callback) => callback({ TipoOdenamientoPremium: ranks }, false));
     const ordered = await orderSpecialties(specialties, service, contract);
     expect(ordered.map(({ nombre }) => nombre).join('')).toBe(expected);

@@ -4,10 +4,10 @@ import type { DirectoryOption, ProviderRecord } from '@/services/directory';
 import { getDynamicListData } from '@/services/dynamicLists';
 import type { ContractRecord } from '@/services/types';
 
-/** Texts go by their character codes. What a record lacks decides nothing. */
+/** Strings compare by character code. A missing value counts as equal. */
 const compare = <Value>(one: Value, other: Value) => Number(one! > other!) - Number(one! < other!);
 
-/** By name; then the one who has time first, where that was measured, or else the insurer's own centres. */
+/** Sorts by name, then by the earliest appointment if the insurer measures it, or else its own centres first. */
 export function ordenarPrestadores(providers: readonly ProviderRecord[]): ProviderRecord[] {
   const isMeasured = providers[0]?.medicionOportunidad === 'SI';
   return [...providers].sort(
@@ -22,17 +22,17 @@ export function ordenarPrestadores(providers: readonly ProviderRecord[]): Provid
 export const alphabetical = (options: readonly DirectoryOption[]): DirectoryOption[] =>
   [...options].sort((one, other) => compare(one.nombre.toLowerCase(), other.nombre.toLowerCase()));
 
-/** A premium plan whose specialties the insurer puts in an order of its own. */
+/** The premium plan for which the insurer defines the order of the specialties. */
 const ORDERED_PLAN = 8;
 
 interface Rank {
   IdServicio: number | string;
   IdEspecialidad: number | string;
-  /** From 1. */
+  /** Starts at 1. */
   IdOrden: number | string;
 }
 
-/** The specialties of a service as the plan shows them. One that the insurer's order leaves out is not offered. */
+/** Sorts the specialties of a service for the member's plan. Those that the insurer's order omits are left out. */
 export async function orderSpecialties(
   specialties: readonly DirectoryOption[],
   service: DirectoryOption,
@@ -46,7 +46,7 @@ export async function orderSpecialties(
   const ranks = order.filter(({ IdServicio }) => String(IdServicio) === String(service.cod));
   if (ranks.length === 0) return alphabetical(specialties);
 
-  // Of two for one place the later counts, also when the service has no such specialty.
+  // If two entries have the same place, the later one wins, even if the service lacks its specialty.
   const places = new Map<number, DirectoryOption | undefined>();
   for (const { IdOrden, IdEspecialidad } of ranks) {
     places.set(

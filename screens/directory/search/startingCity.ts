@@ -8,28 +8,27 @@ import { removerAcentos } from './removerAcentos';
 
 const BOGOTA: DirectoryOption = { nombre: 'BOGOTA D.C.', cod: '11001' };
 
-/** The same for "Bogotá" and "BOGOTA D.C.", and for "Cartagena de Indias" and "CARTAGENA". */
-const spelling = (name: string) =>
+/** Returns the same for "Bogotá" and "BOGOTA D.C.", and for "Cartagena de Indias" and "CARTAGENA". */
+const normalizeName = (name: string) =>
   removerAcentos(name)
     .trim()
     .toUpperCase()
     .replace(/[ ,]+(D\.? ?C\.?|DE INDIAS)$/, '');
 
-/** How long the name of the city may take in which the member is. */
-const NAME_LIMIT = 5000;
+const CITY_NAME_TIMEOUT_MS = 5000;
 
 async function cityAt(position?: Position): Promise<string | null | undefined> {
   if (!position) return undefined;
   const place = getLocationDetail(position.coords.latitude, position.coords.longitude);
-  return withTimeout(place, NAME_LIMIT, undefined).then(
+  return withTimeout(place, CITY_NAME_TIMEOUT_MS, undefined).then(
     ({ city }) => city,
     () => undefined,
   );
 }
 
 /**
- * Where the member may want to search: where they are, or else where the contract was made. Ends once they have answered
- * whether the app may look for them; the names come later.
+ * Finds the cities in which the member may want to search: the current one, then the one of the contract. Resolves as
+ * soon as the member has answered the location request. `names` resolves later.
  */
 export async function lookForCities({ nameCiudadContrato }: ContractRecord) {
   let find: (position?: Position) => void = () => {};
@@ -40,11 +39,11 @@ export async function lookForCities({ nameCiudadContrato }: ContractRecord) {
   return { names: position.then(async (found) => [await cityAt(found), nameCiudadContrato]) };
 }
 
-/** The first of these cities that the directory has. Where it has none of them, the capital serves. */
+/** Returns the first of these cities that the directory has, or else Bogotá. */
 export const findCity = (
   cities: readonly DirectoryOption[],
   names: readonly (string | null | undefined)[],
 ): DirectoryOption =>
   names
-    .map((name) => cities.find(({ nombre }) => spelling(nombre) === spelling(name ?? '')))
+    .map((name) => cities.find(({ nombre }) => normalizeName(nombre) === normalizeName(name ?? '')))
     .find((city) => city !== undefined) ?? BOGOTA;

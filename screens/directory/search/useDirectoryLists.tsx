@@ -20,7 +20,7 @@ import { verificarPermisoVista } from '@/services/viewPermissions';
 import { orderSpecialties } from './order';
 import { findCity, lookForCities } from './startingCity';
 
-/** What the member looks for, as far as it is known. */
+/** The search criteria selected so far. */
 export interface Choice {
   contract?: ContractRecord;
   city?: DirectoryOption;
@@ -43,8 +43,8 @@ async function optionsOf(query: typeof consultarCiudades, choice: Choice): Promi
 }
 
 /**
- * The cities of the member's plan, the services of the chosen one, and the specialties of the chosen service. A choice
- * forgets what was chosen after it, and the answers that are still on their way for that.
+ * Loads the cities of the member's plan, the services of the selected city and the specialties of the selected service.
+ * Selecting a city or a service clears the selections that depend on it, and ignores their pending responses.
  */
 export function useDirectoryLists(
   navigation: Navigation,
@@ -89,7 +89,7 @@ export function useDirectoryLists(
       return undefined;
     }
     if (!(await requireNetwork(back))) return undefined;
-    // Android pauses the app while it asks for the location, so the first query waits for the answer.
+    // Android pauses the app while it asks for location access, so the first request waits for the member's answer.
     const { names } = await lookForCities(contract);
     const [found, wanted] = await Promise.all([optionsOf(consultarCiudades, { contract }), names]);
     if (isCurrent()) chooseCity({ contract, city: found.length > 0 ? findCity(found, wanted) : undefined });
@@ -104,7 +104,7 @@ export function useDirectoryLists(
     services: shown(services),
     specialties: shown(specialties),
     isLoading: cities.isLoading,
-    // Without a network the lists stay those of the choice that was made before.
+    // Offline, the selection stays as it is, because its lists could not load.
     chooseCity: async (next: DirectoryOption) => (await requireNetwork()) && chooseCity({ contract, city: next }),
     chooseService: async (next: DirectoryOption) =>
       (await requireNetwork()) && chooseService({ contract, city, service: next }),

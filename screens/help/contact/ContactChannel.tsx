@@ -7,16 +7,15 @@ import { pressOnEnter } from '@/design-system/pressOnKey';
 
 interface ContactChannelProps {
   heading: string;
-  /** A channel without one is left out. */
+  /** Without a number, the channel is not rendered. */
   number?: string;
-  /** How the number is written here. */
+  /** The number as the member sees it. */
   text: string;
   open: () => void;
-  /** An SVG text, in place of a handset on blue. */
+  /** SVG markup that replaces the phone icon. */
   logo?: string;
 }
 
-/** One way of reaching the insurer. */
 export function ContactChannel({ heading, number, text, open, logo }: ContactChannelProps) {
   if (!number) return null;
   return (

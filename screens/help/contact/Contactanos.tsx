@@ -12,10 +12,9 @@ import { Text, VariantText } from '@/design-system';
 import { ContactChannel } from './ContactChannel';
 import { whatsapp } from './whatsapp';
 
-/** An iPhone asks before it dials. */
+/** On iOS, "telprompt" asks for confirmation before it dials. */
 const dialShortCode = (code: string) => openURLButton(`${Platform.OS === 'ios' ? 'telprompt' : 'tel'}:%23${code}`);
 
-/** How members reach the insurer by phone and by chat. */
 export function Contactanos({ navigation }: ScreenProps<'Contactanos'>) {
   const parameter = useParameters();
   useOnMount(() => void ReportEvent.reportarFirebase(32));

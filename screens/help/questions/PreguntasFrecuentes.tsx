@@ -23,7 +23,6 @@ async function loadTopics(): Promise<Topic[]> {
   return PreguntasFrecuentes;
 }
 
-/** Questions and their answers, one page for each topic. */
 export function PreguntasFrecuentes({ navigation }: ScreenProps<'PreguntasFrecuentes'>) {
   const parameter = useParameters();
   const { message, showMessageAndLeave, requireNetwork } = useMessage();
@@ -38,7 +37,7 @@ export function PreguntasFrecuentes({ navigation }: ScreenProps<'PreguntasFrecue
   );
 
   const followSwipe = (next: number) => {
-    // The topics above are about to move under the member's finger.
+    // The row of topics is about to scroll, and a tap would hit the wrong one.
     blockTouches();
     setPage(next);
   };

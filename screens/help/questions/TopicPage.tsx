@@ -13,7 +13,7 @@ export interface Question {
 interface TopicPageProps {
   name: string;
   questions: Question[];
-  /** Of all topics: one answer is open at a time. */
+  /** Can belong to another topic, because only one answer is open at a time. */
   openQuestion?: Question;
   onToggle: (question: Question) => void;
 }

@@ -11,7 +11,7 @@ interface TopicsProps {
   onSelect: (topic: number) => void;
 }
 
-/** The topics side by side. The one in front is in sight, however many there are. */
+/** A horizontal list of topics that scrolls to the selected one. */
 export function Topics({ names, selected, onSelect }: TopicsProps) {
   const bar = useRef<ScrollView>(null);
   const barWidth = useRef(0);
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   section: { borderBottomWidth: 1, borderBottomColor: colores.gris.grisClaro1 },
   heading: { paddingHorizontal: 16, paddingTop: 12, color: colores.coloresPrimarios.azulArvelia1 },
   chips: { gap: 14, paddingHorizontal: 16 },
-  // Room for a finger.
+  // Taller than the chip, so that it is easy to hit.
   touch: { minHeight: 50, justifyContent: 'center' },
   chip: {
     flexDirection: 'row',

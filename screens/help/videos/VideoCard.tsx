@@ -8,14 +8,14 @@ import { VideoPlayer } from '@/platform/videoPlayer';
 
 export interface Video {
   id: number | string;
-  /** At the video site. */
+  /** The ID at the video site. */
   codigo: string;
   titulo: string;
 }
 
 interface VideoCardProps {
   video: Video;
-  /** Until it has been in sight, a video has only the place for its player. */
+  /** False until the video has scrolled into view. Until then, the card only reserves the space for the player. */
   hasPlayer: boolean;
 }
 

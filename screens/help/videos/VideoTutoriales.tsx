@@ -16,7 +16,6 @@ async function loadVideos(): Promise<Video[]> {
   return videos ?? [];
 }
 
-/** Short films about the app. */
 export function VideoTutoriales({ navigation }: ScreenProps<'VideoTutoriales'>) {
   const parameter = useParameters();
   const { message, showMessage, requireNetwork } = useMessage();
@@ -25,7 +24,7 @@ export function VideoTutoriales({ navigation }: ScreenProps<'VideoTutoriales'>) 
     () => showMessage('error_interno'),
   );
   const [seen, setSeen] = useState<ReadonlySet<Video>>(new Set());
-  // The list takes no other function later.
+  // In state, because the list does not allow this function to change.
   const [followView] = useState(() => ({ viewableItems }: { viewableItems: ViewToken<Video>[] }) => {
     setSeen((before) => new Set([...before, ...viewableItems.map(({ item }) => item)]));
   });
@@ -45,7 +44,7 @@ export function VideoTutoriales({ navigation }: ScreenProps<'VideoTutoriales'>) 
         renderItem={({ item }) => <VideoCard video={item} hasPlayer={seen.has(item)} />}
         extraData={seen}
         onViewableItemsChanged={followView}
-        // Players far out of sight would only take memory.
+        // Players far out of view would waste memory.
         windowSize={3}
         showsVerticalScrollIndicator={false}
       />
