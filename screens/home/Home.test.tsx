@@ -5,7 +5,7 @@ import type { RouteParams } from '@/app/routes';
 import { advanceTimers, press, pressBack, renderScreen, routeInFront } from '@/app/screen/renderScreen';
 import { FirebaseEventLogger } from '@/core/analytics';
 import { clearAllAsyncStorage, GlobalData, setMultiValuesFromAsyncStorage } from '@/core/store';
-import * as reader from '@/platform/biometryType';
+import * as biometry from '@/platform/biometryType';
 import * as credentials from '@/services/credentials';
 
 import { Home } from './Home';
@@ -37,10 +37,10 @@ beforeEach(async () => {
   jest.useFakeTimers();
   await clearAllAsyncStorage();
   inKeychain.mockResolvedValue(false);
-  jest.spyOn(reader, 'biometryType').mockResolvedValue('FaceID');
+  jest.spyOn(biometry, 'biometryType').mockResolvedValue('FaceID');
 });
 
-test('without a stored contract list it leads to "Login", without a word', async () => {
+test('without a stored contract list, "Login" opens without a message', async () => {
   await openHome({ contratosLogin: null, valityDays: 1 }, afterSignIn);
   expect(routeInFront()).toEqual({ name: 'Login', params: undefined });
 });
@@ -79,20 +79,20 @@ describe('the warning that the password expires', () => {
     ['pronto', false],
     ['', false],
     [null, false],
-  ])('with %s days left: %s', async (valityDays, isShown) => {
+  ])('appears with %s days left: %s', async (valityDays, isShown) => {
     await openHome({ valityDays });
     expect(screen.queryByText(WARNING) !== null).toBe(isShown);
     if (isShown) expect(screen.getByText(new RegExp(`expirará en ${valityDays} día`))).toBeTruthy();
   });
 
-  test('leads to a new password', async () => {
+  test('leads to the password change', async () => {
     await openHome({ valityDays: 3 });
     await press('OLVIDÉ MI CONTRASEÑA');
     await advanceTimers(400);
     expect(routeInFront()).toEqual({ name: 'EditarPassword', params: undefined });
   });
 
-  test('stays away for the day on which it was dismissed', async () => {
+  test('stays hidden for the rest of the day after being dismissed', async () => {
     jest.setSystemTime(new Date(2027, 0, 1, 8));
     await openHome({ valityDays: 3 });
     await press('CANCELAR');
@@ -109,8 +109,8 @@ describe('the warning that the password expires', () => {
   });
 });
 
-describe('the offer to sign in with finger or face', () => {
-  test('comes before the warning, and can be tried again after a failure', async () => {
+describe('the offer of biometric sign-in', () => {
+  test('appears before the warning, and can be retried after a failure', async () => {
     savePass.mockRejectedValueOnce(new Error()).mockResolvedValueOnce({ service: 'entry' });
     await openHome({ valityDays: 3 }, afterSignIn);
     expect(screen.queryByText(WARNING)).toBeNull();
@@ -126,18 +126,18 @@ describe('the offer to sign in with finger or face', () => {
     expect(screen.getByText(WARNING)).toBeTruthy();
   });
 
-  test('is made to a member who has lost it by an update', async () => {
+  test('appears if an app update has removed the saved password', async () => {
     removeFormerPass.mockResolvedValueOnce(true);
     await openHome({}, { ...afterSignIn, activeBiometrics: false });
     expect(screen.getByText(OFFER)).toBeTruthy();
   });
 
   test.each([
-    ['the password is kept already', true, afterSignIn],
+    ['the password is saved already', true, afterSignIn],
     ['the member did not ask for it', false, { ...afterSignIn, activeBiometrics: false }],
-    ['nobody has just signed in', false, undefined],
-  ])('is not made when %s', async (_case, isKept, params) => {
-    inKeychain.mockResolvedValue(isKept);
+    ['the member has not just signed in', false, undefined],
+  ])('does not appear if %s', async (_case, isSaved, params) => {
+    inKeychain.mockResolvedValue(isSaved);
     await openHome({}, params);
     expect(screen.queryByText(OFFER)).toBeNull();
   });
@@ -152,7 +152,7 @@ test('the back button asks before it closes the app', async () => {
   expect(routeInFront().name).toBe('Home');
 });
 
-test('the new appointment page is chosen when the tile is pressed', async () => {
+test('the tile "Citas" opens the new appointment page as soon as it is enabled', async () => {
   await openHome();
   GlobalData.addStringConstants({ MOSTRAR_OPCION_CITAS_NUEVO: 'true' });
   await press('Citas');

@@ -26,7 +26,6 @@ const askToExit = () =>
     { text: 'Si', onPress: exitApp },
   ]);
 
-/** What a member sees after signing in. */
 export function Home({ navigation, route }: ScreenProps<'Home'>) {
   const { activeBiometrics = false, passwordEncrypted = '' } = route.params ?? {};
   const { after, delayOnIos } = useTimers();
@@ -55,7 +54,7 @@ export function Home({ navigation, route }: ScreenProps<'Home'>) {
     });
   }
 
-  // The drawer and the tiles go by them.
+  // The drawer and the tiles depend on the parameters.
   useOnMount(serverParameters);
 
   useOnMount(async () => {
@@ -65,10 +64,10 @@ export function Home({ navigation, route }: ScreenProps<'Home'>) {
       expiryWarning(),
     ]);
     if (!contracts) return navigation.replace('Login');
-    // By then the header has its contract and photo.
+    // Gives the header time to load the contract and the photo.
     after(300, () => {
       setLoading(false);
-      // Both at once: the offer comes first, and the warning waits behind it.
+      // Set both at once: the offer appears first, and the warning after it.
       setHasOffer(isOffered);
       if (warning) warn(warning);
     });
@@ -79,7 +78,7 @@ export function Home({ navigation, route }: ScreenProps<'Home'>) {
       <GeneralStatusBarColor gradient />
       <HeaderHome navigation={navigation} />
       <View style={styles.content}>
-        {/* Nothing that can be seen names the screen. */}
+        {/* Names the screen for screen readers, because no visible text does. */}
         <View accessible role="heading" aria-level={1} aria-label="Inicio" style={StyleSheet.absoluteFill}>
           <SvgImage fileSvg={background_1} style={StyleSheet.absoluteFill} />
         </View>

@@ -17,17 +17,17 @@ const { URL_PHOTO_DEFAULT } = constantesLocales;
 
 interface InactivityformProps extends SignInHost {
   userData: Persona;
-  /** An address that holds the picture, or at least its beginning. */
+  /** The member's photo as a data URL, whose image data can be missing. */
   fotoUser?: string;
-  /** The type of document with which the form for somebody else begins. */
+  /** The initial document type of the form that opens after "Cambiar de cuenta". */
   nextType?: string;
 }
 
-/** The sign-in of the member whom the phone remembers. */
+/** The sign-in form of a remembered member, who only enters the password. */
 export function Inactivityform({ userData, fotoUser, nextType, ...host }: InactivityformProps) {
   const { navigation, changeLoadingVisible } = host;
   const { tipoIdentificacion: documentType, numIdentificacion } = userData.datosBasicosGenericos;
-  // The insurer can have sent it as a number.
+  // The insurer sometimes sends a number instead of a string.
   const documentNumber = String(numIdentificacion);
   const { primerNombre, segundoNombre } = userData.personaNatural?.datosBasicos ?? {};
   const signIn = useSignIn('returning', { documentType, documentNumber }, host);
@@ -47,7 +47,7 @@ export function Inactivityform({ userData, fotoUser, nextType, ...host }: Inacti
       <Text role="heading" align="center" style={styles.greeting}>
         Hola, {capitalizeLetters([primerNombre, segundoNombre].filter(Boolean).join(' '))}
       </Text>
-      {/* Tells a password manager whose password it is. */}
+      {/* Tells password managers whose password this is. */}
       <TextInput readOnly aria-hidden autoComplete="username" value={documentNumber} style={styles.hidden} />
       <SignInFields signIn={signIn} label={parameter('BTN_LABEL_INACTIVITY')} />
       <LoginButton

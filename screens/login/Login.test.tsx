@@ -17,7 +17,7 @@ jest.mock('./biometrics/useBiometricSignIn', () => ({ useBiometricSignIn: () => 
 jest.mock('@/services/tracking', () => ({ getTracking: async () => {} }));
 
 const persona = {
-  // The insurer can send the number as one.
+  // The insurer sometimes sends a number instead of a string.
   datosBasicosGenericos: { tipoIdentificacion: 'CE', numIdentificacion: 77 },
   personaNatural: { datosBasicos: { primerNombre: 'ANA LUCIA' } },
 };
@@ -49,7 +49,7 @@ beforeEach(async () => {
   await clearAllAsyncStorage();
 });
 
-test('somebody new gives a document, whose types are fetched once', async () => {
+test('a new member enters a document, and the document types load only once', async () => {
   await open({ showMessage: true });
   expect(isLoading()).toBe(false);
   expect(screen.queryByText('Inicia Sesión')).toBeNull();
@@ -75,7 +75,7 @@ test.each<[string, unknown, boolean]>([
   ['a failure', null, true],
   ['an empty list', { TiposDocumento: [] }, false],
   ['rows without a name', { TiposDocumento: [null, { Code: 'CC', Label: null }] }, false],
-])('after %s the member hears at a touch that the types are missing, and the next one fetches them', async (_case, ...answer) => {
+])('after %s, each press on the document type loads the types again, and shows an error if that fails', async (_case, ...answer) => {
   answerList(...answer);
   await open();
   expect(screen.queryByText('Error Interno')).toBeNull();
@@ -89,7 +89,7 @@ test.each<[string, unknown, boolean]>([
   expect(screen.getByRole('radio', { name: 'CEDULA DE EXTRANJERIA' })).toBeTruthy();
 });
 
-test('types that are late neither are fetched twice nor take the place of a message', async () => {
+test('slow document types are not requested twice, and their failure does not replace a message', async () => {
   let fail = () => {};
   list.mockImplementation((_name, callback) => new Promise((resolve) => (fail = () => resolve(callback(null, true)))));
   signIn.mockResolvedValue({ next: 'form', message: 'block_count_attempts' });
@@ -109,9 +109,9 @@ test('types that are late neither are fetched twice nor take the place of a mess
 });
 
 test.each([
-  ['by itself', true],
+  ['by the idle time', true],
   ['by the member', false],
-])('after a session that was ended %s a remembered member gives the password alone', async (_case, showMessage) => {
+])('after a session that was ended %s, a remembered member only enters the password', async (_case, showMessage) => {
   await setMultiValuesFromAsyncStorage({ persona, foto_user: 'data:image/jpg;base64,' });
   await open({ showMessage, typeDocument: 'CE' });
   expect(screen.queryByText('Inicia Sesión') !== null).toBe(showMessage);
@@ -131,7 +131,7 @@ test.each([
   expect(screen.getByText('CEDULA DE EXTRANJERIA')).toBeTruthy();
 });
 
-test('from the first tap to the end the screen shows that it works, and one sign-in runs', async () => {
+test('a double tap starts one sign-in, and the loading cover stays until it ends', async () => {
   await open();
   let fail = (_reason: Error) => {};
   signIn.mockReturnValue(new Promise((_resolve, reject) => (fail = reject)));
@@ -169,7 +169,7 @@ test.each([
   expect(routeInFront()).toEqual({ name: 'Registro', params: { metodo, typeDocument: 'CE' } });
 });
 
-test('a refused password is gone from its field', async () => {
+test('a refused password is cleared', async () => {
   signIn.mockResolvedValue({ next: 'form', message: 'datos_incorrectos', emptiesPassword: true });
   await open();
   fireEvent.changeText(screen.getByLabelText('Contraseña'), 'secret');
@@ -180,7 +180,7 @@ test('a refused password is gone from its field', async () => {
   expect(signIn.mock.lastCall![0].typedPassword).toBe('');
 });
 
-test('a typed password is gone after the idle time', async () => {
+test('a typed password is cleared after the idle time', async () => {
   await open();
   fireEvent.changeText(screen.getByLabelText('Contraseña'), 'secret');
   act(() => handleIdleChange(false));
@@ -190,7 +190,7 @@ test('a typed password is gone after the idle time', async () => {
   expect(signIn.mock.lastCall![0].typedPassword).toBe('');
 });
 
-test('the parameters are loaded when it opens, and whenever the member comes back to it', async () => {
+test('the parameters load when the screen opens, and when the member returns to the app', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   await open();
   const loads = [];
@@ -201,7 +201,7 @@ test('the parameters are loaded when it opens, and whenever the member comes bac
   expect([...loads, loadParameters.mock.calls.length]).toEqual([1, 1, 2]);
 });
 
-test('the back button leaves the app', async () => {
+test('the back button closes the app', async () => {
   const exitApp = jest.spyOn(backButton, 'exitApp').mockImplementation();
   await open();
   pressBack();

@@ -24,10 +24,9 @@ interface Remembered {
   fotoUser?: string;
 }
 
-/** Where a session begins, and where it ends. */
 export function Login({ navigation, route }: ScreenProps<'Login'>) {
   const [isLoading, setLoading] = useState(true);
-  /** Null: nobody. */
+  /** Null if no member is remembered. */
   const [remembered, setRemembered] = useState<Remembered | null>();
   const [typeDocument, setTypeDocument] = useState('CC');
   const { message, showMessage, hideMessage } = useMessage();
@@ -36,7 +35,7 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
 
   useBackButton(exitApp);
 
-  // Every session begins here, so its screens go by what the insurer says today.
+  // Loads today's parameters for the screens of the session, which starts here.
   useOnMount(refreshParameters);
   useSubscription(onAppState, (isInFront) => {
     if (isInFront) void refreshParameters();
@@ -51,7 +50,8 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
     setRemembered(isKnown ? { userData, fotoUser } : null);
     setLoading(false);
     if (isKnown && route.params?.showMessage) showMessage('inactivity');
-    // A failure would come over a sign-in or its answer; a touch on the field asks again, and tells.
+    // A failure stays silent, because a message could cover a sign-in that has started meanwhile. A press on the field
+    // loads the types again and shows the error.
     if (!isKnown) await documentTypes.load();
   });
 
@@ -62,7 +62,7 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
 
   const changeError: SignInHost['changeError'] = (code, { withForgot, hint } = {}) => {
     const isUnknown = code === 'no_registered_login';
-    const onlyClose = code === 'changes_password_expired' || isUnknown ? 'CANCELAR' : 'ACEPTAR';
+    const closeLabel = code === 'changes_password_expired' || isUnknown ? 'CANCELAR' : 'ACEPTAR';
     setLoading(false);
     showMessage(code, undefined, {
       children: hint && <MessageText>{hint}</MessageText>,
@@ -74,7 +74,7 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
           ) : (
             <MessageButton label="Olvidé mi contraseña" onPress={() => register('OlvidarContrasena')} />
           )}
-          <MessageButton label={onlyClose} onPress={hideMessage} />
+          <MessageButton label={closeLabel} onPress={hideMessage} />
         </>
       ),
     });

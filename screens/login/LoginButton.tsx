@@ -5,12 +5,10 @@ import { Text } from '@/design-system';
 
 interface LoginButtonProps {
   label: string;
-  /** The main one is white; the others are outlined, or a line of text. */
   look?: 'filled' | 'outlined' | 'text';
   onPress: () => void;
 }
 
-/** A button on the blue panel. */
 export function LoginButton({ label, look = 'filled', onPress }: LoginButtonProps) {
   return (
     <Pressable

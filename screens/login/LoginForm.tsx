@@ -16,13 +16,13 @@ interface LoginFormProps extends SignInHost {
   changeDocumentType: (code: string) => void;
 }
 
-/** The sign-in of somebody whom the phone does not remember. */
+/** The sign-in form if no member is remembered. */
 export function LoginForm({ documentTypes, typeDocument, changeDocumentType, ...host }: LoginFormProps) {
   const [documentNumber, setDocumentNumber] = useState('');
   const signIn = useSignIn('login', { documentType: typeDocument, documentNumber }, host);
   const numberField = useRef<TextInput>(null);
   const numberError = signIn.errors.documentNumber;
-  // On a low screen the field is out of sight when the button is pressed.
+  // On small screens, the field may have scrolled out of view when the button is pressed.
   useEffect(() => {
     if (numberError) numberField.current?.focus();
   }, [numberError]);

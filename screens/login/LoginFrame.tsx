@@ -10,7 +10,7 @@ import { LinearGradient } from '@/platform/LinearGradient';
 import { logo } from '@/src/assets/images/logo';
 import { mariposaFondo } from '@/src/assets/images/mariposa';
 
-/** The insurer's name over a blue panel that holds the form. */
+/** The insurer's logo above a blue panel with the form. */
 export function LoginFrame({ children }: { children: ReactNode }) {
   const { height } = useWindowDimensions();
   const insets = use(SafeAreaInsetsContext);
@@ -45,9 +45,9 @@ const { azulArvelia1: BOTTOM, azulArvelia3: TOP } = colores.coloresPrimarios;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#fff' },
-  /** Shows below the panel where the system draws over the screen's end. */
+  /** Continues the panel's colour where the system's bar covers the end of the screen. */
   ground: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '30%', backgroundColor: BOTTOM },
-  /** The panel goes down to the window's edge, and keeps clear of the system's bar itself. */
+  /** The panel extends to the edge of the window and has its own padding for the system's bar. */
   content: { flexGrow: 1, paddingBottom: 0, backgroundColor: '#fff' },
   head: { alignItems: 'center', gap: 8, paddingHorizontal: 24, paddingVertical: 28 },
   lowHead: { paddingVertical: 14 },

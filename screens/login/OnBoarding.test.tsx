@@ -33,7 +33,7 @@ beforeEach(async () => {
   await clearAllAsyncStorage();
 });
 
-test('a first start shows the slides a moment after the parameters, with the texts of the last start', async () => {
+test('the first start shows the slides shortly after the parameters have loaded, with the texts saved before', async () => {
   await open();
   await advanceTimers(1199);
   expect(screen.getByRole('progressbar')).toBeOnTheScreen();
@@ -52,29 +52,29 @@ test('a first start shows the slides a moment after the parameters, with the tex
 test.each([
   ['could not be loaded', undefined, false],
   ['could not be saved', { ...loaded, isSaved: false }, true],
-])('parameters that %s: the slides come at once', async (_case, answer, hasMessage) => {
+])('the slides appear at once if the parameters %s', async (_case, answer, hasMessage) => {
   loadParameters.mockResolvedValue(answer);
   await open();
   expect(screen.getByRole('heading', { name: 'De ayer' })).toBeOnTheScreen();
   expect(screen.queryByText('Error Interno') !== null).toBe(hasMessage);
 });
 
-test('"Home" opens with the parameters that were saved, and waits for the contracts alone', async () => {
+test('"Home" opens with the saved parameters, and only waits for the contracts', async () => {
   const lastTime = JSON.stringify(new Date());
   await setMultiValuesFromAsyncStorage({ persona: {}, contratosLogin: [], KEY_HAS_ENTERED_BEFORE: true, lastTime });
-  let haveContracts!: () => void;
-  const contracts = new Promise<void>((resolve) => (haveContracts = resolve));
+  let finishContracts!: () => void;
+  const contracts = new Promise<void>((resolve) => (finishContracts = resolve));
   jest.spyOn(ObserverContracts, 'getStateContracts').mockReturnValue(contracts);
   await open();
   expect(routeInFront().name).toBe('OnBoarding');
-  await act(async () => haveContracts());
+  await act(async () => finishContracts());
   expect(routeInFront().name).toBe('Home');
   expect(ScreenDefaultProps.stringConstants).toMatchObject({ MSG_ONBOARDING1_TITLE: 'De ayer' });
   expect(parameter('MSG_ONBOARDING1_TITLE')).toBe('De ayer');
   expect(loadParameters).not.toHaveBeenCalled();
 });
 
-test('without saved parameters a silent server holds nobody for longer than 8 seconds', async () => {
+test('without saved parameters, the start waits for the server for at most 8 seconds', async () => {
   jest.spyOn(files, 'read').mockRejectedValue(new Error());
   loadParameters.mockReturnValue(new Promise((resolve) => setTimeout(resolve, 15000)));
   await setMultiValuesFromAsyncStorage({ KEY_HAS_ENTERED_BEFORE: true });
@@ -86,7 +86,7 @@ test('without saved parameters a silent server holds nobody for longer than 8 se
   await advanceTimers(7000);
 });
 
-test('a store that cannot be read can be emptied, and the start made up for', async () => {
+test('if the storage cannot be read, the member can clear it, and leaving the slides completes the start', async () => {
   await setMultiValuesFromAsyncStorage({ persona: 'x' });
   jest.spyOn(keyValueStore, 'getMany').mockRejectedValueOnce(new Error());
   await open();
@@ -98,7 +98,7 @@ test('a store that cannot be read can be emptied, and the start made up for', as
   expect([routeInFront().name, loadParameters.mock.calls.length]).toEqual(['Login', 1]);
 });
 
-test('as the usage guide it is there at once, and leads back to "Ayuda" with the session as it was', async () => {
+test('the usage guide opens at once, and leads back to "Ayuda" without changing the session', async () => {
   const report = jest.spyOn(ReportEvent, 'reportarFirebase').mockResolvedValue(undefined);
   await setMultiValuesFromAsyncStorage({ user_id: '7' });
   await open({ comeFrom: 'Ayuda' });

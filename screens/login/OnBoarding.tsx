@@ -18,7 +18,7 @@ type OnBoardingProps = ScreenProps<'OnBoarding'>;
 export const OnBoarding = ({ navigation, route }: OnBoardingProps) =>
   route.params?.comeFrom ? <UsageGuide navigation={navigation} /> : <Start navigation={navigation} />;
 
-/** What a member sees while the app gets ready, and the slides when it is there for the first time. */
+/** Shows a loading indicator while the app starts, and then the slides if this is the first start. */
 function Start({ navigation }: Pick<OnBoardingProps, 'navigation'>) {
   const { message, showMessage } = useMessage();
   const { after } = useTimers();
@@ -43,7 +43,7 @@ function Start({ navigation }: Pick<OnBoardingProps, 'navigation'>) {
       await prepare(next);
       navigation.replace(next.name, next.params);
     } else {
-      // As the last start has left them: the slides don't change under the member's eyes.
+      // The slides use the saved texts, so that they don't change while the member reads them.
       setTexts(await getStringConstants());
       const loaded = await prepare();
       const show = () => setShowSlider(true);
@@ -57,12 +57,12 @@ function Start({ navigation }: Pick<OnBoardingProps, 'navigation'>) {
       showMessage('error_interno', clearAllAsyncStorage);
       setShowSlider(true);
     });
-    // The start waits for what is stored meanwhile.
+    // `start()` is waiting for the storage meanwhile, so this does not delay it.
     deleteOrphanedCopies();
   });
 
   async function leaveSlides() {
-    // The slides are also there when the start has failed, which is made up for now.
+    // The slides also appear if the start has failed. Prepare again in that case.
     if (!isPrepared) {
       setShowSlider(false);
       await prepare();
@@ -70,7 +70,7 @@ function Start({ navigation }: Pick<OnBoardingProps, 'navigation'>) {
     navigation.replace('Login');
   }
 
-  // Drawn in the screen: a window of its own would open after the splash screen has gone.
+  // Inline, because a modal would only open after the splash screen has disappeared.
   if (!showSlider) return <Loading isInline />;
   return (
     <>

@@ -12,12 +12,12 @@ interface SignInFieldsProps {
   label: string;
 }
 
-/** What both forms end in: the password, the biometrics and the button. */
+/** The last part of both sign-in forms: password, biometrics and button. */
 export function SignInFields({ signIn, label }: SignInFieldsProps) {
   const { biometrics, emptyings, errors, notices, setPassword, submit } = signIn;
   return (
     <>
-      {/* It stays in its place, since a new field would not show what is wrong. */}
+      {/* Hidden instead of unmounted, because a new field would not show an error that exists already. */}
       <View style={biometrics.hidesPassword && styles.hidden}>
         <InputForm
           key={emptyings}

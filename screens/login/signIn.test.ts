@@ -37,7 +37,7 @@ interface Situation {
   form?: SignInFormKind;
   typedPassword?: string;
   unlock?: Unlock;
-  /** The stored password is to be used. */
+  /** Whether a password is stored and the switch is on. */
   isArmed?: boolean;
   hasReader?: boolean;
 }
@@ -70,20 +70,20 @@ beforeEach(() => {
   online(true);
 });
 
-describe('the answer of the first check', () => {
+describe('the account check', () => {
   const forgot = { withForgot: true };
   const mayHaveChanged = { message: 'error_interno', hint: expect.stringContaining('“Cambiar de cuenta”') };
   test.each<[string, Answer, string, object?, object?]>([
     ['a member without an account', [{ status: 500 }, true], 'no_registered_login', {}, mayHaveChanged],
     ['a failure', [null, true], 'error_interno'],
-    ['an empty answer', [{}], 'error_interno'],
-    ['a lock, whatever the code', withCode(8, { statusUser: 'lock' }), 'block_count_attempts', forgot],
+    ['an empty response', [{}], 'error_interno'],
+    ['a locked account, whatever the code', withCode(8, { statusUser: 'lock' }), 'block_count_attempts', forgot],
     ['an expired password', accepted({ statusUser: 'expired', valityDays: '0' }), 'changes_password_expired', forgot],
-    ['an expired one without days', accepted({ statusUser: 'expired', valityDays: undefined }), 'changes_password_expired', forgot],
+    ['an expired password without days', accepted({ statusUser: 'expired', valityDays: undefined }), 'changes_password_expired', forgot],
     ['wrong data', withCode('8'), 'msgErrorDataLogin'],
     ['an unknown code', withCode(3), 'error_interno'],
-    ['no e-mail address', accepted({ eMail: '' }), 'no_registrado'],
-  ])('%s', async (_case, body, message, details = {}, ofReturning = {}) => {
+    ['a member without an e-mail address', accepted({ eMail: '' }), 'no_registrado'],
+  ])('ends the sign-in with a message for %s', async (_case, body, message, details = {}, ofReturning = {}) => {
     answer(check, body, body);
     expect(await attempt().outcome).toEqual({ next: 'form', message, ...details });
     const returning = { next: 'form', message, ...details, ...ofReturning };
@@ -92,7 +92,7 @@ describe('the answer of the first check', () => {
   });
 });
 
-test('a member with a new phone goes on to the code, with what the insurer was asked', async () => {
+test('a member with a new phone continues to the one-time code, with the data of the check', async () => {
   answer(check, accepted({ statusUser: 'expired', valityDays: 5 }));
   const data = { ...member, password: typed, methodContactMail: false, methodContactMovil: false };
   expect(await attempt().outcome).toEqual<Outcome>({
@@ -111,21 +111,21 @@ test('a member with a new phone goes on to the code, with what the insurer was a
   expect(await getValueFromAsyncStorage('valityDays')).toBe(5);
 });
 
-test('a remembered member without any way to skip the code is asked for anew', async () => {
+test('if a remembered member cannot skip the code, the check is repeated with both contact methods', async () => {
   answer(check, accepted(), accepted());
   const { outcome } = attempt({ form: 'returning', hasReader: false });
   expect(await outcome).toMatchObject({ next: 'code', params: { methodContactMail: true, methodContactMovil: true } });
 });
 
-describe('without a code', () => {
-  test('the own phone signs in with the typed password, also without contact data', async () => {
+describe('a sign-in without a code', () => {
+  test('uses the typed password on a registered phone, even without contact data', async () => {
     answer(check, await ownPhone({ movil: '' }));
     answer(logIn, [{ data: ['login'] }]);
     expect(await attempt().outcome).toMatchObject({ next: 'session', signedIn: { login: 'login' } });
     expect(logIn.mock.calls[0]![0]).toMatchObject({ ...member, password: typed, idMac: await getUuidApp(member) });
   });
 
-  test('the stored password goes as it is, after a check without one', async () => {
+  test('sends the stored password unchanged, after a check without a password', async () => {
     answer(check, accepted());
     answer(logIn, [{ data: ['login'] }]);
     const unlock: Unlock = { answer: 'success', password: 'stored' };
@@ -136,9 +136,9 @@ describe('without a code', () => {
 
   test.each<[string, Answer, string, boolean]>([
     ['a wrong password', refused('Contraseña incorrecta'), 'datos_incorrectos', true],
-    ['anything else', refused(), 'error_interno', false],
-    ['an unknown phone, and then for the password', refused('Los datos de ingreso no coinciden.'), 'msgErrorDataLogin', true],
-  ])('refused for %s', async (_case, refusal, message, isRefused) => {
+    ['another reason', refused(), 'error_interno', false],
+    ['an unknown phone, and then for a wrong password', refused('Los datos de ingreso no coinciden.'), 'msgErrorDataLogin', true],
+  ])('shows a message if it is refused for %s', async (_case, refusal, message, isRefused) => {
     answer(check, await ownPhone(), withCode(8));
     answer(logIn, refusal);
     const { outcome, biometrics } = attempt({ unlock: { answer: 'success', password: 'stored' } });
@@ -146,13 +146,13 @@ describe('without a code', () => {
     expect(jest.mocked(biometrics.passwordRefused).mock.calls).toEqual(isRefused ? [['stored']] : []);
   });
 
-  test('a lost connection leaves the typed password where it is', async () => {
+  test('keeps the typed password if the connection is lost', async () => {
     answer(check, await ownPhone());
     answer(logIn, [new TypeError('Network request failed'), true]);
     expect(await attempt().outcome).toEqual({ next: 'form', emptiesPassword: false, message: 'error_interno' });
   });
 
-  test('a phone that is not known after all leads to the code, with the password that was refused', async () => {
+  test('continues to the code with the same password if the insurer no longer knows the phone', async () => {
     answer(check, await ownPhone(), accepted());
     answer(logIn, refused('Los datos de ingreso no coinciden.'));
     expect(await attempt({ unlock: { answer: 'success', password: 'stored' } }).outcome).toMatchObject({
@@ -162,13 +162,13 @@ describe('without a code', () => {
   });
 });
 
-describe('with a stored password that the phone does not release', () => {
+describe('if the stored password cannot be unlocked', () => {
   const missing = { documentNumber: '', password: 'Campo requerido. ' };
   test.each<[Unlock['answer'], object, boolean]>([
     ['TooManyAttempts', {}, false],
     ['Not Found', { errors: missing }, true],
     ['failed', { errors: missing, message: 'error_interno' }, true],
-  ])('%s', async (reason, expected, turnsOff) => {
+  ])('"%s" leads back to the form', async (reason, expected, turnsOff) => {
     answer(check, await ownPhone());
     const { outcome, biometrics } = attempt({ isArmed: true, typedPassword: '', unlock: { answer: reason } as Unlock });
     expect(await outcome).toEqual({ next: 'form', ...expected });
@@ -176,7 +176,7 @@ describe('with a stored password that the phone does not release', () => {
     expect(logIn).not.toHaveBeenCalled();
   });
 
-  test('an Android phone without a usable reader asks for the typed one before anything is sent', async () => {
+  test('Android asks for the password before sending anything if biometry is unavailable', async () => {
     jest.replaceProperty(Platform, 'OS', 'android');
     const { outcome, biometrics } = attempt({ isArmed: true, hasReader: false });
     expect(await outcome).toEqual({ next: 'form', errors: missing });
@@ -185,7 +185,7 @@ describe('with a stored password that the phone does not release', () => {
   });
 });
 
-test('nothing is sent offline, or with a field that is not in order', async () => {
+test('nothing is sent offline or with an invalid field', async () => {
   expect(await attempt({ typedPassword: '' }).outcome).toMatchObject({ errors: { password: 'Campo requerido. ' } });
   expect(await attempt({ typedPassword: 'x'.repeat(51) }).outcome).toMatchObject({ errors: { documentNumber: '' } });
   online(false);

@@ -22,22 +22,21 @@ export interface Attempt {
   biometrics: BiometricSignIn;
 }
 
-/** What is wrong with what was typed. */
 export interface FieldErrors {
   documentNumber?: string;
   password?: string;
 }
 
-/** Back to the form, as a rule with a word why. */
+/** The sign-in returns to the form, usually with a message. */
 export interface Return {
   next: 'form';
   message?: ModalMessageCode;
-  /** From the message the member can go on to recover the password. */
+  /** Adds a button to the message that leads to the password recovery. */
   withForgot?: boolean;
-  /** What the message says besides its own text. */
+  /** Shown below the message's own text. */
   hint?: string;
   errors?: FieldErrors;
-  /** The typed password has been refused. */
+  /** Clears the password field, because the password was refused. */
   emptiesPassword?: boolean;
 }
 
@@ -50,10 +49,9 @@ const withMessage = (message: ModalMessageCode, more?: Partial<Return>): Return 
 
 const unknownMember = withMessage('no_registered_login');
 
-/** In what the two forms differ. */
-const differences = {
+const formDifferences = {
   login: { whenServerFails: unknownMember, asksAgain: false },
-  // Known once: the server has failed, or the member has another document by now.
+  // This account existed before, so either the server has failed or the member's document has changed.
   returning: {
     whenServerFails: withMessage('error_interno', {
       hint: 'Si tu documento de identidad cambió, elige “Cambiar de cuenta”.',
@@ -73,7 +71,7 @@ function findErrors({ documentType, documentNumber }: Member, password?: string)
     : undefined;
 }
 
-/** How the account stands, or why the sign-in ends here. */
+/** Returns the account, or the reason to return to the form. */
 async function checkAccount(check: Check, whenServerFails: Return): Promise<Account | Return> {
   const [answer, isError] = await toPromise((callback) => contractVerificationCode(check, callback));
   if (isError) return answer?.status === 500 ? whenServerFails : withMessage('error_interno');
@@ -90,7 +88,7 @@ async function checkAccount(check: Check, whenServerFails: Return): Promise<Acco
   return code === '0' ? account : withMessage('error_interno');
 }
 
-/** The identifier under which this phone is registered with the account, if it is. */
+/** Returns the ID under which this phone is registered for the account, or undefined if it isn't. */
 const registeredPhone = (member: Member, { securedDevices }: Account) =>
   findRegisteredUuidApp(
     member,
@@ -119,7 +117,7 @@ const codeParams = (
 const toCode = (params: CodeDeliveryParams): Outcome =>
   canReceiveCode(params) ? { next: 'code', params } : withMessage('no_registrado');
 
-/** The way to a code for a member who cannot sign in without one. */
+/** Checks the account again with both contact methods, and continues to the one-time code. */
 async function askForCode({ member, biometrics }: Attempt, password: string): Promise<Outcome> {
   const check = { ...member, password, methodContactMail: true, methodContactMovil: true };
   const account = await checkAccount(check, unknownMember);
@@ -145,15 +143,15 @@ async function signInWithoutCode(attempt: Attempt, params: CodeDeliveryParams, i
       await attempt.biometrics.passwordRefused(password);
       return withMessage('datos_incorrectos', { emptiesPassword: true });
     default:
-      // Where there was no answer, nothing has been refused.
+      // Without a response, the password has not been refused, so it stays in its field.
       return withMessage('error_interno', { emptiesPassword: !(answer instanceof Error) });
   }
 }
 
-/** What follows from a press on "INICIAR SESIÓN", up to the answer that accepts the member. */
+/** Runs a sign-in until the insurer accepts the member, and returns the next step. */
 export async function signIn(attempt: Attempt): Promise<Outcome> {
   const { form, member, typedPassword, biometrics } = attempt;
-  const { whenServerFails, asksAgain } = differences[form];
+  const { whenServerFails, asksAgain } = formDifferences[form];
   const { hidesPassword, biometryData } = biometrics;
 
   if (!(await isOnline())) return withMessage('no_internet_connection');
@@ -170,7 +168,7 @@ export async function signIn(attempt: Attempt): Promise<Outcome> {
   const typed = typedPassword && encriptarContrasena(typedPassword);
   const check = {
     ...member,
-    // The stored password is not known before the phone has released it.
+    // The stored password is unknown until the phone unlocks it.
     password: hidesPassword ? '' : typed,
     methodContactMail: false,
     methodContactMovil: false,

@@ -11,21 +11,21 @@ import type { Member, SignInFormKind } from './biometrics/BiometricSignIn';
 import { useBiometricSignIn } from './biometrics/useBiometricSignIn';
 import { type FieldErrors, type Return, signIn } from './signIn';
 
-/** What "Login" gives to its forms. */
+/** What "Login" passes to its forms. */
 export interface SignInHost {
   navigation: Navigation;
   changeLoadingVisible: (isVisible: boolean) => void;
-  /** Shows a message in place of the loading cover. */
+  /** Hides the loading cover and shows a message. */
   changeError: (code: ModalMessageCode, details?: Pick<Return, 'withForgot' | 'hint'>) => void;
 }
 
 const askForTracking = () => getTracking().catch((error: Error) => console.log('getTracking:', error.name));
 
-/** What a sign-in form holds and does, whichever of the two it is. */
+/** The state and actions that both sign-in forms share. */
 export function useSignIn(form: SignInFormKind, member: Member, host: SignInHost) {
   const { navigation, changeLoadingVisible, changeError } = host;
   const [password, setPassword] = useState('');
-  /** How often the password was taken away: each time the field begins anew. */
+  /** Counts how often the password was cleared. Each change remounts its field, which is empty then. */
   const [emptyings, setEmptyings] = useState(0);
   const [errors, setErrors] = useState<FieldErrors>({});
   const { run } = useBusy();
@@ -42,7 +42,7 @@ export function useSignIn(form: SignInFormKind, member: Member, host: SignInHost
   }
   useSubscription(onIdle, emptyPassword);
 
-  function comeBack({ message, errors = {}, emptiesPassword, ...details }: Return) {
+  function returnToForm({ message, errors = {}, emptiesPassword, ...details }: Return) {
     setErrors(errors);
     if (emptiesPassword) emptyPassword();
     if (message) changeError(message, details);
@@ -54,7 +54,7 @@ export function useSignIn(form: SignInFormKind, member: Member, host: SignInHost
     changeLoadingVisible(true);
     try {
       const outcome = await signIn({ form, member, typedPassword: password, biometrics });
-      if (outcome.next === 'form') comeBack(outcome);
+      if (outcome.next === 'form') returnToForm(outcome);
       else if (outcome.next === 'code') navigation.replace('SeleccionarEnvioCodigo', outcome.params);
       else await startSession(outcome.signedIn);
     } catch (error) {

@@ -22,7 +22,7 @@ const loadParameters = jest.spyOn(parameterService, 'loadParameters');
 const answer = (responseCode: number, ...data: object[]) => ({ response: { responseCode }, data });
 const page = answer(200, { respBody: { customerUrl: 'https://booking.example/key' } });
 
-const address = () => screen.UNSAFE_queryByType(WebView)?.props.source.uri;
+const pageUrl = () => screen.UNSAFE_queryByType(WebView)?.props.source.uri;
 
 async function open(route: 'Citas' | 'Citasnew') {
   renderScreen(route, Citas);
@@ -43,19 +43,19 @@ beforeEach(async () => {
   });
 });
 
-test('"Citas" makes the address of the member\'s page, "Citasnew" asks for it', async () => {
+test('"Citas" builds the URL of the member\'s page, "Citasnew" requests it', async () => {
   await open('Citas');
-  expect(address()).toBe('https://booking.example/eps/findCustomer/external/8/0123/30');
+  expect(pageUrl()).toBe('https://booking.example/eps/findCustomer/external/8/0123/30');
   expect(ask).not.toHaveBeenCalled();
 
   screen.unmount();
   await open('Citasnew');
-  expect(address()).toBe('https://booking.example/key');
+  expect(pageUrl()).toBe('https://booking.example/key');
   expect(ask.mock.lastCall!.slice(0, 2)).toEqual(['TI', '0123'].map(encriptarContrasena));
   expect(report.mock.calls).toEqual([[28], [28]]);
 });
 
-test('the switch of today counts, for which the screen waits, and asks again where it was not to be had', async () => {
+test("the screen waits for today's parameters, and requests them again after a failure", async () => {
   const parameters = ScreenDefaultProps.stringConstants;
   setStringConstants({ MOSTRAR_OPCION_CITAS: 'false' });
   let fail = () => {};
@@ -63,9 +63,9 @@ test('the switch of today counts, for which the screen waits, and asks again whe
   loadParameters.mockResolvedValueOnce({ parameters, isSaved: true });
   void refreshParameters();
   await open('Citas');
-  expect([address(), loadParameters.mock.calls.length]).toEqual([undefined, 1]);
+  expect([pageUrl(), loadParameters.mock.calls.length]).toEqual([undefined, 1]);
   await act(async () => fail());
-  expect(address()).toContain('https://booking.example/eps/');
+  expect(pageUrl()).toContain('https://booking.example/eps/');
 });
 
 const switchedOff = () => setStringConstants({ MOSTRAR_OPCION_CITAS: 'false' });
@@ -81,13 +81,13 @@ test.each([
   ['offline', [offline], 'Citasnew', /No hay conexión/],
   ['a document type without a code', [withUnknownType], 'Citas', /inconvenientes/],
   ['a failed request', [answered(null, true)], 'Citasnew', /inconvenientes/],
-  ['a refusal', [answered({ ...page, response: { responseCode: 500 } }, false)], 'Citasnew', /inconvenientes/],
-  ['an answer without an address', [answered(answer(200), false)], 'Citasnew', /inconvenientes/],
-] as const)('%s: a notice that leads home', async (_case, causes, route, text) => {
+  ['an error response', [answered({ ...page, response: { responseCode: 500 } }, false)], 'Citasnew', /inconvenientes/],
+  ['a response without a URL', [answered(answer(200), false)], 'Citasnew', /inconvenientes/],
+] as const)('%s: a message leads to "Home"', async (_case, causes, route, text) => {
   for (const cause of causes) await cause();
   await open(route);
   expect(screen.getByText(text)).toBeTruthy();
-  expect([address(), report.mock.calls.length]).toEqual([undefined, 1]);
+  expect([pageUrl(), report.mock.calls.length]).toEqual([undefined, 1]);
   if (causes.length > 1 || causes[0] === offline) expect(ask).not.toHaveBeenCalled();
 
   fireEvent.press(screen.getByRole('button', { name: 'CERRAR' }));
@@ -96,7 +96,7 @@ test.each([
   expect(routeInFront().name).toBe('Home');
 });
 
-test('a page that does not load gives way to a notice, which the back button answers too', async () => {
+test('if the page does not load, a message replaces it, and the back button leads to "Home"', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   await open('Citas');
   act(() => screen.UNSAFE_getByType(WebView).props.onError({ nativeEvent: {}, preventDefault() {} }));
@@ -104,7 +104,7 @@ test('a page that does not load gives way to a notice, which the back button ans
   expect(routeInFront().name).toBe('Home');
 });
 
-test('whoever leaves before the address is there hears no more of it', async () => {
+test('a failure is ignored after the member has left the screen', async () => {
   let answerLate = () => {};
   ask.mockImplementation((_type, _number, callback) => new Promise((resolve) => {
     answerLate = () => resolve(callback(null, true));

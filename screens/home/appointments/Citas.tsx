@@ -11,7 +11,7 @@ import { ReportEvent } from '@/core/analytics';
 
 import { findBookingPage } from './bookingPage';
 
-/** The outside site on which members book their appointments. */
+/** Shows the external site where members book appointments. */
 export function Citas({ navigation, route }: ScreenProps<'Citas' | 'Citasnew'>) {
   const { message, showMessageAndLeave, showMessage } = useMessage();
   const [url, setUrl] = useState('');

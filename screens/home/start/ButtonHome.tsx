@@ -9,13 +9,12 @@ export const TITLE_SIZE = isTallWindow ? 28 : 15;
 
 interface ButtonHomeProps {
   item: HomeTile;
-  /** It was pressed, and its screen is about to open. */
+  /** Set after a press, until the tile's screen opens. */
   selected: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A tile. It grows with the member's letters. */
 export function ButtonHome({ item, selected, onPress, style }: ButtonHomeProps) {
   return (
     <Pressable

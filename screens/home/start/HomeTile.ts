@@ -1,10 +1,10 @@
 import type { ReactElement } from 'react';
 
 export interface HomeTile {
-  /** No two tiles have the same. */
+  /** Also identifies the tile, so it has to be unique. */
   titulo: string;
   iconoAzul: ReactElement;
-  /** While the tile is pressed. */
+  /** Shown after a press. */
   iconoBlanco: ReactElement;
   action: () => void;
 }

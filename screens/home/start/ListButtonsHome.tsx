@@ -6,32 +6,32 @@ import { useTimers } from '@/app/screen';
 import { ButtonHome, TITLE_SIZE } from './ButtonHome';
 import type { HomeTile } from './HomeTile';
 
-/** How long a tile shows that it was pressed, in milliseconds. */
-const PRESSED = 500;
+const PRESS_EFFECT_MS = 500;
 
-/** The room that the longest word of a title needs beside the margins, in letters' heights and in units. */
-const WORD = 7;
-const MARGINS = 50;
+/** The width of the longest word in a title, as a multiple of the font size. */
+const LONGEST_WORD_WIDTH = 7;
+/** The space to the left and right of a title. */
+const TITLE_MARGINS = 50;
 
-/** Below the tiles, of the list's width: for the tab bar and the picture. */
+/** Returns the space below the tiles for the tab bar and the picture, in percent of the list's width. */
 function roomBelow(width: number, height: number) {
   if (height < 670) return '30%';
   return height > 800 && width >= height ? '10%' : '40%';
 }
 
-/** The tiles in two columns, or below each other where the member's letters are too large for that. */
+/** Shows the tiles in two columns, or in one if the member's font size is too large for two. */
 export function ListButtonsHome({ listaBotones }: { listaBotones: HomeTile[] }) {
   const { width, height, fontScale } = useWindowDimensions();
   const { after } = useTimers();
   const [pressed, setPressed] = useState<string>();
 
-  const hasColumns = width / 2 - MARGINS >= WORD * TITLE_SIZE * fontScale;
+  const hasColumns = width / 2 - TITLE_MARGINS >= LONGEST_WORD_WIDTH * TITLE_SIZE * fontScale;
 
   function press({ titulo, action }: HomeTile) {
-    // The first tile counts, however quickly others are touched.
+    // Only the first tile counts if others are pressed shortly after it.
     if (pressed) return;
     setPressed(titulo);
-    after(PRESSED, () => {
+    after(PRESS_EFFECT_MS, () => {
       action();
       setPressed(undefined);
     });
@@ -59,7 +59,7 @@ export function ListButtonsHome({ listaBotones }: { listaBotones: HomeTile[] }) 
 
 const styles = StyleSheet.create({
   tiles: { flexGrow: 1, flexDirection: 'row', flexWrap: 'wrap', alignContent: 'flex-end' },
-  // Less than its share, so that the margins fit in; the tiles grow into the rest of the row.
+  // Less than half, which leaves room for the margins. The tiles grow to fill the row.
   half: { flexBasis: '34%' },
   whole: { flexBasis: '60%' },
 });

@@ -4,26 +4,26 @@ import { Animated, Dimensions, Easing, StyleSheet, View } from 'react-native';
 import { SvgImage, useToggleAnimation } from '@/app/ui';
 import { butterfly } from '@/src/assets/images/mariposa';
 
-/** Where the colour comes from, of the tile's height. */
-const STARTS = ['-10%', '30%', '50%'] as const;
+/** Possible starting points of the blue disc, measured from the bottom of the tile. */
+const DISC_BOTTOMS = ['-10%', '30%', '50%'] as const;
 
-/** Times the disc's own size, which covers every tile. */
-const FULL = Dimensions.get('window').width;
+/** Scales the disc until it covers any tile. */
+const FULL_SCALE = Dimensions.get('window').width;
 
 const ELASTIC = Easing.elastic(1);
 
 const whiteButterfly = butterfly('#ffffff', '#ffffff', '#ffffff');
-// No larger than the butterflies: phones keep every point of it.
+// Just large enough for the butterflies, because phones keep every pixel of the image in memory.
 const decoration = `<svg xmlns="http://www.w3.org/2000/svg" width="470" height="225" viewBox="0 0 470 225">
   <g opacity="0.12" transform="translate(70 62) rotate(-24)">${whiteButterfly}</g>
   <g opacity="0.12" transform="translate(300 96) rotate(18) scale(1.3)">${whiteButterfly}</g>
 </svg>`;
 
-/** The ground of a pressed tile: blue runs over it from the left. */
+/** The background of a pressed tile: blue spreads over it from the left. */
 export function PressedLook() {
-  const [bottom] = useState(() => STARTS[Math.floor(Math.random() * STARTS.length)]);
+  const [bottom] = useState(() => DISC_BOTTOMS[Math.floor(Math.random() * DISC_BOTTOMS.length)]);
   const growth = useToggleAnimation(true, { duration: 500, easing: ELASTIC });
-  const scale = growth.interpolate({ inputRange: [0, 1], outputRange: [0, FULL] });
+  const scale = growth.interpolate({ inputRange: [0, 1], outputRange: [0, FULL_SCALE] });
 
   return (
     <View aria-hidden style={StyleSheet.absoluteFill}>

@@ -1,17 +1,17 @@
-/** The icon of a tile, as paths. */
+/** A tile's icon as SVG path data. */
 export interface Drawing {
   title: string;
-  /** In drawing units, as everything below. */
+  /** In SVG user units, like the paths. */
   width: number;
   height: number;
-  /** What a thin wash of colour lies on. */
+  /** The area with a pale fill. */
   wash: string;
   lines: string;
   solid?: string;
 }
 
-/** Of equal weight in all drawings, which are scaled to one height. */
-const LINE = 0.058;
+/** As a share of the icon's height. All icons are scaled to the same height, so their lines look equally thick. */
+const STROKE_WIDTH = 0.058;
 
 const square = (x: number, y: number, side: number) => `M${x} ${y}h${side}v${side}h${-side}z`;
 const squares = (side: number, rows: number[], columns: number[]) =>
@@ -94,10 +94,10 @@ export const hospital: Drawing = {
 const svg = ({ title, width, height, wash, lines, solid }: Drawing, color: string, defs = '') =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">` +
   `<title>${title}</title>${defs}<path d="${wash}" fill="${color}" fill-opacity="0.18"/>` +
-  `<path d="${lines}" fill="none" stroke="${color}" stroke-width="${LINE * height}" stroke-linecap="round" stroke-linejoin="round"/>` +
+  `<path d="${lines}" fill="none" stroke="${color}" stroke-width="${STROKE_WIDTH * height}" stroke-linecap="round" stroke-linejoin="round"/>` +
   `${solid ? `<path d="${solid}" fill="${color}" fill-rule="evenodd"/>` : ''}</svg>`;
 
-/** From blue to cyan. */
+/** Draws the icon with a gradient from blue to cyan. */
 export function inBlue(drawing: Drawing): string {
   const id = drawing.title.replace(' ', '-');
   const gradient =

@@ -3,15 +3,15 @@ import { inKeychain, type MemberDocument, removeFormerPass } from '@/services/cr
 import { consumePasswordSaveOffer } from '@/services/passRenewal';
 import { signedInMember } from '@/services/signedInMember';
 
-/** Whether the member is used to it, and has lost it: by an update of the app, or with a password that was replaced. */
-async function hasLostIt(member: MemberDocument) {
+/** Whether the password for biometric sign-in was removed by an app update, or because it was no longer valid. */
+async function hasLostSavedPassword(member: MemberDocument) {
   const isRemoved = await removeFormerPass(member);
   return (await checkBiometryAvailability()) && ((await consumePasswordSaveOffer(member)) || isRemoved);
 }
 
-/** Whether to ask a member who has just signed in if a finger or a face shall do that from now on. */
+/** Whether to offer biometric sign-in to a member who has just signed in. */
 export async function offersBiometrics(isWanted: boolean): Promise<boolean> {
   const member = await signedInMember();
-  const isMissed = await hasLostIt(member).catch(() => false);
-  return (isWanted || isMissed) && !(await inKeychain(member));
+  const hasLostPassword = await hasLostSavedPassword(member).catch(() => false);
+  return (isWanted || hasLostPassword) && !(await inKeychain(member));
 }

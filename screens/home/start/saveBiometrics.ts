@@ -5,9 +5,9 @@ import { biometryType } from '@/platform/biometryType';
 import { savePass } from '@/services/credentials';
 import { signedInMember } from '@/services/signedInMember';
 
-/** Keeps the password of the sign-in, which is in cipher form, for finger or face. */
+/** Saves the encrypted password for biometric sign-in. */
 export async function saveBiometrics(password: string): Promise<void> {
-  // Asked for first: once the password is kept, nothing must fail.
+  // Read these first, because nothing may fail after the password has been saved.
   const [member, motivo] = await Promise.all([signedInMember(), biometryType()]);
   await savePass({ ...member, password });
   void FirebaseEventLogger.reportarRegisterSecureDeviceBiometric({

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { parameter } from '@/core/store';
 import { Icon, IconTypes, Text } from '@/design-system';
 
-/** In place of the password field: why there is none, and how to get it back. */
+/** Replaces the password field, and explains how to get it back. */
 export function ActiveHint({ isFingerprint }: { isFingerprint: boolean }) {
   return (
     <View style={styles.hint}>

@@ -13,7 +13,7 @@ interface BiometricNoticeProps {
   onRetry: () => void;
 }
 
-/** Why there is no signing in with finger or face at the moment. */
+/** Tells the member why biometric sign-in is not possible at the moment. */
 export function BiometricNotice({ notice, onClose, onRetry }: BiometricNoticeProps) {
   switch (notice) {
     case 'inputsRequired':

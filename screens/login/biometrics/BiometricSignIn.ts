@@ -1,64 +1,62 @@
 import type { ReactNode } from 'react';
 
 export type SignInFormKind =
-  /** The full form, where the document is typed. */
+  /** The full form with document and password. */
   | 'login'
   /** The form of a remembered member. */
   | 'returning';
 
 export interface Member {
   documentType: string;
-  /** As typed or stored. */
   documentNumber: string;
 }
 
 export interface BiometricSignInOptions {
   form: SignInFormKind;
-  /** Whoever the form is about at the moment. What is found out about another one no longer counts. */
+  /** The member whose document is in the form. Late results for another document are ignored. */
   member: Member;
-  /** What stands in the password field. */
   typedPassword: string;
-  /** Starts a new sign-in. */
+  /** Starts the sign-in again. */
   retry: () => void;
 }
 
 export interface BiometryData {
-  /** Whether passwords are unlocked on this phone; null when that was never decided. */
+  /** Whether this phone has stored a password for biometric sign-in before. Null if it never has. */
   useBiometrics: boolean | null;
-  /** The switch. */
+  /** Whether the switch is on. */
   active: boolean;
-  /** What the phone can read, as the credential store names it; null when nothing. */
+  /** The biometry type as the credential store names it, such as "FaceID". Null if there is none. */
   type: string | null;
-  /** The member has closed the notice of a locked reader: the switch is gone until the state is loaded again. */
+  /** Set once the member has closed the notice about a locked sensor. Hides the switch until the state is reloaded. */
   permanentlyLocked: boolean;
-  /** Whether a password of the member is stored; null until that is known. */
+  /** Whether a password of the member is stored. Null until that is known. */
   userInKeyChain: boolean | null;
 }
 
-/** How an unlock ended. */
+/** The result of unlocking the stored password. */
 export type Unlock =
-  /** The stored password, in cipher form. It never enters the password field, and is never encrypted again. */
+  /** The stored password is encrypted already. Don't encrypt it again, and don't put it into the password field. */
   | { answer: 'success'; password: string }
-  /** Nothing was to be unlocked: the sign-in goes on with the typed password. */
+  /** There was nothing to unlock. The sign-in continues with the typed password. */
   | { answer: 'NotUseBiometrics' | 'Not Found' }
-  /** The sign-in ends here. The member cancelled, or a notice is open, or the switch has gone off. */
+  /** The sign-in ends: the member has cancelled, a notice is open, or the switch has been turned off. */
   | { answer: 'TooManyAttempts' }
-  /** An unexpected failure. Whoever asked tells the member, or goes on with the typed password. */
+  /** An unexpected failure. The caller shows an error or continues with the typed password. */
   | { answer: 'failed' };
 
-/** What `useBiometricSignIn(options)` gives to a sign-in form. */
+/** The return value of `useBiometricSignIn`. */
 export interface BiometricSignIn {
   biometryData: BiometryData;
-  /** The stored password will be used: the form has no password field then. */
+  /** Set if the stored password will be used. The form then hides its password field. */
   hidesPassword: boolean;
-  /** Whether the phone can read a finger or a face now. Rejects when the phone cannot tell. */
+  /** Whether the phone can check a finger or a face now. Rejects if the phone can't tell. */
   checkBiometryAvailability(): Promise<boolean>;
-  /** Has the member unlock the stored password. Never rejects. */
+  /** Asks the member to unlock the stored password. Never rejects. */
   authenticateWithBiometry(): Promise<Unlock>;
-  /** Turns the switch off, so that the password field shows. */
+  /** Turns the switch off, so that the password field appears. */
   turnOff(): void;
-  /** The insurer has refused the password, which is in cipher form: turns the switch off. Never rejects. */
+  /** Call this with the encrypted password if the insurer refuses it. Turns the switch off. Never rejects. */
   passwordRefused(password: string): Promise<void>;
-  /** Hint, card with the switch, and notices. They stand above the sign-in button. */
+  /** The hint, the switch and the notices. Render them above the sign-in button. */
   controls: ReactNode;
 }

@@ -10,43 +10,43 @@ const finger = { label: 'TYPE_BIOMETRICS_FINGER_PRINT', icon: 'Fingerprint' } as
 const face = { label: 'TYPE_BIOMETRICS_FACE_ID', icon: 'Faceid' } as const;
 
 interface CardBiometricsProps {
-  /** What the phone can read, as the credential store names it. */
+  /** As the credential store names it, such as "FaceID". */
   biometryType: string | null;
   checked: boolean;
   onValueChange: (isOn: boolean) => void;
-  /** A press beside the switch. */
+  /** Called for a press on the card beside the switch. */
   onPress: () => void;
 }
 
-/** The switch between password and finger or face. It moves only when its owner says so. */
+/** A card with a controlled switch for biometric sign-in. */
 export function CardBiometrics({ biometryType, checked, onValueChange, onPress }: CardBiometricsProps) {
   const { tonalitys, neutralColors } = use(OstrivanContext).theme.colors;
   const kind = biometricKind(biometryType);
   if (!kind) return null;
 
-  const reader = kind === 'FINGERPRINT' ? finger : face;
-  const label = parameter(reader.label);
+  const sensor = kind === 'FINGERPRINT' ? finger : face;
+  const label = parameter(sensor.label);
   const main = tonalitys.main[400];
-  // The browser has a name of its own for the knob of a switch that is on.
-  const knob = { thumbColor: neutralColors[300], activeThumbColor: neutralColors[300] };
+  // React Native Web has a separate prop for the thumb of a switch that is on.
+  const thumbColors = { thumbColor: neutralColors[300], activeThumbColor: neutralColors[300] };
   return (
-    // Keyboard and screen readers find the switch, which says it all.
+    // Without a role, because keyboard and screen readers use the switch inside.
     <Card role={undefined} onPress={() => onPress()} style={styles.card}>
       <CardContent row style={styles.row}>
-        {/* In a browser, a press on the switch would also be one on the card. */}
+        {/* Without `PressArea`, a press on the switch would also press the card in a browser. */}
         <PressArea>
           <Switch
             accessibilityLabel={label}
             value={checked}
             onValueChange={onValueChange}
             trackColor={{ true: main, false: neutralColors[100] }}
-            {...knob}
+            {...thumbColors}
           />
         </PressArea>
         <Text aria-hidden bold style={[styles.label, { color: main }]}>
           {label}
         </Text>
-        <Icon name={reader.icon} type={IconTypes.regular} width={30} height={30} fill={main} style={styles.icon} />
+        <Icon name={sensor.icon} type={IconTypes.regular} width={30} height={30} fill={main} style={styles.icon} />
       </CardContent>
     </Card>
   );

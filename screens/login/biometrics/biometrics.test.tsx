@@ -5,7 +5,7 @@ import { AppState, Platform, Text } from 'react-native';
 import { press } from '@/app/screen/renderScreen';
 import { clearAllAsyncStorage, GlobalData } from '@/core/store';
 import * as appState from '@/platform/appState';
-import * as reader from '@/platform/biometryType';
+import * as biometry from '@/platform/biometryType';
 import { credentialStore } from '@/platform/credentials';
 import { savePass } from '@/services/credentials';
 
@@ -27,7 +27,7 @@ jest.mock('@/platform/credentials', () => ({
 
 const has = jest.mocked(credentialStore.has);
 const read = jest.mocked(credentialStore.read);
-const comeBack = jest.fn<void, []>();
+const notifyReturn = jest.fn<void, []>();
 
 const member = { documentType: 'CC', documentNumber: '1020304050' };
 const forms: SignInFormKind[] = ['login', 'returning'];
@@ -47,9 +47,9 @@ function Form(options: Partial<BiometricSignInOptions>) {
 }
 
 const settle = () => act(async () => void (await jest.advanceTimersByTimeAsync(0)));
-const theSwitch = () => screen.queryByLabelText(/^Ingresar con/);
-const turn = (isOn: boolean) => act(async () => void fireEvent(theSwitch()!, 'valueChange', isOn));
-const returnToApp = () => act(async () => comeBack());
+const biometricSwitch = () => screen.queryByLabelText(/^Ingresar con/);
+const turn = (isOn: boolean) => act(async () => void fireEvent(biometricSwitch()!, 'valueChange', isOn));
+const returnToApp = () => act(async () => notifyReturn());
 const asksForPassword = () => screen.queryByText('Contraseña') !== null;
 
 async function open(options: Partial<BiometricSignInOptions> = {}) {
@@ -57,7 +57,7 @@ async function open(options: Partial<BiometricSignInOptions> = {}) {
   await settle();
 }
 
-/** With the switch on, and a stored password. */
+/** Opens the form with a stored password and the switch on. */
 async function openArmed(form: SignInFormKind) {
   await savePass({ ...member, password: 'cipher' });
   await open({ form });
@@ -81,9 +81,9 @@ beforeEach(async () => {
   mockEntries.clear();
   GlobalData.clear();
   await clearAllAsyncStorage();
-  jest.spyOn(reader, 'biometryType').mockResolvedValue('Fingerprint');
+  jest.spyOn(biometry, 'biometryType').mockResolvedValue('Fingerprint');
   jest.spyOn(appState, 'onAppState').mockImplementation((listener) => {
-    comeBack.mockImplementation(() => listener(true));
+    notifyReturn.mockImplementation(() => listener(true));
     return () => {};
   });
 });
@@ -103,7 +103,7 @@ describe.each(forms)('in the form "%s"', (form) => {
     ['android', 'silence', unread],
     ['ios', wrongFinger, attempts],
     ['ios', 'silence', unread],
-  ] as const)('on %s, %j is told, and leads to the password', async (system, failure, [text, button]) => {
+  ] as const)('on %s, %j shows a notice, and then the password field', async (system, failure, [text, button]) => {
     jest.replaceProperty(Platform, 'OS', system);
     await openArmed(form);
     read.mockImplementationOnce(() => (failure === 'silence' ? new Promise(() => {}) : Promise.reject(failure)));
@@ -118,10 +118,10 @@ describe.each(forms)('in the form "%s"', (form) => {
     ['android', 'code: 10, msg: Fingerprint operation cancelled by user.', 'TooManyAttempts'],
     ['android', 'code: 13, msg: cancelar', 'TooManyAttempts'],
     ['ios', 'User canceled the operation.', 'TooManyAttempts'],
-    // Whoever asked tells the member.
+    // The caller shows the error.
     ['android', 'Wrapped error: null', 'failed'],
     ['ios', 'Biometrics authentication failed', 'failed'],
-  ] as const)('on %s, "%s" leaves the form as it was', async (system, message, answer) => {
+  ] as const)('on %s, "%s" leaves the form unchanged', async (system, message, answer) => {
     jest.replaceProperty(Platform, 'OS', system);
     await openArmed(form);
     read.mockRejectedValueOnce(new Error(message));
@@ -130,7 +130,7 @@ describe.each(forms)('in the form "%s"', (form) => {
     expect(asksForPassword()).toBe(false);
   });
 
-  test('the stored password is released, and is asked for no more once it has gone', async () => {
+  test('the stored password is unlocked, and the password field returns once none is stored', async () => {
     await openArmed(form);
     expect(await unlock()).toEqual({ answer: 'success', password: 'cipher' });
     mockEntries.clear();
@@ -138,46 +138,46 @@ describe.each(forms)('in the form "%s"', (form) => {
     expect(asksForPassword()).toBe(true);
   });
 
-  test('the time in which the phone has to answer begins when the member is back', async () => {
+  test('the time limit for unlocking starts when the member returns to the app', async () => {
     await openArmed(form);
     AppState.currentState = 'background';
     read.mockImplementationOnce(() => new Promise((resolve) => setTimeout(resolve, 90_000, 'cipher')));
     expect(await unlock(90_000)).toEqual({ answer: 'success', password: 'cipher' });
   });
 
-  test('the switch of a locked reader is gone until the member comes back to the app', async () => {
+  test('after the sensor was locked, the switch is hidden until the member returns to the app', async () => {
     jest.replaceProperty(Platform, 'OS', 'android');
     await openArmed(form);
     read.mockRejectedValueOnce({ message: 'code: 9, msg: Too many attempts. Sensor disabled.' });
     await unlock();
     await press(byPassword);
-    expect(theSwitch()).toBeNull();
+    expect(biometricSwitch()).toBeNull();
 
     await returnToApp();
-    expect(theSwitch()).toBeTruthy();
+    expect(biometricSwitch()).toBeTruthy();
     expect(asksForPassword()).toBe(form === 'login');
   });
 
-  test('the password is asked for while the phone reports no reader', async () => {
+  test('the password field is shown while the phone reports no biometry', async () => {
     await openArmed(form);
-    jest.mocked(reader.biometryType).mockResolvedValue(null);
+    jest.mocked(biometry.biometryType).mockResolvedValue(null);
     await returnToApp();
     expect(asksForPassword()).toBe(true);
 
-    jest.mocked(reader.biometryType).mockResolvedValue('Fingerprint');
+    jest.mocked(biometry.biometryType).mockResolvedValue('Fingerprint');
     await returnToApp();
     expect(asksForPassword()).toBe(false);
   });
 
-  test('the password is asked for once the member has denied Face ID', async () => {
+  test('the password field appears once the member has denied Face ID', async () => {
     await openArmed(form);
-    jest.mocked(reader.biometryType).mockResolvedValue(null);
+    jest.mocked(biometry.biometryType).mockResolvedValue(null);
     read.mockRejectedValueOnce(new Error('User canceled the operation.'));
     await unlock();
     expect(asksForPassword()).toBe(true);
   });
 
-  test('the switch finds no stored password after a fingerprint was added to the phone', async () => {
+  test('the stored password is removed after a fingerprint was added to the phone', async () => {
     await openArmed(form);
     read.mockResolvedValueOnce(null);
     await unlock();
@@ -186,7 +186,7 @@ describe.each(forms)('in the form "%s"', (form) => {
     expect(asksForPassword()).toBe(true);
   });
 
-  test('a stored password that was refused is asked for no more', async () => {
+  test('a stored password is removed after the insurer has refused it', async () => {
     await openArmed(form);
     await unlock();
     await act(() => signIn.passwordRefused('typed'));
@@ -204,7 +204,7 @@ test.each([
   ['returning', '1020304050', '', true],
   ['returning', '1020304050', 'Clave', false],
 ] as const)(
-  'in the form "%s" with document "%s" and password "%s", the switch asks for data: %s',
+  'in the form "%s" with document "%s" and password "%s", turning the switch on asks for data: %s',
   async (form, documentNumber, typedPassword, asks) => {
     await open({ form, member: { documentType: 'CC', documentNumber }, typedPassword });
     await turn(true);
@@ -214,7 +214,7 @@ test.each([
   },
 );
 
-test('what is found out about a document counts for no other', async () => {
+test('a late result for one document does not affect another', async () => {
   await openArmed('login');
   const other = { ...member, documentNumber: '10203040501' };
   let answerOther = (_isStored: boolean) => {};
@@ -233,8 +233,8 @@ test.each([
   ['Face', 'Ingresar con reconocimiento facial'],
   ['FaceID', 'Ingresar con reconocimiento facial'],
   ['Iris', 'Ingresar con reconocimiento facial'],
-])('with %s the card says "%s", and a press beside the switch moves it', async (type, label) => {
-  jest.mocked(reader.biometryType).mockResolvedValue(type);
+])('with %s the card says "%s", and a press beside the switch turns it on', async (type, label) => {
+  jest.mocked(biometry.biometryType).mockResolvedValue(type);
   await open();
   await act(async () => void fireEvent.press(screen.getByText(label, { includeHiddenElements: true })));
   expect(screen.getByLabelText(label).props.value).toBe(true);

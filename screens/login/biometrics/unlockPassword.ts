@@ -4,15 +4,15 @@ import { getPass } from '@/services/credentials';
 import type { Member, Unlock } from './BiometricSignIn';
 import type { Notice } from './BiometricNotice';
 
-/** What the member is told; nothing after a cancelled prompt. */
+/** Returns undefined if the member has cancelled the prompt. */
 function noticeOf({ code, msg }: BiometricFailure): Notice | undefined {
-  // iOS gives a cancelled prompt the code of too many attempts.
+  // On iOS, a cancelled prompt has the same code as too many attempts.
   if (['10', '13'].includes(code) || msg === 'iOS: User canceled the operation.') return undefined;
   if (code === '7') return 'tooManyAttempts';
   return code === '9' ? 'lockout' : 'refused';
 }
 
-/** Has the phone ask for finger or face. */
+/** Reads the stored password, for which the phone asks for a finger or a face. */
 export async function unlockPassword(member: Member): Promise<Unlock & { notice?: Notice }> {
   try {
     const password = await getPass(member);

@@ -17,19 +17,18 @@ import { unlockPassword } from './unlockPassword';
 
 async function readPhone() {
   const isFingerprint = await getTypeBiometry();
-  // The notices choose their texts by it.
+  // The notices read this to choose their texts.
   await setObjectFromAsyncStorage('is_biometry_touch', isFingerprint);
   const useBiometrics: boolean | null = await getValueFromAsyncStorage(parameter('KEY_USE_BIOMETRICS'));
   return { type: await biometryType(), useBiometrics, isFingerprint };
 }
 
-/** Signing in with finger or face, in either form. */
 export function useBiometricSignIn({ form, member, typedPassword, retry }: BiometricSignInOptions): BiometricSignIn {
   const [phone, setPhone] = useState<Awaited<ReturnType<typeof readPhone>>>();
-  /** Whether a password is stored, for each document that was asked about. */
+  /** Whether a password is stored, by document. */
   const [stored, setStored] = useState<Record<string, boolean>>({});
-  /** Where the member has put the switch. */
-  const [moved, setMoved] = useState<boolean>();
+  /** The position of the switch that the member has chosen. Undefined for the default. */
+  const [chosenPosition, setChosenPosition] = useState<boolean>();
   const [permanentlyLocked, setPermanentlyLocked] = useState(false);
   const [notice, setNotice] = useState<Notice>();
   const once = usePreventDoubleTap();
@@ -38,13 +37,13 @@ export function useBiometricSignIn({ form, member, typedPassword, retry }: Biome
   const documentKey = `${member.documentType} ${member.documentNumber}`;
   const userInKeyChain = stored[documentKey] ?? null;
   const canRead = biometricKind(type) !== undefined;
-  const active = canRead && (moved ?? (form === 'returning' && userInKeyChain === true));
+  const active = canRead && (chosenPosition ?? (form === 'returning' && userInKeyChain === true));
   const hidesPassword = Boolean(useBiometrics && active && userInKeyChain);
 
   const noteStored = (isStored: boolean) => setStored((others) => ({ ...others, [documentKey]: isStored }));
   const lookForPassword = () => inKeychain(member).then(noteStored);
-  const lookAtOpening = useEffectEvent(lookForPassword);
-  useEffect(() => void lookAtOpening(), [documentKey]);
+  const onDocumentChange = useEffectEvent(lookForPassword);
+  useEffect(() => void onDocumentChange(), [documentKey]);
 
   const load = () => readPhone().then(setPhone, (error: Error) => console.log('readPhone:', error.name));
   useOnMount(load);
@@ -53,20 +52,20 @@ export function useBiometricSignIn({ form, member, typedPassword, retry }: Biome
     forgetRefusedRead();
     await Promise.all([load(), lookForPassword()]);
     setPermanentlyLocked(false);
-    if (form === 'returning') setMoved(undefined);
+    if (form === 'returning') setChosenPosition(undefined);
   });
 
   const switchOver = () => once(toggle);
 
   function toggle() {
-    setMoved(!active);
+    setChosenPosition(!active);
     const lacksData = !typedPassword && (form === 'login' ? !member.documentNumber : !userInKeyChain);
     if (!active && lacksData) setNotice('inputsRequired');
   }
 
   function closeNotice() {
     setNotice(undefined);
-    if (notice !== 'inputsRequired') setMoved(false);
+    if (notice !== 'inputsRequired') setChosenPosition(false);
     if (notice === 'lockout') setPermanentlyLocked(true);
   }
 
@@ -81,7 +80,7 @@ export function useBiometricSignIn({ form, member, typedPassword, retry }: Biome
     if (unlock.answer !== 'success') {
       // The stored password is removed if a fingerprint has been added to the phone.
       await lookForPassword();
-      // The first time, an iPhone asks whether the app may use Face ID. If the member refuses, it reports no reader.
+      // On the first use, iOS asks whether the app may use Face ID. If the member refuses, it reports no biometry.
       if (!reason) await load();
     }
     setNotice(reason);
@@ -93,9 +92,9 @@ export function useBiometricSignIn({ form, member, typedPassword, retry }: Biome
     hidesPassword,
     checkBiometryAvailability,
     authenticateWithBiometry,
-    turnOff: () => setMoved(false),
+    turnOff: () => setChosenPosition(false),
     passwordRefused: async (password) => {
-      setMoved(false);
+      setChosenPosition(false);
       await dropRefusedPass({ ...member, password });
       await lookForPassword();
     },

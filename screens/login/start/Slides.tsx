@@ -17,21 +17,21 @@ import { welcome } from './pictures/welcome';
 const pictures = [welcome, plans, menu, tabBar, myData];
 
 interface SlidesProps {
-  /** The server's parameters; what they lack is built in. */
+  /** The insurer's parameters. Missing texts are replaced by the built-in ones. */
   stringConstants: StringConstants;
-  /** After "SALTAR", and after "SIGUIENTE" on the last slide. */
+  /** Called after "SALTAR", and after "SIGUIENTE" on the last slide. */
   onLeave: () => void;
 }
 
-/** What the app is good for, in five pictures. */
+/** Introduces the app on five slides. */
 export function Slides({ stringConstants, onLeave }: SlidesProps) {
   const { width } = useWindowDimensions();
   const insets = use(SafeAreaInsetsContext);
   const ownHeight = width * (402 / 375) * 0.95;
-  // The first picture gives way to its text, which is the longest, and the others keep to its height.
+  // The first picture shrinks to make room for its text, which is the longest. The others get the same height.
   const [heightImages, setHeightImages] = useState(ownHeight);
 
-  // A small picture ends above the page dots, which stay as large as they are.
+  // A small picture ends above the page dots, because these don't shrink.
   const drawnHeight = Math.min(ownHeight, (heightImages - 32) * (402 / 358));
 
   const texts = ([1, 2, 3, 4, 5] as const).map((number) => [

@@ -4,11 +4,11 @@ import { getMultipleValuesInAsyncStorage, getStringFromAsyncStorage } from '@/co
 
 const { KEY_CONTRATOS_LOGIN, KEY_FOTO_USER, KEY_HAS_ENTERED_BEFORE, KEY_PERSONA } = constantesLocales;
 
-const FIVE_MINUTES = 300000;
+const MAX_SIGN_IN_AGE_MS = 300000;
 
 export type NextScreen = { name: 'Home' } | { name: 'Login'; params: RouteParams['Login'] };
 
-/** Where a start leads. Undefined for the first one on this phone, which begins with the slides. */
+/** Returns the screen that opens after the start. Undefined for the first start, which shows the slides. */
 export async function findNextScreen(): Promise<NextScreen | undefined> {
   const stored = await getMultipleValuesInAsyncStorage([
     KEY_PERSONA,
@@ -22,9 +22,9 @@ export async function findNextScreen(): Promise<NextScreen | undefined> {
     return undefined;
   }
   const signIn = Date.parse(stored.lastTime);
-  // By a clock that was set back, a sign-in of long ago looks like one of now.
+  // If the clock was set back, an old sign-in can look recent.
   const isSetBack = wasClockSetBack(signIn) || wasClockSetBack(stored.lastUse);
-  if (isKnown && !isSetBack && Date.now() - signIn < FIVE_MINUTES) return { name: 'Home' };
-  // Whoever left, or was told already that the session had run out, left no time behind.
+  if (isKnown && !isSetBack && Date.now() - signIn < MAX_SIGN_IN_AGE_MS) return { name: 'Home' };
+  // `lastTime` is deleted when the member signs out, and when the app has already reported the end of the session.
   return { name: 'Login', params: { showMessage: Boolean(stored.lastTime) } };
 }

@@ -5,8 +5,8 @@ import { biometryType } from '@/platform/biometryType';
 import { getTypeBiometry } from '@/services/biometryType';
 
 /**
- * In milliseconds; a poor connection needs less than half of it. Parameters that come later still count, and a screen
- * that cannot do without them asks again.
+ * A poor connection needs less than half of this time. Parameters that arrive later are still used, and screens that
+ * can't do without them request them again.
  */
 const PARAMETERS_TIMEOUT_MS = 8000;
 
@@ -20,8 +20,8 @@ async function noteBiometryType() {
 }
 
 /**
- * Finds out what the screens are made by: the phone's reader, and the insurer's parameters. `takesSaved`: the next
- * screen fetches these itself, so that those of an earlier start do until then.
+ * Stores the phone's biometry type and loads the insurer's parameters. Set `takesSaved` if the next screen loads them
+ * itself, so that saved ones are enough for now.
  */
 export async function runStartServices(takesSaved = false) {
   await noteBiometryType();

@@ -15,7 +15,7 @@ const entries = [
   ['CerrarSesion', 'Cerrar sesión'],
 ] as const;
 
-/** The drawer over the screen from which it was opened. */
+/** The app's drawer on top of a screen. */
 export const menu = picture(
   sheet(54, 12, 267, 350),
   box(54, 12, 267, 350, '#C9D3DA', 16),

@@ -11,19 +11,19 @@ export const skin = '#E3B394';
 
 const icons = { ...regular, ...decorative };
 
-/** The slides lay the page dots over the lowest 40 units. */
+/** Leave the lowest 40 units empty, because the slides show the page dots there. */
 export const picture = (...parts: string[]) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="375" height="402" viewBox="0 0 375 402">${parts.join('')}</svg>`;
 
-interface Lettering {
+interface TextOptions {
   size?: number;
   color?: string;
   bold?: boolean;
   anchor?: 'start' | 'middle' | 'end';
 }
 
-/** `y` is the line that the letters stand on. */
-export const text = (x: number, y: number, words: string, { size = 13, color = ink, bold, anchor }: Lettering = {}) =>
+/** `y` is the baseline. */
+export const text = (x: number, y: number, words: string, { size = 13, color = ink, bold, anchor }: TextOptions = {}) =>
   `<text x="${x}" y="${y}" font-family="Roboto-${bold ? 'Bold' : 'Regular'}" font-size="${size}" fill="${color}"` +
   `${anchor ? ` text-anchor="${anchor}"` : ''}>${words}</text>`;
 
@@ -33,7 +33,7 @@ export const box = (x: number, y: number, width: number, height: number, color: 
 export const disc = (x: number, y: number, radius: number, color: string) =>
   `<circle cx="${x}" cy="${y}" r="${radius}" fill="${color}"/>`;
 
-/** One of the kit's icons; `x` and `y` are its upper left corner. */
+/** An icon of the design system. `x` and `y` are its top left corner. */
 export function icon(name: string, x: number, y: number, size: number, color = blue) {
   const { tint, lines } = icons[name]!;
   return (
@@ -43,11 +43,10 @@ export function icon(name: string, x: number, y: number, size: number, color = b
   );
 }
 
-/** A sheet of the app with a soft edge; what lies on it is drawn after it. */
+/** A white panel with a soft edge. Add its content after it. */
 export const sheet = (x: number, y: number, width: number, height: number) =>
   box(x - 3, y - 1, width + 6, height + 7, '#E2E6E9', 19) + box(x, y, width, height, '#ffffff', 16);
 
-/** A member's portrait. */
 export const portrait = (x: number, y: number, radius: number) =>
   `<g transform="translate(${x} ${y}) scale(${radius / 20})">` +
   disc(0, 0, 20, '#ffffff') +
