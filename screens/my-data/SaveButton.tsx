@@ -2,14 +2,14 @@ import { ButtonPersonalized } from '@/app/buttons';
 import { useBusy } from '@/app/screen';
 
 interface SaveButtonProps {
-  /** Of `useMessage`. */
+  /** From `useMessage`. */
   requireNetwork: () => Promise<boolean>;
-  /** Of `useFields`. */
+  /** From `useFields`. */
   validateForm: () => boolean;
   onSave: () => Promise<void>;
 }
 
-/** Sends a form, unless there is no network, or something is wrong with a field: then the member hears of that alone. */
+/** Saves a form if the phone is online and all fields are valid. Otherwise the member sees what is wrong. */
 export function SaveButton({ requireNetwork, validateForm, onSave }: SaveButtonProps) {
   const { run } = useBusy();
   const save = async () => {

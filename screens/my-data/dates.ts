@@ -5,10 +5,13 @@ import customParseFormat from 'dayjs/plugin/customParseFormat';
 
 dayjs.extend(customParseFormat);
 
-/** The months are Spanish, whatever language the phone has. */
+/** Uses Spanish names of months, whatever the phone's language. */
 export const inSpanish = (day: Dayjs, format: string): string => day.locale('es').format(format);
 
-/** The day that the insurer's text begins with, the same in every time zone; nothing where it begins with none. */
+/**
+ * Returns the day at the beginning of the insurer's timestamp, or undefined if there is none. Without the time, it is
+ * the same day in every time zone.
+ */
 export function birthDay(text?: string): Dayjs | undefined {
   const day = dayjs(String(text ?? '').slice(0, 10), 'YYYY-MM-DD', true);
   return day.isValid() ? day : undefined;

@@ -5,11 +5,11 @@ import type { Persona } from '@/services/types';
 
 export interface EditedPerson {
   person: Persona;
-  /** Whether it is the member whose session it is. */
+  /** Whether this is the signed-in member. */
   isOwn: boolean;
 }
 
-/** Whose data the screen was opened for. Throws when the insurer does not tell of the person. */
+/** Returns the person for whom the screen was opened. Throws if the insurer does not return the record. */
 export async function editedPerson({ dataBackView }: EditorParams = {}): Promise<EditedPerson> {
   const own = await signedInPerson();
   if (own && (!dataBackView || String(dataBackView.id) === String(own.datosBasicosGenericos.numIdentificacion))) {
@@ -20,10 +20,10 @@ export async function editedPerson({ dataBackView }: EditorParams = {}): Promise
   return { person: await informacionUsuario({ tipoidentificacion: tipoId, numidentificacion: id }), isOwn: false };
 }
 
-/** Back to where the screen was opened, with all that it was opened with. */
-export const goBack = (navigation: Navigation, params: EditorParams = {}, otherwise: 'Home' | 'MisDatos' = 'Home') =>
-  params.backScreen ? navigation.replace(params.backScreen, params) : navigation.replace(otherwise);
+/** Returns to the previous screen, with the parameters that this one was opened with. */
+export const goBack = (navigation: Navigation, params: EditorParams = {}, fallback: 'Home' | 'MisDatos' = 'Home') =>
+  params.backScreen ? navigation.replace(params.backScreen, params) : navigation.replace(fallback);
 
-/** Out of the screen by its cross. The data of a family member can't be shown without naming them. */
+/** For the close button. It can't lead to "DatosBeneficiario", which needs to know the beneficiary. */
 export const close = (navigation: Navigation, { backScreen }: EditorParams = {}) =>
   navigation.replace(backScreen === 'DatosBeneficiario' ? 'InicioMiAfiliacion' : 'MisDatos');

@@ -1,7 +1,7 @@
 import { fieldColorsOnWhite } from '@/app/forms';
 import { colores, svgIcon } from '@/app/ui';
 
-/** Of a text field whose screen tells what is wrong with it. The icon suits those of the fields that open a list. */
+/** For an `InputForm` that the screen validates. The icon matches those of the `SelectorField`s. */
 export const iconFieldProps = (icon: Parameters<typeof svgIcon>[0]) => ({
   ...fieldColorsOnWhite,
   icon: svgIcon(icon, colores.coloresPrimarios.azulArvelia4),

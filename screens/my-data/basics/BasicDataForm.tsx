@@ -26,7 +26,7 @@ interface BasicDataFormProps {
   documentTypes: DocumentTypes;
   attachments: ReturnType<typeof useAttachments>;
   requireNetwork: () => Promise<boolean>;
-  /** Called once the form is in order, with the list of what has changed. */
+  /** Called with the list of changes if the form is valid. */
   onSave: (changes: string) => Promise<void>;
 }
 

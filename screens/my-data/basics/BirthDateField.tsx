@@ -11,7 +11,7 @@ import { DAY_FORMAT } from './basicData';
 interface BirthDateFieldProps {
   ref: (field: View | null) => void;
   messageError: string;
-  /** As DD/MM/YYYY; empty where it is not known. */
+  /** As DD/MM/YYYY, or empty if unknown. */
   value: string;
   onChange: (value: string) => void;
 }
@@ -19,10 +19,10 @@ interface BirthDateFieldProps {
 const LABEL = 'Fecha de nacimiento';
 
 export function BirthDateField({ value, onChange, ...field }: BirthDateFieldProps) {
-  // What the field held when the picker opened, which is open as long as there is that.
+  // The value from before the picker opened. Undefined while it is closed.
   const [before, setBefore] = useState<string>();
   const day = dayjs(value, DAY_FORMAT);
-  // At noon: for years before 1970 a phone and its engine can tell the time an hour apart.
+  // Noon, so that the day stays the same: for years before 1970, phone and JavaScript engine can differ by an hour.
   const opening = (day.isValid() ? day : dayjs().startOf('day')).hour(12);
   const close = () => setBefore(undefined);
 
@@ -42,7 +42,7 @@ export function BirthDateField({ value, onChange, ...field }: BirthDateFieldProp
           label={LABEL}
           date={opening.toDate()}
           minDate={new Date(1900, 4, 1)}
-          // The same at each turn: a wheel stops where its limits change.
+          // The end of the day, because it is the same at each render. A spinning wheel stops if its limits change.
           maxDate={dayjs().endOf('day').toDate()}
           onPick={(picked) => onChange(dayjs(picked).format(DAY_FORMAT))}
           canConfirm={value !== before}

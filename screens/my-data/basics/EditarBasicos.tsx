@@ -19,7 +19,7 @@ import { usePhotoChange } from '../photo/usePhotoChange';
 import { BasicDataForm } from './BasicDataForm';
 import { type OpenRequests, submitDataChanges } from './submitDataChanges';
 
-/** Where members ask the insurer to correct who they are, or who somebody in their care is. */
+/** Lets members ask the insurer to correct their basic data, or those of a beneficiary. */
 export function EditarBasicos({ navigation, route: { params } }: ScreenProps<'EditarBasicos'>) {
   const messages = useMessage();
   const { message, showMessage, showMessageAndLeave, requireNetwork } = messages;
@@ -57,7 +57,7 @@ export function EditarBasicos({ navigation, route: { params } }: ScreenProps<'Ed
       showMessageAndLeave('cambio_exitoso', back);
     });
 
-  const foreignPhoto = portraitUrl(edited?.person.datosBasicosGenericos.foto || params?.dataBackView?.foto);
+  const beneficiaryPhoto = portraitUrl(edited?.person.datosBasicosGenericos.foto || params?.dataBackView?.foto);
   return (
     <>
       <InnerScreen
@@ -71,7 +71,7 @@ export function EditarBasicos({ navigation, route: { params } }: ScreenProps<'Ed
         {edited && (
           <>
             {edited.isOwn && <ProfilePicture photo={photo} onPress={choose} />}
-            {!edited.isOwn && foreignPhoto && <ProfilePicture photo={foreignPhoto} />}
+            {!edited.isOwn && beneficiaryPhoto && <ProfilePicture photo={beneficiaryPhoto} />}
             <BasicDataForm
               person={edited.person}
               documentTypes={documentTypes}

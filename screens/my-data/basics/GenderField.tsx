@@ -6,13 +6,13 @@ import { Text, VariantText } from '@/design-system';
 interface GenderFieldProps {
   ref: (field: View | null) => void;
   messageError: string;
-  /** "F" or "M", or what else the record holds. */
+  /** "F", "M", or any other value from the record. */
   value: string;
   onChange: (value: string) => void;
 }
 
 export const GenderField = ({ ref, messageError, value, onChange }: GenderFieldProps) => (
-  // Android would leave out a view that draws nothing, and then lead no screen reader to it.
+  // Without `collapsable={false}`, Android would remove this view, and focus could not move to it.
   <View ref={ref} role="radiogroup" aria-label="Género" tabIndex={-1} collapsable={false}>
     <Text aria-hidden variant={VariantText.h4} bold>
       Género

@@ -5,7 +5,7 @@ import { birthDay } from '../dates';
 
 export const DAY_FORMAT = 'DD/MM/YYYY';
 
-/** Who a person is, by the names that the insurer has for the fields, in the order of the form. */
+/** Returns a person's basic data in the order of the form. The keys are the insurer's field names. */
 export function basicDataOf({ datosBasicosGenericos: self, personaNatural }: Persona) {
   const { primerNombre, segundoNombre, primerApellido, segundoApellido, fechaNacimiento, genero } =
     personaNatural?.datosBasicos ?? {};
@@ -26,11 +26,11 @@ export type BasicField = keyof BasicData;
 
 const { alphanumeric, letters } = MESSAGES.es;
 
-/** What is wrong with a name that may be empty. */
-const nameError = (name: string, most = 50): string =>
-  lengthError(name, most) || (/[^A-Za-z\u00C0-\u00FF\s]/.test(name) ? letters : '');
+/** For a name that can be empty. */
+const nameError = (name: string, maxLength = 50): string =>
+  lengthError(name, maxLength) || (/[^A-Za-z\u00C0-\u00FF\s]/.test(name) ? letters : '');
 
-/** What is wrong with one that may be empty only where it is so on record: some people have a single name. */
+/** For a name that can only be empty if the record has none, because some people have a single name. */
 const firstNameError = (name: string, recorded: string): string =>
   (recorded && requiredError(name.trim())) || nameError(name);
 
@@ -47,23 +47,23 @@ const checks: Record<BasicField, (value: string, recorded: string) => string> = 
 
 const PASSPORT = 'PA';
 
-/** Whether the number of a document can have letters. */
+/** Whether the document number can contain letters. */
 export const hasLetters = ({ TIPDOC }: BasicData): boolean => TIPDOC === PASSPORT;
 
 const passportError = (number: string) =>
   requiredError(number.trim()) || lengthError(number, 50) || (/^[a-z\d]+$/i.test(number.trim()) ? '' : alphanumeric);
 
-/** What is wrong with each field. */
 export function basicDataErrors(recorded: BasicData, typed: BasicData): BasicData {
-  const own = hasLetters(typed) ? { ...checks, NUMDOC: passportError } : checks;
-  // With another type, the recorded number is checked, too: that of a passport can have letters.
-  const kept = typed.TIPDOC === recorded.TIPDOC ? recorded : { ...recorded, NUMDOC: '' };
+  const activeChecks = hasLetters(typed) ? { ...checks, NUMDOC: passportError } : checks;
+  // Unchanged values are not checked. After a change of the document type, the number is checked anyway, because only a
+  // passport number can contain letters.
+  const trusted = typed.TIPDOC === recorded.TIPDOC ? recorded : { ...recorded, NUMDOC: '' };
   const errorOf = (field: BasicField) =>
-    errorIfChanged(kept[field], typed[field], (value) => own[field](value, recorded[field]));
+    errorIfChanged(trusted[field], typed[field], (value) => activeChecks[field](value, recorded[field]));
   return Object.fromEntries((Object.keys(checks) as BasicField[]).map((field) => [field, errorOf(field)])) as BasicData;
 }
 
-/** "FIELD@old@new" for each change, joined by "|"; empty when there is none. */
+/** Returns "FIELD@old@new" for each change, joined by "|", or an empty string if nothing has changed. */
 export const changeList = (recorded: BasicData, typed: BasicData): string =>
   (Object.keys(recorded) as BasicField[])
     .map((field) => ({ field, before: recorded[field], after: typed[field].trim() }))

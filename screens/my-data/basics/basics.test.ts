@@ -17,21 +17,21 @@ const REQUIRED = 'Campo requerido. ';
 const LETTERS = 'Ingresa solo letras. ';
 
 test.each<[string, Partial<BasicData>, Partial<BasicData>]>([
-  ['what is on record', {}, {}],
-  ['a name with accents and blanks', { SEGNOMBRE: 'María José', PRIMAPELLIDO: 'Ñáñez' }, {}],
-  ['other signs in a name', { PRIMNOMBRE: 'An4', PRIMAPELLIDO: "O'HARA" }, { PRIMNOMBRE: LETTERS, PRIMAPELLIDO: LETTERS }],
-  ['a number with blanks around it', { NUMDOC: ' 123 ' }, {}],
-  ['the number of another passport', { NUMDOC: 'AB13' }, {}],
-  ['another sign in it', { NUMDOC: 'AB-13' }, { NUMDOC: 'Ingresa solo letras y/o números' }],
-  ['a letter in any other number', { TIPDOC: 'CC', NUMDOC: 'AB13' }, { NUMDOC: 'Ingresa solo números. ' }],
-  ['the recorded number as that of another type', { TIPDOC: 'CC' }, { NUMDOC: 'Ingresa solo números. ' }],
-  ['nothing', { NUMDOC: ' ', PRIMNOMBRE: '  ', SEGNOMBRE: '' }, { NUMDOC: REQUIRED, PRIMNOMBRE: REQUIRED }],
-])('%s passes, or is told why not', (_case, changes, expected) => {
+  ['unchanged data', {}, {}],
+  ['a name with accents and spaces', { SEGNOMBRE: 'María José', PRIMAPELLIDO: 'Ñáñez' }, {}],
+  ['other characters in a name', { PRIMNOMBRE: 'An4', PRIMAPELLIDO: "O'HARA" }, { PRIMNOMBRE: LETTERS, PRIMAPELLIDO: LETTERS }],
+  ['a number with spaces around it', { NUMDOC: ' 123 ' }, {}],
+  ['letters in a passport number', { NUMDOC: 'AB13' }, {}],
+  ['a hyphen in a passport number', { NUMDOC: 'AB-13' }, { NUMDOC: 'Ingresa solo letras y/o números' }],
+  ['letters in another document number', { TIPDOC: 'CC', NUMDOC: 'AB13' }, { NUMDOC: 'Ingresa solo números. ' }],
+  ['the recorded passport number with another type', { TIPDOC: 'CC' }, { NUMDOC: 'Ingresa solo números. ' }],
+  ['empty fields', { NUMDOC: ' ', PRIMNOMBRE: '  ', SEGNOMBRE: '' }, { NUMDOC: REQUIRED, PRIMNOMBRE: REQUIRED }],
+])('the form validates %s', (_case, changes, expected) => {
   const errors = Object.entries(basicDataErrors(recorded, { ...recorded, ...changes })).filter(([, error]) => error);
   expect(Object.fromEntries(errors)).toEqual(expected);
 });
 
-test('of a record without surname, gender and birth date only the gender is missed', () => {
+test('if the record has no surname, gender and birth date, only the gender is required', () => {
   const incomplete = basicDataOf(person({ primerNombre: 'ANA' }));
   const missed = { PRIMAPELLIDO: '', GENERO: REQUIRED, FENACIMIENTO: '' };
   expect(basicDataErrors(incomplete, incomplete)).toMatchObject(missed);
@@ -45,11 +45,11 @@ test.each<[Partial<BasicData>, string]>([
     { GENERO: 'M', FENACIMIENTO: '06/03/1980', SEGNOMBRE: 'Inés', TIPDOC: 'CC' },
     'TIPDOC@PA@CC|SEGNOMBRE@@INÉS|FENACIMIENTO@05/03/1980@06/03/1980|GENERO@F@M',
   ],
-])('%j is asked for as "%s"', (changes, list) => {
+])('the changes %j are sent as "%s"', (changes, list) => {
   expect(changeList(recorded, { ...recorded, ...changes })).toBe(list);
 });
 
-test('papers that did not arrive are sent again for the same request, and others belong to a new one', async () => {
+test('a failed upload is repeated for the same request, and other files create a new request', async () => {
   const file = jest.spyOn(service, 'crearNovedad');
   const upload = jest.spyOn(service, 'subirArchivo');
   file.mockImplementation(async (_self, _basic, _lists, callback) => callback({ codigoNovedad: file.mock.calls.length }, false));

@@ -3,18 +3,18 @@ import { dataOrThrow } from '@/services/answer';
 import { crearNovedad, subirArchivo } from '@/services/basicDataChanges';
 import type { Persona } from '@/services/types';
 
-/** The codes of requests whose papers have not arrived yet, each by what it asks for. */
+/** The codes of the requests created so far, by their content. A retry reuses them. */
 export type OpenRequests = Map<string, string>;
 
-const endingOf = (fileName: string) =>
+const extensionOf = (fileName: string) =>
   fileName
     .split('.')
     .at(-1)!
     .replace(/[^a-z\d]/gi, '');
 
 /**
- * Asks the insurer for the changes, and hands over the papers that prove them. Where only these have failed, a second
- * try with the same ones belongs to the same request.
+ * Asks the insurer for the changes, and then uploads the supporting files. If only the upload has failed, a retry with
+ * the same files belongs to the same request.
  */
 export async function submitDataChanges(
   { datosBasicosGenericos, personaNatural }: Persona,
@@ -24,20 +24,20 @@ export async function submitDataChanges(
 ): Promise<void> {
   const listaArchivos = files.map(({ fileName }) => fileName.replace(/[@|]/g, '_')).join('@');
   const lists = { listaCambios, listaArchivos };
-  const topic = [listaCambios, ...files.map(({ fileCopyUri }) => fileCopyUri)].join('|');
+  const contentKey = [listaCambios, ...files.map(({ fileCopyUri }) => fileCopyUri)].join('|');
 
-  if (!openRequests.has(topic)) {
+  if (!openRequests.has(contentKey)) {
     const { codigoNovedad } = await dataOrThrow((callback) =>
       crearNovedad(datosBasicosGenericos, personaNatural?.datosBasicos ?? {}, lists, callback),
     );
     if (!codigoNovedad) throw new Error('The request has no code.');
-    openRequests.set(topic, codigoNovedad);
+    openRequests.set(contentKey, codigoNovedad);
   }
-  const code = openRequests.get(topic);
+  const code = openRequests.get(contentKey);
   await subirArchivo(
     files.map(({ fileName, fileCopyUri, type, size }, index) => ({
       content: { uri: fileCopyUri, type, size },
-      name: `${code}_${index}.${endingOf(fileName)}`,
+      name: `${code}_${index}.${extensionOf(fileName)}`,
     })),
   );
 }

@@ -11,11 +11,11 @@ import { contactErrors, contactOf } from './contact';
 
 interface ContactFormProps {
   person: Persona;
-  /** Nothing while they are on their way; none when they could not be had. */
+  /** Undefined while they load, and an empty list if that has failed. */
   towns?: readonly DaneTownRow[];
   loadTowns: () => Promise<void>;
   requireNetwork: () => Promise<boolean>;
-  /** Called once the form is in order. */
+  /** Called if the form is valid. */
   onSave: (contact: ContactChanges) => Promise<void>;
 }
 
@@ -36,8 +36,8 @@ export function ContactForm({ person, towns, loadTowns, requireNetwork, onSave }
   });
 
   const department = towns?.find(({ DptoCode }) => isSameCode(DptoCode, contact.cod_dep));
-  const townsThere = towns?.filter(({ DptoCode }) => isSameCode(DptoCode, contact.cod_dep));
-  const town = townsThere?.find(({ TownCode }) => isSameCode(TownCode, contact.cod_ciu));
+  const townsInDepartment = towns?.filter(({ DptoCode }) => isSameCode(DptoCode, contact.cod_dep));
+  const town = townsInDepartment?.find(({ TownCode }) => isSameCode(TownCode, contact.cod_ciu));
   const fetchItems = towns?.length ? undefined : loadTowns;
 
   return (
@@ -66,7 +66,7 @@ export function ContactForm({ person, towns, loadTowns, requireNetwork, onSave }
         {...field('municipio_cont')}
         label="Municipio de residencia"
         {...cityPickerHeading}
-        listItems={townsThere}
+        listItems={townsInDepartment}
         fetchItems={fetchItems}
         field_label="TownName"
         currentSelected={town?.TownName ?? contact.municipio_cont}

@@ -37,8 +37,8 @@ const persona = person('123');
 
 const cali = { DptoCode: '76', DptoName: 'VALLE', TownCode: '76001', TownName: 'CALI' };
 
-/** As this phone has it, before another one has changed it. */
-const former = { ...persona, personaNatural: {} };
+/** The record on this phone, which is older than the insurer's. */
+const outdated = { ...persona, personaNatural: {} };
 
 const answer = (status?: number, errorCode?: string) =>
   save.mockResolvedValue({ status, dataBody: errorCode ? { errorDetalle: { errorCode } } : {} });
@@ -53,7 +53,7 @@ beforeEach(async () => {
   jest.clearAllMocks();
   loadList.mockImplementation(async (name, callback) => callback({ [name]: [cali] }, false));
   lookUp.mockResolvedValue(persona);
-  await setMultiValuesFromAsyncStorage({ persona: former });
+  await setMultiValuesFromAsyncStorage({ persona: outdated });
 });
 
 test.each([
@@ -61,7 +61,7 @@ test.each([
   [500, undefined, 0],
   [200, undefined, 1],
   [200, 'MV01', 1],
-])('what was typed stays when the insurer answers %s with the code %s', async (status, errorCode, events) => {
+])('the form keeps its input if the response has the status %s and the code %s', async (status, errorCode, events) => {
   answer(status, errorCode);
   await open();
   fireEvent.changeText(screen.getByLabelText('Celular'), '311');
@@ -71,7 +71,7 @@ test.each([
   expect(await getObjectFromAsyncStorage('persona')).toEqual(persona);
 });
 
-test('the address that filled the form is sent and stored, and the other one stays', async () => {
+test('the home address is sent and stored, and the office address stays unchanged', async () => {
   answer(200, 'OK');
   await open();
   expect(screen.getByLabelText('Teléfono fijo - opcional')).toHaveProp('value', '');
@@ -89,7 +89,7 @@ test('the address that filled the form is sent and stored, and the other one sta
   expect(report).toHaveBeenCalledWith(16);
 });
 
-test('all counts that a phone fills in at once', async () => {
+test('autofill can change several fields at once', async () => {
   await open();
   act(() => {
     fireEvent.changeText(screen.getByLabelText('Celular'), '30055a');
@@ -99,7 +99,7 @@ test('all counts that a phone fills in at once', async () => {
   screen.getByText('El formato de correo es incorrecto.');
 });
 
-test("somebody else's data are asked for, and the way back has all that the screen was opened with", async () => {
+test("a beneficiary's data are loaded, and the way back has the parameters with which the screen was opened", async () => {
   answer(200, 'OK');
   lookUp.mockResolvedValue(person('456'));
   const params: EditorParams = { backScreen: 'DatosBeneficiario', beneficiario: { nombre: 'EVA' }, dataBackView: { id: 456, tipoId: 'TI' } };
@@ -108,7 +108,7 @@ test("somebody else's data are asked for, and the way back has all that the scre
   fireEvent.changeText(screen.getByLabelText('Celular'), '311');
   await press('GUARDAR');
   expect(report).toHaveBeenCalledWith(36);
-  expect(await getObjectFromAsyncStorage('persona')).toEqual(former);
+  expect(await getObjectFromAsyncStorage('persona')).toEqual(outdated);
   await press('CERRAR');
   await advanceTimers(400);
   expect(routeInFront()).toEqual({ name: 'DatosBeneficiario', params });
@@ -117,7 +117,7 @@ test("somebody else's data are asked for, and the way back has all that the scre
 test.each([
   ['DatosBeneficiario', 'InicioMiAfiliacion'],
   ['SolicitudAutorizacion', 'MisDatos'],
-] as const)('from %s the cross leads to %s', async (backScreen, route) => {
+] as const)('after "%s", the close button leads to "%s"', async (backScreen, route) => {
   await open({ backScreen });
   await press('Cerrar');
   expect(routeInFront()).toEqual({ name: route, params: undefined });
@@ -140,7 +140,7 @@ test.each([
   ['correo_cont', 'a'.repeat(51), TOO_LONG],
   ['direccion_cont', 'a'.repeat(121), TOO_LONG],
   ['municipio_cont', '', REQUIRED],
-] as const)('%s "%s" is told "%s"', (field, text, message) => {
+] as const)('%s "%s" has the error "%s"', (field, text, message) => {
   const recorded = { ...contactOf(persona), telefono_cont: '(601) 555', correo_cont: 'ana+eps@arvelia' };
   expect(contactErrors(recorded, { ...recorded, [field]: text })[field]).toBe(message);
 });

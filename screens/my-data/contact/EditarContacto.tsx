@@ -11,23 +11,23 @@ import { contactOf, isChanged } from './contact';
 import { ContactForm } from './ContactForm';
 import { saveContact } from './saveContact';
 
-/** Where a member keeps up to date how a person can be reached: they themselves, or somebody in their care. */
+/** Lets members change their contact data, or those of a beneficiary. */
 export function EditarContacto({ navigation, route: { params } }: ScreenProps<'EditarContacto'>) {
   const { message, showMessage, showMessageAndLeave, requireNetwork } = useMessage();
   const { isBusy, run } = useBusy();
-  const isThere = useIsMounted();
+  const isMounted = useIsMounted();
   const back = () => goBack(navigation, params);
 
   const { data: edited, isLoading } = useLoad(
     async (_query, isCurrent) => {
       if (!(await requireNetwork(back))) return undefined;
       const found = await editedPerson(params);
-      // All of the record goes back with the changes, and another phone may have made some since.
+      // Saving sends the whole record, so it has to be up to date. Another phone may have changed it.
       return found.isOwn ? { ...found, person: await refreshSignedInPerson(isCurrent) } : found;
     },
     () => showMessageAndLeave('error_interno', back),
   );
-  // The form does without them until one is to be chosen.
+  // The form does not wait for the towns.
   const towns = useLoad(
     async () =>
       (await requireNetwork(edited ? undefined : back)) &&
@@ -37,7 +37,7 @@ export function EditarContacto({ navigation, route: { params } }: ScreenProps<'E
 
   const save = (person: EditedPerson, contact: ContactChanges) =>
     run(async () => {
-      const outcome = await saveContact(person, contact, isThere);
+      const outcome = await saveContact(person, contact, isMounted);
       if (outcome !== 'failed' && isChanged(contactOf(person.person), contact)) {
         void ReportEvent.reportarFirebase(params?.backScreen === 'DatosBeneficiario' ? 36 : 16);
       }

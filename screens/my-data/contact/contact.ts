@@ -13,7 +13,7 @@ import type { Persona } from '@/services/types';
 
 const asText = (value: unknown) => String(value ?? '');
 
-/** How a person can be reached, as members read and write it. */
+/** Returns a person's contact data as the form shows them. */
 export function contactOf(person: Persona): ContactChanges {
   const residence = residenceOf(person);
   return {
@@ -28,7 +28,7 @@ export function contactOf(person: Persona): ContactChanges {
   };
 }
 
-/** The same as the insurer takes it. */
+/** Converts the form's data to what the insurer stores. */
 export const asStored = (contact: ContactChanges): ContactChanges => ({
   ...contact,
   telefono_cont: contact.telefono_cont || NO_LANDLINE,
@@ -37,7 +37,7 @@ export const asStored = (contact: ContactChanges): ContactChanges => ({
 export const isChanged = (before: ContactChanges, after: ContactChanges): boolean =>
   (Object.keys(before) as (keyof ContactChanges)[]).some((name) => before[name] !== after[name]);
 
-/** The record with new contact data. Other addresses than the residence stay. */
+/** Returns the record with new contact data. Only the home address changes, not the others. */
 export function withContact(person: Persona, contact: ContactChanges): Persona {
   const { datosBasicosGenericos, personaNatural } = person;
   const residence = residenceOf(person);
@@ -60,17 +60,15 @@ export function withContact(person: Persona, contact: ContactChanges): Persona {
   };
 }
 
-/** What is wrong with each field, in the order in which they stand. */
+/** Returns the error of each field, in the order of the form. */
 export function contactErrors(recorded: ContactChanges, typed: ContactChanges) {
   const errorOf = (field: keyof ContactChanges, check: (text: string) => string) =>
     errorIfChanged(recorded[field], typed[field], check);
-  const { correo_cont: address } = typed;
+  const { correo_cont: email } = typed;
   return {
     celular_cont: errorOf('celular_cont', (phone) => requiredError(phone) || phoneError(phone)),
     telefono_cont: errorOf('telefono_cont', (phone) => digitsError(phone, 20, 'Ingresa solo numeros')),
-    correo_cont: isUnchangedValidEmail(recorded.correo_cont, address)
-      ? ''
-      : requiredError(address) || mailError(address, 50),
+    correo_cont: isUnchangedValidEmail(recorded.correo_cont, email) ? '' : requiredError(email) || mailError(email, 50),
     direccion_cont: errorOf('direccion_cont', (home) => requiredError(home) || lengthError(home, 120)),
     departamento_cont: requiredError(typed.departamento_cont),
     municipio_cont: requiredError(typed.municipio_cont),

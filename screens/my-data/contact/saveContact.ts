@@ -7,13 +7,13 @@ import type { EditedPerson } from '../editor';
 import { asStored, withContact } from './contact';
 
 /**
- * Hands new contact data to the insurer, who can answer and still refuse them. The member's own stored record follows,
- * unless the screen is gone by then: the session may be another member's.
+ * Sends new contact data to the insurer. A response with status 200 can still refuse them. Afterwards, updates the
+ * member's stored record, unless the screen was left meanwhile: another member may have signed in.
  */
 export async function saveContact(
   { person, isOwn }: EditedPerson,
   typed: ContactChanges,
-  isThere: () => boolean,
+  isMounted: () => boolean,
 ): Promise<'saved' | 'refused' | 'failed'> {
   const contact = asStored(typed);
   const { datosBasicosGenericos, personaNatural } = person;
@@ -25,7 +25,7 @@ export async function saveContact(
   );
   if (status !== 200) return 'failed';
   if (dataBody.errorDetalle?.errorCode !== 'OK') return 'refused';
-  if (isOwn && isThere()) {
+  if (isOwn && isMounted()) {
     await setObjectFromAsyncStorage(constantesLocales.KEY_PERSONA, withContact(person, contact));
     void refreshCodeChannels();
   }

@@ -19,7 +19,7 @@ import { logo } from '@/src/assets/images/logo';
 import { isLongEnough, ReasonText } from './ReasonText';
 import { requestDeletion } from './requestDeletion';
 
-/** The reason that the member has to put into words. */
+/** With this reason, the member has to explain it in a text field. */
 const OTHER = 'Otro motivo';
 
 const failures = { refused: 'error_interno', unanswered: 'solicitud_sin_respuesta' } as const;
@@ -38,7 +38,6 @@ async function loadReasons(list: string) {
   return { reasons, person };
 }
 
-/** Where a member has the account deleted. */
 export function EliminarCuenta({ navigation }: ScreenProps<'EliminarCuenta'>) {
   const parameter = useParameters(GlobalData.StringConstants);
   const { message, showMessage, showMessageAndLeave, requireNetwork } = useMessage();

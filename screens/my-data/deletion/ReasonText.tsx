@@ -6,7 +6,7 @@ import { colores } from '@/app/ui';
 import { Text } from '@/design-system';
 import { useFontFamily } from '@/platform/fonts';
 
-/** In UTF-16 units, as the field counts them. */
+/** In UTF-16 code units, as `TextInput` counts them. */
 const MAX_LENGTH = 100;
 const MIN_LENGTH = 10;
 
@@ -15,11 +15,10 @@ export const isLongEnough = (text: string): boolean => text.length >= MIN_LENGTH
 interface ReasonTextProps {
   value: string;
   onChange: (text: string) => void;
-  /** Told while the text is too short. */
+  /** Shown while the text is too short. */
   error: string;
 }
 
-/** Where members say in their own words why they leave. */
 export function ReasonText({ value, onChange, error }: ReasonTextProps) {
   const messageId = useId();
   const fontFamily = useFontFamily('Roboto-Regular');

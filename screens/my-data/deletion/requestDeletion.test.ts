@@ -37,7 +37,7 @@ test.each([
   expect(forgetPassword).not.toHaveBeenCalled();
 });
 
-test('once the staff know of it, the stored password and the devices go, whatever becomes of the e-mail to the member', async () => {
+test('after the e-mail to the staff, the stored password and the devices are removed, even if the e-mail to the member fails', async () => {
   answer([{}, false], [null, true]);
   list.mockResolvedValue({ dispositivos: [{ id: 'a' }, { id: 'b' }] as devices.SecureDeviceRecord[] });
   expect(await requestDeletion(person)).toBe('taken');
@@ -51,7 +51,7 @@ test('once the staff know of it, the stored password and the devices go, whateve
   );
 });
 
-test('a failure after that does not call it off', async () => {
+test('the request counts even if the devices cannot be removed', async () => {
   answer([{}, false], [{}, false]);
   list.mockRejectedValue(new Error());
   expect(await requestDeletion(person)).toBe('taken');

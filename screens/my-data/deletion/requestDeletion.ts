@@ -13,14 +13,14 @@ import { deleteSecureDevice, getInSecureDevice } from '@/services/secureDevices'
 import { signedInMember } from '@/services/signedInMember';
 import type { Persona } from '@/services/types';
 
-const TIME_LIMIT = '90000';
-const NOT_TAKEN = -1;
+const TIMEOUT_MS = '90000';
+/** The `idProceso` of an e-mail that was not accepted. */
+const REFUSED_ID = -1;
 
-/** The landline, or else the mobile phone. */
+/** Returns the landline number, or else the mobile number. */
 const phoneOf = (person: Persona): string | undefined =>
   landlineText(residenceOf(person)) || person.personaNatural?.datosBasicos?.celular;
 
-/** What the e-mails tell of the member and the phone. */
 function templateValues(person: Persona): TemplateValues {
   const { datosBasicosGenericos: self, personaNatural } = person;
   const { primerNombre, segundoNombre, primerApellido, segundoApellido } = personaNatural?.datosBasicos ?? {};
@@ -36,12 +36,12 @@ function templateValues(person: Persona): TemplateValues {
     ['{horaSolicitud}', now.format('hh:mm:ss')],
     ['{fechaSlicitud}', now.format('DD/MM/YYYY')],
     ['{sistemaOperativo}', Platform.OS],
-    // The templates have a blank before it.
+    // Also replaces the space before this placeholder in the templates.
     [' {dispositivo}', Platform.Version],
   ];
 }
 
-/** What became of an e-mail. Without an answer the insurer may have it all the same. */
+/** The result of sending an e-mail. Without a response, the insurer may still have received it. */
 type Outcome = 'taken' | 'refused' | 'unanswered';
 
 async function sendMail(
@@ -56,12 +56,12 @@ async function sendMail(
     message: fillHtml(parameter(`TEXT_CONTENIDO_CORREO_ELIMINAR_CUENTA_${receiver}`), values),
     ...address,
   };
-  const [answer, isError] = await toPromise((callback) => enviarCorreo(mail, callback, TIME_LIMIT));
+  const [answer, isError] = await toPromise((callback) => enviarCorreo(mail, callback, TIMEOUT_MS));
   if (isError) return answer instanceof NoResponseError ? 'unanswered' : 'refused';
-  return Number(answer?.idProceso) === NOT_TAKEN ? 'refused' : 'taken';
+  return Number(answer?.idProceso) === REFUSED_ID ? 'refused' : 'taken';
 }
 
-/** Nobody signs in any more with what this phone keeps, nor without a code from another one. */
+/** Deletes the password stored on this phone, and removes all phones that can sign in without a code. */
 async function removeAccess(person: Persona): Promise<void> {
   const member = await signedInMember();
   await deletePass(member);
@@ -70,7 +70,7 @@ async function removeAccess(person: Persona): Promise<void> {
   await Promise.all(dispositivos.map(({ id }) => deleteSecureDevice({ ...member, macDevice: id, company })));
 }
 
-/** Has the insurer's staff delete the account. Once they know of it, what fails after that does not matter. */
+/** Asks the insurer's staff to delete the account. Once they have the e-mail, later failures don't matter. */
 export async function requestDeletion(person: Persona): Promise<Outcome> {
   const staff = { mailTo: parameter('KEY_CORREO_ADMIN_LIFERAY'), aplicacion: 'portalVURN' };
   const outcome = await sendMail('LIFERAY', person, staff);

@@ -35,7 +35,7 @@ function Change({ nombreCampo, valorAnterior = '', valorNuevo = '' }: FieldChang
   );
 }
 
-/** A request to change basic data: what, since when, and what has become of it. */
+/** A request to change basic data, with its status. */
 export const CardHistorico = ({ ListaCambios, codEstadoNovedad = '', fechaNovedad }: Novelty) => (
   <DataCard title="Actualización">
     <View style={styles.changes}>

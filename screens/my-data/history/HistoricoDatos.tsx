@@ -9,7 +9,7 @@ import { close, editedPerson, goBack } from '../editor';
 import { CardHistorico } from './CardHistorico';
 import { recentChanges } from './recentChanges';
 
-/** What has become of the changes that were asked for in somebody's basic data. */
+/** Lists the requests to change a person's basic data. */
 export function HistoricoDatos({ navigation, route: { params } }: ScreenProps<'HistoricoDatos'>) {
   const { message, showMessageAndLeave, requireNetwork } = useMessage();
   const back = () => goBack(navigation, params, 'MisDatos');

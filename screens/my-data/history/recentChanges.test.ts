@@ -15,7 +15,7 @@ beforeEach(() => {
     callback({ ListaCambios: codnovedad === 8 ? [] : [change] }, false));
 });
 
-test('the changes of a month are there, the latest first', async () => {
+test('the requests of the last month are returned, the latest first', async () => {
   const days = { 7: '2026-03-03T12:00:00', 8: '2026-03-20T12:00:00', 9: '2026-03-03T11:59:59', 10: '2026-03-31', 11: 'x' };
   answerList({ listaNovedades: Object.entries(days).map(([code, fechaNovedad]) => ({ codNovedad: Number(code), fechaNovedad })) });
   expect((await recentChanges('1')).map(({ codNovedad }) => codNovedad)).toEqual([10, 7]);
@@ -28,7 +28,7 @@ test.each([
   [{ listaNovedades: [], codigoEjecucion: '1' }, true],
   [{ listaNovedades: [], codigoEjecucion: '2' }, false],
   [{ codigoEjecucion: '0' }, false],
-])('%j means that there are none: %s', async (body, isNone) => {
+])('the response %j means an empty history: %s', async (body, isNone) => {
   answerList(body);
   const changes = recentChanges('1');
   await (isNone ? expect(changes).resolves.toEqual([]) : expect(changes).rejects.toThrow());
@@ -37,7 +37,7 @@ test.each([
 test.each([
   [2, 1],
   [3, 'ServiceFailure'],
-])('details that fail %i times lead to %s', async (failures, outcome) => {
+])('if the details fail %i times, the result is %s', async (failures, outcome) => {
   answerList({ listaNovedades: [{ codNovedad: 7, fechaNovedad: '2026-03-20' }] });
   for (let failure = 1; failure <= failures; failure++) {
     details.mockImplementationOnce(async (_query, callback) => callback(null, true));

@@ -12,9 +12,9 @@ export interface Novelty extends ChangeRequestRecord {
 }
 
 const BASIC_DATA = 5;
-const ATTEMPTS = 3;
+const MAX_ATTEMPTS = 3;
 
-/** Throws when the answer is neither requests nor that there are none. */
+/** Throws if the response neither has requests nor says that there are none. */
 async function requestsFor(perscodigo?: string): Promise<ChangeRequestRecord[]> {
   const query = { codtiponovedad: BASIC_DATA, perscodigo };
   const { listaNovedades, codigoEjecucion } = await dataOrThrow((callback) => historicoUsuario(query, callback));
@@ -31,12 +31,12 @@ async function changesOf(codnovedad: ChangeRequestRecord['codNovedad'], attempt 
     const { ListaCambios } = await dataOrThrow((callback) => historicoDetallesUsuario({ codnovedad }, callback));
     return ListaCambios ?? [];
   } catch (failure) {
-    if (attempt === ATTEMPTS) throw failure;
+    if (attempt === MAX_ATTEMPTS) throw failure;
     return changesOf(codnovedad, attempt + 1);
   }
 }
 
-/** What was asked to be changed in a person's record during the last month, the latest first. */
+/** Returns the changes that were requested in the last month, the latest first. */
 export async function recentChanges(perscodigo?: string): Promise<Novelty[]> {
   const requests = await requestsFor(perscodigo);
   const start = editarFecha(new Date(), -1, 'm').getTime();
@@ -45,7 +45,7 @@ export async function recentChanges(perscodigo?: string): Promise<Novelty[]> {
     .sort((one, other) => Number(other.codNovedad) - Number(one.codNovedad));
 
   const novelties: Novelty[] = [];
-  // One at a time is what the service is made for.
+  // The service is made for one request at a time.
   for (const request of recent) novelties.push({ ...request, ListaCambios: await changesOf(request.codNovedad) });
   return novelties.filter(({ ListaCambios }) => ListaCambios.length > 0);
 }

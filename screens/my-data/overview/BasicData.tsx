@@ -26,7 +26,6 @@ interface CardProps {
   person: Persona;
 }
 
-/** Who the member is, as the insurer has it. */
 export function BasicData({ navigation, person: { datosBasicosGenericos: self, personaNatural } }: CardProps) {
   const parameter = useParameters(GlobalData.StringConstants);
   const open = (route: 'HistoricoDatos' | 'EditarBasicos') => () =>

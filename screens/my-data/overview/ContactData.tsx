@@ -12,7 +12,6 @@ interface CardProps {
   person: Persona;
 }
 
-/** How the member can be reached. */
 export function ContactData({ navigation, person }: CardProps) {
   const parameter = useParameters(GlobalData.StringConstants);
   const contact = contactOf(person);

@@ -13,12 +13,12 @@ interface DeleteAccountProps {
   messages: Pick<ReturnType<typeof useMessage>, 'showMessage' | 'hideMessage'>;
 }
 
-/** The way out for good, after a warning. */
+/** Shows a warning, and then opens the screen for deleting the account. */
 export function DeleteAccount({ navigation, messages: { showMessage, hideMessage } }: DeleteAccountProps) {
   const parameter = useParameters(GlobalData.StringConstants);
   const { delayOnIos } = useTimers();
 
-  const goOn = () => {
+  const openDeletion = () => {
     hideMessage();
     delayOnIos(() => navigation.replace('EliminarCuenta'));
   };
@@ -27,7 +27,7 @@ export function DeleteAccount({ navigation, messages: { showMessage, hideMessage
       otherButtons: (
         <>
           <MessageButton label={parameter('LABEL_CANCEL_MODAL_DELETE_ACCOUNT')} onPress={hideMessage} />
-          <MessageButton label={parameter('LABEL_SEND_MODAL_DELETE_ACCOUNT')} isDestructive onPress={goOn} />
+          <MessageButton label={parameter('LABEL_SEND_MODAL_DELETE_ACCOUNT')} isDestructive onPress={openDeletion} />
         </>
       ),
     });

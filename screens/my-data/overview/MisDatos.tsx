@@ -18,7 +18,6 @@ import { ContactData } from './ContactData';
 import { DeleteAccount } from './DeleteAccount';
 import { Password } from './Password';
 
-/** The member's own record, with the ways to correct it. */
 export function MisDatos({ navigation, route }: ScreenProps<'MisDatos'>) {
   const parameter = useParameters(GlobalData.StringConstants);
   const messages = useMessage();

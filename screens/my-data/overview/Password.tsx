@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { CardRow, DataCard } from '@/app/cards';
 import type { Navigation } from '@/app/routes';
 
-/** The way to another password. Whoever comes back from there finds the screen as it was. */
+/** Opens the password change with `push`, so that "MisDatos" is unchanged when the member returns. */
 export const Password = ({ navigation }: { navigation: Navigation }) => (
   <DataCard
     title="Contraseña"

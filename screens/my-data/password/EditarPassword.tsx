@@ -16,7 +16,6 @@ import { changePassword } from './changePassword';
 import type { PasswordChange } from './passwordErrors';
 import { PasswordForm } from './PasswordForm';
 
-/** Where a member replaces the password. */
 export function EditarPassword({ navigation, route }: ScreenProps<'EditarPassword'>) {
   const parameter = useParameters();
   const messages = useMessage();

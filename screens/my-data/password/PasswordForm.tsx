@@ -8,13 +8,13 @@ import { SaveButton } from '../SaveButton';
 import { type PasswordChange, passwordErrors } from './passwordErrors';
 
 interface PasswordFormProps {
-  /** The number of the member's document. */
+  /** The member's document number. */
   identification: string;
-  /** By which the password's strength is judged. */
+  /** The regular expression for `rateStrength`. */
   policy: string;
   showRules: () => void;
   requireNetwork: () => Promise<boolean>;
-  /** Called once the form is in order. */
+  /** Called if the form is valid. */
   onSave: (change: PasswordChange) => Promise<void>;
 }
 

@@ -11,7 +11,7 @@ import type { PasswordChange } from './passwordErrors';
 
 const refusals = { 7: 'msgErrorDataLogin', 8: 'cambio_contrasena_erronea', 9: 'msgPasswordSameAdove' } as const;
 
-/** Has the insurer take a new password. The one that a finger or a face unlocks on this phone follows. */
+/** Changes the password, and the copy stored for biometric sign-in. Returns a message if the change has failed. */
 export async function changePassword({ current, next }: PasswordChange): Promise<FailureMessage> {
   const member = await signedInMember();
   const password = encriptarContrasena(next);
@@ -22,7 +22,7 @@ export async function changePassword({ current, next }: PasswordChange): Promise
   if (refusal) return refusal;
 
   void refreshValidity({ ...member, password });
-  // Where that fails nothing is stored, and the next sign-in asks for the password.
+  // If this fails, no password is stored any more, and the next sign-in asks for it.
   await replacePass({ ...member, password }).catch(() => console.log('changePassword: not stored for the reader'));
   return undefined;
 }

@@ -20,7 +20,7 @@ test.each<[Partial<PasswordChange>, Partial<PasswordChange>]>([
   [{ current: good.next }, { next: SAME }],
   [{ current: 'Otra Clave', next: 'Otra Clave', confirmation: '' }, { next: BLANK, confirmation: REQUIRED }],
   [{ next: 'Otra*Clave2028' }, { confirmation: DIFFERENT }],
-])('%j is told %j', (changes, expected) => {
+])('%j has the errors %j', (changes, expected) => {
   const errors = passwordErrors({ ...good, ...changes }, '1020304050');
   expect(errors).toEqual({ current: '', next: '', confirmation: '', ...expected });
 });

@@ -28,7 +28,7 @@ function confirmationError({ next, confirmation }: PasswordChange, identificatio
   });
 }
 
-/** What is wrong with each field. `identification` is the number of the member's document. */
+/** `identification` is the member's document number. */
 export const passwordErrors = (change: PasswordChange, identification: string) => ({
   current: firstError(change.current, { equalsIdentification: identification, maxlength: 50 }),
   next: nextError(change),

@@ -7,17 +7,16 @@ import { Icon, IconTypes, Image, RegularIcons } from '@/design-system';
 const { URL_PHOTO_DEFAULT } = constantesLocales;
 
 interface ProfilePictureProps {
-  /** Its address. */
+  /** The URL of the photo. */
   photo: string;
-  /** Leads to another photo. Without it there is nothing to press. */
+  /** Called when the member wants to change the photo. Without it, the photo can't be pressed. */
   onPress?: () => void;
 }
 
-/** A person's portrait, with a pencil where it can be changed. */
 export function ProfilePicture({ photo, onPress }: ProfilePictureProps) {
   const picture = (
     <View style={estilosGenerales.imgCirculoDatos}>
-      {/* A new one gets a picture of its own: the last one may have failed to load. */}
+      {/* Remounted for each photo, because the previous one may have failed to load. */}
       <Image
         key={photo}
         src={{ uri: photo }}

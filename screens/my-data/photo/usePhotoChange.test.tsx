@@ -29,7 +29,7 @@ beforeEach(async () => {
   await setMultiValuesFromAsyncStorage({ user_id: '123', foto_user: null });
 });
 
-test('the insurer keeps a photo of the largest size, and the screen shows what it keeps', async () => {
+test('a photo of the maximum size is sent, and the screen shows the version that the insurer has stored', async () => {
   answer(...kept);
   const { result } = await open('MisDatos');
   expect(result.current.photo).toMatch(/^data:/);
@@ -46,7 +46,7 @@ test.each([
   ['EditarPassword', { fileName: longName }, 'cambio_exitoso_foto'],
   ['MisDatos', { fileName: `${longName}.exe` }, 'formato_no_permitido'],
   ['EditarBasicos', { size: 4_000_001 }, 'achivo_muy_grande'],
-] as const)('on %s %j leads to "%s"', async (screen, changes, code) => {
+] as const)('on "%s", the photo %j leads to the message "%s"', async (screen, changes, code) => {
   answer(...kept);
   const { result } = await open(screen);
   await act(async () => result.current.picker.getData(photo(changes)));
@@ -54,11 +54,11 @@ test.each([
 });
 
 test.each([
-  ['a refusal', () => answer(null, true), 'envio_incidencia'],
-  ['no answer', () => answer(new NoResponseError(), true), 'cambio_sin_respuesta'],
-  ['an answer without a picture', () => answer({ data: [{}] }, false), 'envio_incidencia'],
-  ['no stored identifier', () => setMultiValuesFromAsyncStorage({ user_id: '' }), 'envio_incidencia'],
-])('%s leaves the photo as it was', async (_case, cause, code) => {
+  ['an error response', () => answer(null, true), 'envio_incidencia'],
+  ['no response', () => answer(new NoResponseError(), true), 'cambio_sin_respuesta'],
+  ['a response without a picture', () => answer({ data: [{}] }, false), 'envio_incidencia'],
+  ['no stored user ID', () => setMultiValuesFromAsyncStorage({ user_id: '' }), 'envio_incidencia'],
+])('%s leaves the photo unchanged', async (_case, cause, code) => {
   answer(...kept);
   await cause();
   const { result } = await open('EditarBasicos');
@@ -67,14 +67,14 @@ test.each([
   expect(await getObjectFromAsyncStorage('foto_user')).toBeNull();
 });
 
-test('an answer that comes after the screen was left is not stored', async () => {
-  let tell!: () => void;
+test('a photo is not stored if the response arrives after the screen was left', async () => {
+  let respond!: () => void;
   send.mockImplementation((_body, callback) => new Promise((resolve) => {
-    tell = () => resolve(callback(...kept));
+    respond = () => resolve(callback(...kept));
   }));
   const { result, unmount } = await open('MisDatos');
   await act(async () => void result.current.picker.getData(photo()));
   unmount();
-  await act(async () => tell());
+  await act(async () => respond());
   expect(await getObjectFromAsyncStorage('foto_user')).toBeNull();
 });

@@ -11,42 +11,42 @@ import { toPromise } from '@/services/answer';
 import { documentNumberValue } from '@/services/labels';
 import { cambiarFoto } from '@/services/portraits';
 
-/** In what the screens differ on which members change their photo. */
+/** What differs between the screens on which members can change their photo. */
 const differences = {
-  MisDatos: { longestName: 257, whenPickerFails: 'envio_incidencia' },
-  EditarBasicos: { longestName: Infinity, whenPickerFails: 'error_interno' },
-  EditarPassword: { longestName: Infinity, whenPickerFails: 'error_interno' },
+  MisDatos: { maxNameLength: 257, pickerFailure: 'envio_incidencia' },
+  EditarBasicos: { maxNameLength: Infinity, pickerFailure: 'error_interno' },
+  EditarPassword: { maxNameLength: Infinity, pickerFailure: 'error_interno' },
 } as const;
 
 const { KEY_USER_ID, URL_PHOTO_DEFAULT } = constantesLocales;
 
 const [PREFIX = '', DEFAULT_PORTRAIT = ''] = URL_PHOTO_DEFAULT.split(/(?<=,)/);
 
-/** Sends the member's new portrait. Answers how it went, and the portrait as the insurer keeps it. */
-async function send(portrait: string): Promise<{ outcome: ModalMessageCode; kept?: string }> {
+/** Sends a new portrait. Returns the message to show, and the portrait as the insurer has stored it. */
+async function send(portrait: string): Promise<{ outcome: ModalMessageCode; stored?: string }> {
   const userId = await obtenerVariableSesion(KEY_USER_ID);
   if (!userId) return { outcome: 'envio_incidencia' };
   const body = { portrait, userId: documentNumberValue(userId) };
   const [answer, isError] = await toPromise((callback) => cambiarFoto(body, callback));
-  const kept = isError ? undefined : answer.data?.[0]?.urlImg;
-  return { outcome: kept ? 'cambio_exitoso_foto' : failedChangeMessage(answer, 'envio_incidencia'), kept };
+  const stored = isError ? undefined : answer.data?.[0]?.urlImg;
+  return { outcome: stored ? 'cambio_exitoso_foto' : failedChangeMessage(answer, 'envio_incidencia'), stored };
 }
 
-/** The photo of the member, and how it is changed. `picker` is for the screen's `CargarArchivo`. */
+/** Returns the member's photo, and what a screen needs to change it. `picker` is for the screen's `CargarArchivo`. */
 export function usePhotoChange(
   screen: keyof typeof differences,
   { showMessage, requireNetwork }: Pick<ReturnType<typeof useMessage>, 'showMessage' | 'requireNetwork'>,
 ) {
-  const { longestName, whenPickerFails } = differences[screen];
+  const { maxNameLength, pickerFailure } = differences[screen];
   const photo = useMemberPhoto() ?? URL_PHOTO_DEFAULT;
   const { isBusy: isSending, run } = useBusy();
-  const isThere = useIsMounted();
+  const isMounted = useIsMounted();
   const [isPicking, setPicking] = useState(false);
 
   const problemWith = ({ fileName, size }: PickedFile): ModalMessageCode | undefined => {
     const formats = listParameter('ARRAY_FORMAT_TYPES_PHOTO');
     if (!formats.includes(fileName.split('.').at(-1)!.toLowerCase())) return 'formato_no_permitido';
-    if (fileName.length > longestName) return 'nombre_muy_largo';
+    if (fileName.length > maxNameLength) return 'nombre_muy_largo';
     if (size > numberParameter('MAX_SIZE_FILE')) return 'achivo_muy_grande';
     return undefined;
   };
@@ -55,10 +55,10 @@ export function usePhotoChange(
     run(async () => {
       if (!(await requireNetwork())) return;
       if (problem) return showMessage(problem);
-      const { outcome, kept } = await send(portrait);
-      // The session may be another member's by now.
-      if (!isThere()) return;
-      if (kept) await ObserverPhoto.notify(PREFIX + kept);
+      const { outcome, stored } = await send(portrait);
+      // If the screen was left, another member may have signed in.
+      if (!isMounted()) return;
+      if (stored) await ObserverPhoto.notify(PREFIX + stored);
       showMessage(outcome);
     });
 
@@ -67,7 +67,7 @@ export function usePhotoChange(
     visibleCargarArchivo: isPicking,
     dismiss: () => setPicking(false),
     getData: (file) => change(file.image, problemWith(file)),
-    getError: () => showMessage(whenPickerFails),
+    getError: () => showMessage(pickerFailure),
     deleteImage: () => change(DEFAULT_PORTRAIT),
   };
 
