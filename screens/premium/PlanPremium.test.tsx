@@ -19,7 +19,7 @@ beforeEach(() => {
   isOnline.mockResolvedValue(true);
 });
 
-test('without an answer there is nothing to choose, and the message leads home', async () => {
+test('if the request fails, a message leads to "Home"', async () => {
   find.mockRejectedValue(new Error());
   await open();
   await press('CERRAR');
@@ -27,7 +27,7 @@ test('without an answer there is nothing to choose, and the message leads home',
   expect(routeInFront().name).toBe('Home');
 });
 
-test('offline the member stays, and can leave', async () => {
+test('offline the screen stays open without entries, and the back button leads to "Home"', async () => {
   isOnline.mockResolvedValue(false);
   await open();
   await press('CERRAR');

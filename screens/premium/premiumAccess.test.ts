@@ -8,12 +8,12 @@ const regime = jest.spyOn(contracts, 'tipoRegimen');
 
 const PAST = '2020-12-31';
 
-/** As the holder's query answers it. */
+/** A contract as the query for holders returns it. */
 const held = (numContrato: string, fechaFinVigencia = '', tipoContrato = 'FAMILIAR', holder: unknown = 1020) => ({
   caratula: { producto: 31, numContrato, tipoContrato, fechaFinVigencia },
   titularFamilia: { tipoIdentificacionTitularFamilia: '1', numIdentificacionTitularFamilia: holder },
 });
-/** As the beneficiary's query does. */
+/** A contract as the query for beneficiaries returns it. */
 const shared = (numContrato: string, fechaFinVigencia = '', tipoContrato = 'FAMILIAR', holder = '999') => ({
   informacionBasicaContrato: {
     producto: '31',
@@ -25,14 +25,14 @@ const shared = (numContrato: string, fechaFinVigencia = '', tipoContrato = 'FAMI
   informacionBeneficiarios: { fechaFinVigencia },
 });
 
-function answer(asHolder: unknown, asBeneficiary: unknown, known: unknown) {
+function answer(asHolder: unknown, asBeneficiary: unknown, regimeName: unknown) {
   prepaid.mockImplementation(async (kind, _values, callback) => {
     const body = kind === 'A' ? asHolder : asBeneficiary;
     callback(body, body === undefined);
   });
   regime.mockImplementation(async () => {
-    if (known === undefined) throw new Error();
-    return known as string | null;
+    if (regimeName === undefined) throw new Error();
+    return regimeName as string | null;
   });
 }
 
@@ -45,19 +45,19 @@ const select = (desCausal: string) =>
 
 beforeEach(() => select('CONTRIBUTIVO'));
 
-// What each query answers, and then: whether there is a plan, the member's own contracts, whether subsidised.
+// The responses of the three queries, and the expected `isPremium`, contract numbers and `isSubsidised`.
 test.each([
-  ['a holder, also without an end', [{ contratos: [held('7'), held('8', PAST)] }], true, ['7'], false],
-  ['a plan held by another document', [{ contratos: [held('7', '', 'FAMILIAR', '999')] }], true, [], false],
-  ['a holder whose plan has ended', [{ contratos: [held('7', PAST)] }, { contrato: [shared('9')] }], true, [], false],
-  ['a holder among beneficiaries', [{ contratos: [] }, { contrato: [shared('9', '', 'FAMILIAR', '1020')] }], true, ['9'], false],
-  ['no family plan', [{ contratos: [held('7', '', 'COLECTIVO')] }, { contrato: [shared('9', '', 'COLECTIVO')] }, 'Contributivo'], false, [], false],
-  ['the subsidised regime', [{ contratos: [] }, { otro: 1 }, 'Subsidiado'], false, [], true],
-  ['the contributory one', [{ contratos: [] }, { otro: 1 }, 'Contributivo'], false, [], false],
-  ['nobody in the EPS', [{ contratos: [] }, { otro: 1 }, null], false, [], false],
-  ["a regime that can't be had", [{ contratos: [] }, { otro: 1 }], false, [], false],
-] as const)('%s', async (_case, [asHolder, asBeneficiary, known], isPremium, own, isSubsidised) => {
-  answer(asHolder, asBeneficiary, known);
+  ['a holder of a contract without an end date', [{ contratos: [held('7'), held('8', PAST)] }], true, ['7'], false],
+  ['a member whose plan is held by another document', [{ contratos: [held('7', '', 'FAMILIAR', '999')] }], true, [], false],
+  ['a beneficiary whose own plan has ended', [{ contratos: [held('7', PAST)] }, { contrato: [shared('9')] }], true, [], false],
+  ['a holder who is also a beneficiary', [{ contratos: [] }, { contrato: [shared('9', '', 'FAMILIAR', '1020')] }], true, ['9'], false],
+  ['a member without a family plan', [{ contratos: [held('7', '', 'COLECTIVO')] }, { contrato: [shared('9', '', 'COLECTIVO')] }, 'Contributivo'], false, [], false],
+  ['a member of the subsidised regime', [{ contratos: [] }, { otro: 1 }, 'Subsidiado'], false, [], true],
+  ['a member of the contributory regime', [{ contratos: [] }, { otro: 1 }, 'Contributivo'], false, [], false],
+  ['a person without a regime', [{ contratos: [] }, { otro: 1 }, null], false, [], false],
+  ['a member whose regime fails to load', [{ contratos: [] }, { otro: 1 }], false, [], false],
+] as const)('finds the premium access of %s', async (_case, [asHolder, asBeneficiary, regimeName], isPremium, own, isSubsidised) => {
+  answer(asHolder, asBeneficiary, regimeName);
   const { contratosPremium, ...access } = await findPremiumAccess();
   expect(access).toEqual({ member: { documentType: 'CC', documentNumber: 1020 }, isPremium, isSubsidised });
   const numbers = contratosPremium.map((one) => (one.informacionBasicaContrato ?? one.caratula)!.numContrato);
@@ -66,17 +66,17 @@ test.each([
 
 test.each([
   'Contributivo', null, undefined,
-])('a selected contract of the subsidised regime says so, also where the regime is %p', async (known) => {
+])('a subsidised selected contract counts, even if the regime is %p', async (regimeName) => {
   await select('SUBSIDIADO');
-  answer({ contratos: [] }, { contrato: [] }, known);
+  answer({ contratos: [] }, { contrato: [] }, regimeName);
   expect(await findPremiumAccess()).toMatchObject({ isPremium: false, isSubsidised: true });
 });
 
 test.each([
-  ['first', [undefined]],
-  ['first, without a list', [{ otro: 1 }]],
-  ['second', [{ contratos: [] }, undefined]],
-])('without the %s answer nothing is known', async (_case, [asHolder, asBeneficiary]) => {
+  ['the first query fails', [undefined]],
+  ['the first query returns no list', [{ otro: 1 }]],
+  ['the second query fails', [{ contratos: [] }, undefined]],
+])('rejects if %s', async (_case, [asHolder, asBeneficiary]) => {
   answer(asHolder, asBeneficiary, 'Contributivo');
   await expect(findPremiumAccess()).rejects.toThrow();
 });

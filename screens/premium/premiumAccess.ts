@@ -10,15 +10,15 @@ import type { PrepaidContract } from '@/services/types';
 
 export interface PremiumAccess {
   member: MemberDocument;
-  /** Whether a family contract in force covers the member, as whomever. */
+  /** Whether an active family contract covers the member, as its holder or as a beneficiary. */
   isPremium: boolean;
-  /** Those of which the member is the holder, who alone sees the invoices. */
+  /** The contracts that the member holds. Only holders can see invoices. */
   contratosPremium: PrepaidContract[];
-  /** Members of the subsidised regime are only told about the plan. */
+  /** Members of the subsidised regime only see information about the plan. */
   isSubsidised: boolean;
 }
 
-/** What either kind of record says of the plan. */
+/** The queries for holders and for beneficiaries return the plan in different fields. */
 export const planOf = ({ informacionBasicaContrato, caratula }: PrepaidContract) =>
   informacionBasicaContrato ?? caratula;
 
@@ -35,7 +35,7 @@ const isHeldBy = (member: MemberDocument) => (contract: PrepaidContract) => {
   );
 };
 
-/** Finds out what of the premium plan concerns the member. Fails when the insurer doesn't tell the contracts. */
+/** Finds out what the member can do about the premium plan. Throws if the contracts can't be loaded. */
 export async function findPremiumAccess(): Promise<PremiumAccess> {
   const member = await signedInMember();
   const { documentType, documentNumber } = member;
@@ -60,7 +60,7 @@ export async function findPremiumAccess(): Promise<PremiumAccess> {
   const sharedPlans: PrepaidContract[] = shared.filter(isFamilyPlanInForce);
   if (sharedPlans.length > 0) return withPlans(sharedPlans);
 
-  // The regime counts the contracts of earlier jobs, too, so that the selected one can know better.
+  // The regime also takes contracts of earlier jobs into account, so the selected contract can be more accurate.
   const regime = await tipoRegimen().catch(() => undefined);
   const [status] = listOf((await selectedContract())?.informacionestadoprestacionservicios);
   const isSubsidised = regime === 'Subsidiado' || status?.desCausal === 'SUBSIDIADO';

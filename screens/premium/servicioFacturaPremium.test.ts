@@ -9,11 +9,11 @@ test.each([
   ['2025-01-15', '01-10-2024', '31-01-2025'],
   ['2024-02-10', '01-11-2023', '29-02-2024'],
   ['2025-05-31', '01-02-2025', '31-05-2025'],
-])('on %s invoices are asked for from %s to %s', (day, ...period) => {
+])('on %s, the invoice period is %s to %s', (day, ...period) => {
   expect(getFechaInicioFinMes(new Date(`${day}T12:00:00`))).toEqual(period);
 });
 
-test('an invoice is asked for by contract and period, with the token alone', async () => {
+test('the request for an invoice has contract and period in its URL, and only the token in its headers', async () => {
   jest.mocked(callService).mockResolvedValue({ status: 500, dataBody: {} });
   const period = { fechainiperiodofactura: '01-10-2024', fechafinperiodofactura: '31-01-2025' };
   const callback = jest.fn();
@@ -29,7 +29,7 @@ test('an invoice is asked for by contract and period, with the token alone', asy
 test.each([
   ['80500600', '<li>Tiene EPS activa: Si</li><li>Número del contrato: 80500600</li>'],
   [undefined, ''],
-])('the mail to the sales team, with contract %s', async (contrato, lines) => {
+])('the e-mail to the sales team with the EPS contract %s', async (contrato, lines) => {
   const send = jest.spyOn(mail, 'enviarCorreo').mockResolvedValue();
   const callback = jest.fn();
   const request = {

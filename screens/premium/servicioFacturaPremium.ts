@@ -7,12 +7,12 @@ import { answer } from '@/services/answer';
 import { enviarCorreo } from '@/services/notificationEmail';
 import { gatewayUrl } from '@/services/urls';
 
-const DAY = 'DD-MM-YYYY';
+const DATE_FORMAT = 'DD-MM-YYYY';
 
-/** From the first day of the month three months before the date's to the last day of the date's own. */
+/** Returns the first day of the month three months before `fecha`, and the last day of the month of `fecha`. */
 export const getFechaInicioFinMes = (fecha: Date): [start: string, end: string] => [
-  dayjs(fecha).subtract(3, 'month').startOf('month').format(DAY),
-  dayjs(fecha).endOf('month').format(DAY),
+  dayjs(fecha).subtract(3, 'month').startOf('month').format(DATE_FORMAT),
+  dayjs(fecha).endOf('month').format(DATE_FORMAT),
 ];
 
 interface InvoiceQuery {
@@ -24,7 +24,7 @@ interface InvoiceQuery {
   fechafinperiodofactura: string;
 }
 
-/** The invoice of a premium contract: `factura.archivo` is the PDF as Base64. */
+/** Requests the invoice of a premium contract. `factura.archivo` is the PDF as Base64. */
 export async function consultarFactura(valores: InvoiceQuery, callback: ServiceCallback): Promise<void> {
   const names = listParameter('PARAMETROS_SERVICIO_CONSULTAR_FACTURA');
   const result = await callService({
@@ -44,13 +44,13 @@ export interface AdviserRequest {
   cityContract: string;
   correoElectronico: string;
   celular: string;
-  /** Given when the member has an EPS contract in force. */
+  /** The number of the member's EPS contract, if there is one. */
   contrato?: string;
 }
 
 const EPS_LINES = '<li>Tiene EPS activa: *eps</li><li>Número del contrato: *ncont</li>';
 
-/** Tells the sales team of the plan by e-mail that a member wants to hear from an adviser. */
+/** Asks the sales team by e-mail to contact the member. */
 export async function generarCorreo(datos: AdviserRequest, callback: ServiceCallback): Promise<void> {
   const { contrato } = datos;
   const template = parameter('MSG_CORREO_PREMIUM_EPS_BODY').replace('**', contrato ? EPS_LINES : '');

@@ -2,7 +2,7 @@ import type { Navigation } from '@/app/routes';
 import { useLoad } from '@/app/screen';
 import { signedInPerson } from '@/services/signedInPerson';
 
-/** Whose session it is. When nobody is signed in, it leads to "Login". */
+/** Loads the signed-in person. If there is none, "Login" opens. */
 export function useSession(navigation: Navigation) {
   const { data: person, isLoading } = useLoad(
     async () => {

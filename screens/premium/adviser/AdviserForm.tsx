@@ -25,21 +25,21 @@ import { expectedTown, homeDepartment } from './residence';
 
 interface AdviserFormProps {
   person: Persona;
-  /** Nothing while they are on their way; none when they could not be had. */
+  /** Undefined while they load, and an empty list if that has failed. */
   towns?: readonly DaneTownRow[];
   loadTowns: () => Promise<void>;
   onSend: (request: AdviserRequest) => void;
 }
 
-/** The EPS contract by which the person is a member of the insurer already. */
-function contractOf(person: Persona): string | undefined {
+/** Returns the number of the person's EPS contract, or undefined if they have none. */
+function epsContractNumber(person: Persona): string | undefined {
   const contract = epsContract(ObserverContracts.contracts, person);
   const entry = ownEntry(contract, person);
   return entry && entry.estadoBeneficiarioContrato !== 'EXCLUIDO' ? contract?.numContrato : undefined;
 }
 
-/** As the fields that open a list have it. */
-const blueIcon = (name: 'Mobile' | 'Envelope') => ({
+/** Matches the icons of the `SelectorField`s. */
+const blueIconProps = (name: 'Mobile' | 'Envelope') => ({
   icon: svgIcon(name, colores.coloresPrimarios.azulArvelia4),
   iconWidth: 24,
   iconHeight: 24,
@@ -47,13 +47,13 @@ const blueIcon = (name: 'Mobile' | 'Envelope') => ({
 
 const byName = (one: DaneTownRow, other: DaneTownRow) => (one.DptoName < other.DptoName ? -1 : 1);
 
-/** Where the member lives and can be reached, as far as it is known already. */
+/** Asks for the member's residence and contact data. Data from the record are filled in. */
 export function AdviserForm({ person, towns, loadTowns, onSend }: AdviserFormProps) {
   const { datosBasicosGenericos: self, personaNatural } = person;
   const parameter = useParameters(GlobalData.StringConstants);
-  const [contract] = useState(() => contractOf(person));
+  const [contract] = useState(() => epsContractNumber(person));
   const recorded = {
-    // The insurer also sends it as a JSON number, which a text field would not show.
+    // The insurer sometimes sends a JSON number, which a text field would not show.
     celular: String(personaNatural?.datosBasicos?.celular ?? ''),
     correoElectronico: self.mail ?? '',
   };
@@ -65,8 +65,8 @@ export function AdviserForm({ person, towns, loadTowns, onSend }: AdviserFormPro
   const fetchItems = towns?.length ? undefined : loadTowns;
   const departments = departmentsOf(towns ?? []).sort(byName);
   const department = chosen.department ?? homeDepartment(departments, residence);
-  const townsThere = (towns ?? []).filter(({ DptoCode }) => isSameCode(DptoCode, department?.DptoCode));
-  const town = chosen.town ?? (department && expectedTown(department, townsThere, residence));
+  const townsInDepartment = (towns ?? []).filter(({ DptoCode }) => isSameCode(DptoCode, department?.DptoCode));
+  const town = chosen.town ?? (department && expectedTown(department, townsInDepartment, residence));
   const { field, markTouched, validateForm } = useFields(
     findErrors(recorded, { department: department?.DptoName, city: town?.TownName, celular, correoElectronico }),
   );
@@ -119,7 +119,7 @@ export function AdviserForm({ person, towns, loadTowns, onSend }: AdviserFormPro
       <SelectorField
         label="Ciudad"
         {...cityPickerHeading}
-        listItems={towns && townsThere}
+        listItems={towns && townsInDepartment}
         fetchItems={fetchItems}
         field_label="TownName"
         currentSelected={town?.TownName}
@@ -130,7 +130,7 @@ export function AdviserForm({ person, towns, loadTowns, onSend }: AdviserFormPro
         {...fieldColorsOnWhite}
         defaultText="Celular"
         autoComplete="tel"
-        {...blueIcon('Mobile')}
+        {...blueIconProps('Mobile')}
         textInput={celular}
         setValueToUpdate={changeCelular}
         validateInput={false}
@@ -141,7 +141,7 @@ export function AdviserForm({ person, towns, loadTowns, onSend }: AdviserFormPro
         {...fieldColorsOnWhite}
         defaultText="Correo electrónico"
         autoComplete="email"
-        {...blueIcon('Envelope')}
+        {...blueIconProps('Envelope')}
         textInput={correoElectronico}
         setValueToUpdate={changeCorreo}
         validateInput={false}

@@ -10,7 +10,7 @@ import { settings } from '@/core/environment';
 
 import { useSession } from '../useSession';
 
-/** What the plan offers, on the insurer's own page, and a way to somebody who sells it. */
+/** Shows the insurer's web page about the plan, with a button to contact an adviser. */
 export function ConocePlanPremium({ navigation, route }: ScreenProps<'ConocePlanPremium'>) {
   const parameter = useParameters();
   useSession(navigation);

@@ -64,7 +64,7 @@ beforeEach(async () => {
 test.each([
   ['ACTIVO', '40100200'],
   ['EXCLUIDO', undefined],
-])('what is known already is sent with two quick taps, once; a member who is %s', async (state, contrato) => {
+])('a double tap sends the prefilled form once, if the EPS contract has the status %s', async (state, contrato) => {
   let answer!: () => void;
   send.mockImplementation((_request, callback) => new Promise((resolve) => {
     answer = () => resolve(callback({ idProceso: 7 }, false));
@@ -99,9 +99,9 @@ const answered = (body: unknown, isError: boolean) => () =>
 
 test.each([
   ['offline', () => isOnline.mockResolvedValue(false), /No hay conexión/],
-  ['after a refusal', answered(null, true), /inconvenientes/],
-  ['when the mail is not taken', answered({ idProceso: -1 }, false), /inconvenientes/],
-])('the form keeps what was typed %s', async (_case, cause, text) => {
+  ['after an error response', answered(null, true), /inconvenientes/],
+  ['if the e-mail is not accepted', answered({ idProceso: -1 }, false), /inconvenientes/],
+])('the form keeps its input %s', async (_case, cause, text) => {
   cause();
   await open();
   fireEvent.changeText(screen.getByLabelText('Celular'), '3005550100');
@@ -114,7 +114,7 @@ test.each([
   expect(routeInFront()).toEqual({ name: 'ConocePlanPremium', params: { title: 'Conoce' } });
 });
 
-test('a list of towns that could not be had is asked for again', async () => {
+test('if the towns have failed to load, a press on their field loads them again', async () => {
   answerList();
   await open();
   await press('CERRAR');

@@ -9,13 +9,14 @@ import { type AdviserRequest, generarCorreo } from '../servicioFacturaPremium';
 import { useSession } from '../useSession';
 import { AdviserForm } from './AdviserForm';
 
-/** Where members ask to be called by somebody who sells the plan. */
+/** Lets members ask for an adviser who contacts them about the plan. */
 export function ContactarAsesorPremium({ navigation, route }: ScreenProps<'ContactarAsesorPremium'>) {
   const { message, showMessage, showMessageAndLeave, requireNetwork } = useMessage();
   const { isBusy, run } = useBusy();
   const { person } = useSession(navigation);
-  // Where the towns could not be had, a press on their field asks again, and the list itself shows that it loads.
-  const fetching = useBusy();
+  // If the towns have failed to load, a press on their field loads them again. The field's list then shows its own
+  // loading indicator, so the screen needs none.
+  const townsRetry = useBusy();
   const { data, isLoading, reload } = useLoad(
     () => loadTowns(() => showMessage('no_resultados_centros_medicos')),
     () => showMessage('error_interno'),
@@ -38,14 +39,14 @@ export function ContactarAsesorPremium({ navigation, route }: ScreenProps<'Conta
       onBack={() => navigation.replace('ConocePlanPremium', route.params)}
       onClose={close}
       message={message}
-      isLoading={isLoading && !fetching.isBusy}
+      isLoading={isLoading && !townsRetry.isBusy}
       isSending={isBusy}
     >
       {person && (
         <AdviserForm
           person={person}
           towns={isLoading ? undefined : (data ?? [])}
-          loadTowns={() => fetching.run(reload)}
+          loadTowns={() => townsRetry.run(reload)}
           onSend={send}
         />
       )}

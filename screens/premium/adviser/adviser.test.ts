@@ -22,7 +22,7 @@ test.each([
   ['correoElectronico', 'ana+1@arvelia.example', malformed],
   ['correoElectronico', 'ana+eps@arvelia.example', ''],
   ['celular', '300 555 0199', ''],
-] as const)('%s "%s"', (field, value, error) => {
+] as const)('%s "%s" has the error "%s"', (field, value, error) => {
   const recorded = { celular: '300 555 0199', correoElectronico: 'ana+eps@arvelia.example' };
   expect(findErrors(recorded, { celular: '', correoElectronico: '', [field]: value })[field]).toBe(error);
 });
@@ -30,13 +30,13 @@ test.each([
 const town = (TownCode: string) => ({ DptoCode: TownCode.slice(0, 2), TownCode }) as DaneTownRow;
 
 test.each([
-  ["the member's own", ['05001', '05266'], { codDeptoDir: '05', codCiudadDir: '05266' }, '05266'],
-  ["the member's own, by numbers", ['76001', '76520'], { codDeptoDir: 76, codCiudadDir: 76520 }, '76520'],
-  ['none where the member lives elsewhere', ['05001', '05266'], { codDeptoDir: '76', codCiudadDir: '76001' }, undefined],
-  ['the only one', ['11001'], { codDeptoDir: '76', codCiudadDir: '76001' }, '11001'],
-  ["none in place of the member's own", ['11001'], { codDeptoDir: '11', codCiudadDir: '11002' }, undefined],
-  ['the only one for a member without an address', ['11001'], undefined, '11001'],
-])('a department brings along its town: %s', (_case, codes, residence, expected) => {
+  ["the member's own town", ['05001', '05266'], { codDeptoDir: '05', codCiudadDir: '05266' }, '05266'],
+  ["the member's own town if its codes are numbers", ['76001', '76520'], { codDeptoDir: 76, codCiudadDir: 76520 }, '76520'],
+  ['no town if the member lives elsewhere', ['05001', '05266'], { codDeptoDir: '76', codCiudadDir: '76001' }, undefined],
+  ['its only town', ['11001'], { codDeptoDir: '76', codCiudadDir: '76001' }, '11001'],
+  ["no town if the member's own is not listed", ['11001'], { codDeptoDir: '11', codCiudadDir: '11002' }, undefined],
+  ['its only town if the member has no address', ['11001'], undefined, '11001'],
+])('a department preselects %s', (_case, codes, residence, expected) => {
   const towns = codes.map(town);
   expect(expectedTown(towns[0]!, towns, residence as PersonaDireccion)?.TownCode).toBe(expected);
 });

@@ -12,25 +12,21 @@ interface Contact {
   correoElectronico: string;
 }
 
-export interface AdviserForm extends Contact {
+export interface FormValues extends Contact {
   department?: string;
   city?: string;
 }
 
-const SHORTEST_PHONE = 6;
+const MIN_PHONE_LENGTH = 6;
 
 const newPhoneError = (phone: string) =>
-  requiredError(phone) || (phone.length < SHORTEST_PHONE ? MESSAGES.es.minlengthText : phoneError(phone));
+  requiredError(phone) || (phone.length < MIN_PHONE_LENGTH ? MESSAGES.es.minlengthText : phoneError(phone));
 
-/** What each field is told that is not filled in as it should be. */
-export const findErrors = (
-  recorded: Contact,
-  { department, city, celular, correoElectronico: address }: AdviserForm,
-) => ({
+export const findErrors = (recorded: Contact, { department, city, celular, correoElectronico: email }: FormValues) => ({
   department: requiredError(department),
   city: requiredError(city),
   celular: isUnchangedValidPhone(recorded.celular, celular) ? '' : newPhoneError(celular),
-  correoElectronico: isUnchangedValidEmail(recorded.correoElectronico, address)
+  correoElectronico: isUnchangedValidEmail(recorded.correoElectronico, email)
     ? ''
-    : requiredError(address) || mailError(address),
+    : requiredError(email) || mailError(email),
 });

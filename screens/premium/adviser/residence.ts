@@ -3,15 +3,16 @@ import { type DaneTownRow, isSameCode } from '@/services/towns';
 
 type Residence = ReturnType<typeof residenceOf>;
 
-const isHome = ({ DptoCode }: DaneTownRow, residence: Residence) => isSameCode(DptoCode, residence?.codDeptoDir);
+const isHomeDepartment = ({ DptoCode }: DaneTownRow, residence: Residence) =>
+  isSameCode(DptoCode, residence?.codDeptoDir);
 
 export const homeDepartment = (departments: readonly DaneTownRow[], residence: Residence) =>
-  departments.find((department) => isHome(department, residence));
+  departments.find((department) => isHomeDepartment(department, residence));
 
-/** The town that a choice of department brings along: the member's own, or the only one. */
+/** Returns the town that is preselected with a department: the member's own, or else the only one. */
 export function expectedTown(department: DaneTownRow, towns: readonly DaneTownRow[], residence: Residence) {
   const code = residence?.codCiudadDir;
-  if (isHome(department, residence) && String(code).includes(department.DptoCode)) {
+  if (isHomeDepartment(department, residence) && String(code).includes(department.DptoCode)) {
     return towns.find(({ TownCode }) => isSameCode(TownCode, code));
   }
   return towns.length === 1 ? towns[0] : undefined;

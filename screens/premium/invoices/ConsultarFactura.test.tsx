@@ -42,11 +42,11 @@ const invoice = { factura: { archivo: 'JVBERi0=' } };
 const refused = 'El servicio de consultar factura falló';
 
 test.each([
-  ['a refusal', [answered(500, true)], refused],
-  ['no invoice', [answered({})], refused],
+  ['an error response', [answered(500, true)], refused],
+  ['a response without an invoice', [answered({})], refused],
   ['an invoice without its document', [answered({ factura: { archivo: '' } })], refused],
   ['a document that the phone cannot show', [answered(invoice), shown(true)], 'Ocurrió un nerror al descargar la factura en PDF'],
-])('%s is told, reported once it is read, and the next try shows the invoice', async (_case, causes, descripcion) => {
+])('%s shows a message, is reported when the member closes it, and can be retried', async (_case, causes, descripcion) => {
   for (const cause of causes) cause();
   await open();
   await download();
@@ -64,7 +64,7 @@ test.each([
   expect(trace).toHaveBeenLastCalledWith(expect.objectContaining({ ...member, fueExitosa: true }));
 });
 
-test('offline nothing is asked for', async () => {
+test('offline no invoice is requested', async () => {
   isOnline.mockResolvedValue(false);
   await open();
   await download();
@@ -72,7 +72,7 @@ test('offline nothing is asked for', async () => {
   expect(ask).not.toHaveBeenCalled();
 });
 
-test('back leads to the plan, and without a member everything to "Login"', async () => {
+test('the back button leads to "PlanPremium", and without a signed-in member, "Login" opens', async () => {
   await open();
   pressBack();
   expect(routeInFront().name).toBe('PlanPremium');

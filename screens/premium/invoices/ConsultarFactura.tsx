@@ -33,7 +33,7 @@ const failures = {
   view: 'Ocurrió un nerror al descargar la factura en PDF',
 };
 
-/** The invoices of the premium contracts that are the member's own. */
+/** Lists the premium contracts that the member holds, and downloads their invoices. */
 export function ConsultarFactura({ navigation, route }: ScreenProps<'ConsultarFactura'>) {
   const parameter = useParameters();
   const { message, showMessage, requireNetwork } = useMessage();

@@ -7,7 +7,7 @@ import { Text } from '@/design-system';
 
 import { useSession } from '../useSession';
 
-/** Holds the place of a form for members who are covered by somebody else's plan. */
+/** A placeholder for a form for members who are covered by another person's plan. */
 export const FormularioConsultarFactura = ({ navigation }: ScreenProps<'FormularioConsultarFactura'>) => (
   <InnerScreen
     title="Formulario Consultar Factura"

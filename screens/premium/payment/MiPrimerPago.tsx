@@ -4,7 +4,7 @@ import { PageScreen } from '@/app/webPages';
 
 import { useSession } from '../useSession';
 
-/** The outside page on which a new contract is paid for the first time. */
+/** Shows the external page for the first payment of a new contract. */
 export function MiPrimerPago({ navigation }: ScreenProps<'MiPrimerPago'>) {
   const parameter = useParameters();
   useSession(navigation);

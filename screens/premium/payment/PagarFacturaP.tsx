@@ -10,7 +10,6 @@ import { Text, VariantText } from '@/design-system';
 import { icons } from '../icons';
 import { useSession } from '../useSession';
 
-/** Where members choose how to pay the month's fee. */
 export function PagarFacturaP({ navigation }: ScreenProps<'PagarFacturaP'>) {
   const parameter = useParameters();
   const { isLoading } = useSession(navigation);

@@ -11,9 +11,9 @@ jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 const item = { id: 2, nombre: 'PSE', icon: '', url: 'https://payment.example/' };
 
 test.each([
-  ['ios', 'stays, with what the member has typed', 'WebPagarFactura'],
-  ['android', 'is lost, and the message leads out', 'PlanPremium'],
-] as const)('on %s, a payment page that leads to a broken one %s', async (system, _outcome, route) => {
+  ['ios', 'stays open with the input', 'WebPagarFactura'],
+  ['android', 'closes after a message', 'PlanPremium'],
+] as const)('on %s, a payment page that opens a broken page %s', async (system, _outcome, route) => {
   jest.useFakeTimers();
   jest.replaceProperty(Platform, 'OS', system);
   renderScreen('WebPagarFactura', WebPagarFactura, { params: { item } });
