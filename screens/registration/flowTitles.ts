@@ -1,6 +1,6 @@
 import type { CodeDeliveryParams } from '@/app/session';
 
-/** The title over the screens of the one-time code, by what the member is about to do. */
+/** The header titles of the screens that send and ask for the one-time code. */
 export const flowTitles: Record<CodeDeliveryParams['metodo'], string> = {
   Registro: 'Registro',
   OlvidarContrasena: 'Olvidé mi contraseña',

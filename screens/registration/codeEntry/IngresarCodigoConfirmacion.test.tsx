@@ -93,8 +93,8 @@ beforeEach(async () => {
   await clearAllAsyncStorage();
 });
 
-describe('the code', () => {
-  test('is asked for at once where the phone is not offered, and goes where the member wants it', async () => {
+describe('the one-time code', () => {
+  test('is requested at once if there is no offer to register the phone, and is sent to the selected contact', async () => {
     await setObjectFromAsyncStorage('dontAskAgainByUser', { [await getUuidApp(member)]: 'active' });
     for (const changes of [{}, { inSecureDevice: true }, { metodo: 'Registro' }, { metodo: 'OlvidarContrasena' }]) {
       await open(changes as Partial<CodeDeliveryParams>);
@@ -108,7 +108,7 @@ describe('the code', () => {
     expect(screen.getByText('Revisa tu correo electrónico')).toBeTruthy();
   });
 
-  test('can be asked for again after a minute, or at once when none was sent', async () => {
+  test('can be requested again after a minute, or at once if none was sent', async () => {
     sendCode.mockImplementationOnce(answer(null, true));
     await open({ inSecureDevice: true });
     await press('CERRAR');
@@ -122,7 +122,7 @@ describe('the code', () => {
     expect(sendCode).toHaveBeenCalledTimes(3);
   });
 
-  test('is sent once, and only when it can be one', async () => {
+  test('is submitted only once, and only if it has six digits', async () => {
     await open({ inSecureDevice: true });
     await enter('INICIAR SESIÓN', '12345');
     expect(screen.getByText('Campo requerido.')).toBeTruthy();
@@ -152,7 +152,7 @@ describe('the code', () => {
     ['OlvidarContrasena', 7, 'Datos Incorrectos'],
     ['OlvidarContrasena', 9, 'Aviso'],
     ['OlvidarContrasena', undefined, 'Error Interno'],
-  ] as const)('refused in the flow "%s" with %s: %s, and the next try is open', async (metodo, code, title) => {
+  ] as const)('refused in the flow "%s" with %s shows "%s" and can be retried', async (metodo, code, title) => {
     signUp.mockImplementation(coded(code));
     recover.mockImplementation(coded(code));
     await open({ metodo });
@@ -165,7 +165,7 @@ describe('the code', () => {
   });
 });
 
-test('an account that exists already leads to the registration form', async () => {
+test('if the account exists already, a message leads to the registration form', async () => {
   signUp.mockImplementation(coded(2));
   await open({ metodo: 'Registro' });
   await enter('REGISTRARME');
@@ -174,7 +174,7 @@ test('an account that exists already leads to the registration form', async () =
   expect(routeInFront()).toEqual({ name: 'Registro', params: { metodo: 'Registro', typeDocument: 'CC' } });
 });
 
-test('once the account is created, also without a phone on record, a retry only accepts the terms', async () => {
+test('once the account is created, even without a phone on record, a retry only accepts the terms', async () => {
   signUp.mockImplementation(coded('0'));
   acceptTerms.mockImplementationOnce(answer(null, true)).mockImplementationOnce(answer({}));
   await open({ metodo: 'Registro', movil: undefined });
@@ -186,7 +186,7 @@ test('once the account is created, also without a phone on record, a retry only 
   expect(routeInFront().name).toBe('Login');
 });
 
-test('a changed password is told of, though its validity cannot be found out', async () => {
+test('a changed password is confirmed even if its validity cannot be loaded', async () => {
   await setObjectFromAsyncStorage('valityDays', 5);
   recover.mockImplementation(coded(0));
   const check = jest.spyOn(codes, 'contractVerificationCode').mockImplementation(answer(null, true));
@@ -202,16 +202,16 @@ test('a changed password is told of, though its validity cannot be found out', a
 test.each([
   ['12', false],
   ['13', true],
-])('with %s remembered, the way to sign in with the new password is told: %s', async (identificacion, isTold) => {
+])('with member %s remembered, the message explains how to change the account: %s', async (identificacion, isExplained) => {
   await setMultiValuesFromAsyncStorage({ tipoDocumento: 'CC', identificacion });
   recover.mockImplementation(coded(0));
   await open({ metodo: 'OlvidarContrasena', documentNumber: ' 12' });
   await enter('RECUPERAR CONTRASEÑA');
   expect(screen.getByText('Tu contraseña ha sido cambiada exitosamente')).toBeTruthy();
-  expect(screen.queryByText(/Cambiar de cuenta/) !== null).toBe(isTold);
+  expect(screen.queryByText(/Cambiar de cuenta/) !== null).toBe(isExplained);
 });
 
-test('a recovery without an answer may have worked', async () => {
+test('without a response, the message says that the recovery may have worked', async () => {
   recover.mockImplementation(answer(new NoResponseError(), true));
   await open({ metodo: 'OlvidarContrasena' });
   await enter('RECUPERAR CONTRASEÑA');
@@ -222,7 +222,7 @@ describe('a sign-in', () => {
   test.each([
     ['a refused code', { response: { responseDescription: 'Los datos de ingreso no coinciden.' } }, 'Codigo Invalido'],
     ['a failure', null, 'Error Interno'],
-  ])('with %s can be tried again with another code', async (_case, body, title) => {
+  ])('can be retried with another code after %s', async (_case, body, title) => {
     logIn.mockImplementationOnce(answer(body, true));
     await open({ inSecureDevice: true });
     await enter('INICIAR SESIÓN');
@@ -235,7 +235,7 @@ describe('a sign-in', () => {
     expect(routeInFront().name).toBe('Home');
   });
 
-  test('with a password that was changed meanwhile does not send it again', async () => {
+  test('leads to "Login" if the password was changed meanwhile', async () => {
     logIn.mockImplementationOnce(answer({ response: { responseDescription: 'Contraseña incorrecta' } }, true));
     await open({ inSecureDevice: true });
     await enter('INICIAR SESIÓN');
@@ -244,14 +244,14 @@ describe('a sign-in', () => {
     expect(routeInFront().name).toBe('Login');
   });
 
-  test('without a word on the password asks for a new one', async () => {
+  test('asks for a new password if `passwordReset` is missing', async () => {
     logIn.mockImplementation(answer({ data: [{ ...login, passwordReset: undefined }] }));
     await open({ inSecureDevice: true });
     await enter('INICIAR SESIÓN');
     expect(screen.getByText(/debes cambiar la contraseña/)).toBeTruthy();
   });
 
-  test('is not begun without a network', async () => {
+  test('does not start offline', async () => {
     await open({ inSecureDevice: true });
     jest.spyOn(network, 'isOnline').mockResolvedValueOnce(false);
     await enter('INICIAR SESIÓN');
@@ -285,7 +285,7 @@ describe('the offer to register the phone', () => {
       { other: 'active', me: 'active' },
     ],
     [
-      'accepted, but not the position',
+      'accepted, but without location access',
       async () => {
         locate.mockRejectedValueOnce(new Error('denied'));
         await acceptOffer();
@@ -295,7 +295,7 @@ describe('the offer to register the phone', () => {
       null,
     ],
     [
-      'accepted, but without a position',
+      'accepted, but no position is found',
       async () => {
         locate.mockRejectedValueOnce(new Error('timeout'));
         await acceptOffer();
@@ -304,11 +304,11 @@ describe('the offer to register the phone', () => {
       false,
       null,
     ],
-  ])('%s: one code and a plain sign-in', async (_case, leave, activeBiometrics, expected) => {
+  ])('%s: one code is sent, and the member signs in without registering', async (_case, leave, activeBiometrics, expected) => {
     const me = await getUuidApp(member);
     const before = { other: 'active' };
     await setObjectFromAsyncStorage('dontAskAgainByUser', before);
-    // The tick of an earlier offer, which is not shown any more.
+    // The checkbox of an earlier offer must not affect the next one.
     await open({ documentNumber: ' 12' });
     tick();
     screen.unmount();
@@ -326,7 +326,7 @@ describe('the offer to register the phone', () => {
     expect(reportPhone.mock.calls).toEqual([[{ motivo: 'con_otp', otroMotivo: 'false', sistemaOperativo: 'ios' }]]);
   });
 
-  test('leads to the terms without a code', async () => {
+  test('opens the terms without requesting a code', async () => {
     await open();
     fireEvent.press(screen.getByRole('link', { name: 'Aceptar Términos y Condiciones' }));
     await advanceTimers(400);
@@ -337,7 +337,7 @@ describe('the offer to register the phone', () => {
     expect(sendCode).not.toHaveBeenCalled();
   });
 
-  test('accepted: the phone is registered once, and then stands for the code', async () => {
+  test('accepted: the phone is registered once, and then replaces the code', async () => {
     locate.mockResolvedValue(position);
     registerPhone.mockResolvedValueOnce('invalid_code').mockResolvedValueOnce('registered');
     logIn.mockImplementationOnce(answer(null, true));
@@ -382,7 +382,7 @@ describe('the offer to register the phone', () => {
     expect(routeInFront()).toMatchObject(route);
   });
 
-  test('accepted: where the insurer refuses the phone, the same code signs in without it', async () => {
+  test('accepted: if the insurer refuses the phone, the same code signs in without registering', async () => {
     locate.mockResolvedValue(position);
     registerPhone.mockResolvedValueOnce('refused');
     await open();
@@ -394,7 +394,7 @@ describe('the offer to register the phone', () => {
     expect(routeInFront()).toMatchObject({ name: 'Home', params: { activeBiometrics: true } });
   });
 
-  test('accepted: where the registered phone is not let in, a new code is', async () => {
+  test('accepted: if the sign-in with the registered phone fails, a new code works', async () => {
     locate.mockResolvedValue(position);
     registerPhone.mockResolvedValueOnce('registered');
     logIn.mockImplementationOnce(answer({ response: { responseDescription: 'Los datos de ingreso no coinciden.' } }, true));
@@ -411,7 +411,7 @@ describe('the offer to register the phone', () => {
   });
 });
 
-test('back leads to the choice of the channel', async () => {
+test('the back button leads to the choice of where to send the code', async () => {
   await open({ inSecureDevice: true });
   pressBack();
   expect(routeInFront()).toEqual({ name: 'SeleccionarEnvioCodigo', params: { ...params, inSecureDevice: true } });

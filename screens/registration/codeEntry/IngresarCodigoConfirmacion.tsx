@@ -18,7 +18,7 @@ const buttonLabels = {
   Login: 'INICIAR SESIÓN',
 };
 
-/** Asks for the one-time code, with which a sign-in, a registration or a recovery ends. */
+/** Asks for the one-time code that completes a sign-in, a registration or a password recovery. */
 export function IngresarCodigoConfirmacion({ navigation, route }: ScreenProps<'IngresarCodigoConfirmacion'>) {
   const { params } = route;
   const errorId = useId();
@@ -26,14 +26,14 @@ export function IngresarCodigoConfirmacion({ navigation, route }: ScreenProps<'I
   const entry = useCodeEntry(navigation, params);
   const [openedAt] = useState(Date.now);
   const [isCounting, setCounting] = useState(true);
-  // The wait holds back a second code, not the first one.
+  // The countdown only delays a second code, not the first one.
   const mustWait = isCounting && entry.isSent;
 
   const channels = [
     params.methodContactMovil && 'Revisa tu celular',
     params.methodContactMail && 'Revisa tu correo electrónico',
   ];
-  // Where no answer came, the code may still have been sent.
+  // Without a response, the code may still have been sent.
   const [heading, text] = entry.isSent
     ? [channels.filter(Boolean).join('\n'), parameter('MSG_CHECK_CODE_BODY')]
     : ['No pudimos confirmar el envío', 'Si el código te llega, ingrésalo aquí. Si no, solicítalo nuevamente.'];
@@ -54,7 +54,7 @@ export function IngresarCodigoConfirmacion({ navigation, route }: ScreenProps<'I
       <ScreenContent style={styles.ground} contentContainerStyle={styles.content}>
         <View style={styles.form}>
           {!entry.isCovered && !entry.isOffering && (
-            // Android would leave out a view that draws nothing, and then not read the text out.
+            // Without `collapsable={false}`, Android would remove this view, and not announce the text.
             <View aria-live="polite" collapsable={false} style={styles.message}>
               <Text role="heading" aria-level={2} variant={VariantText.h2} bold style={styles.heading}>
                 {heading}

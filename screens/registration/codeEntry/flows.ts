@@ -29,20 +29,20 @@ const recoveryRefusals: Record<string, ModalMessageCode> = {
 const eventOf = ({ documentType, documentNumber }: CodeDeliveryParams) =>
   [{ zona: 'privada' }, documentType.toLowerCase() + documentNumber.trim()] as const;
 
-const signUpCopy = (params: CodeDeliveryParams) => ({ ...params, withoutVerificationCode: false });
+const signUpBody = (params: CodeDeliveryParams) => ({ ...params, withoutVerificationCode: false });
 
-/** Creates the account. The terms are still to be accepted then. */
+/** Creates the account. Call `acceptTerms` afterwards. */
 export async function signUp(params: CodeDeliveryParams, verificationCode: string): Promise<FailureMessage> {
-  // What the insurer has left out goes back to it as null.
+  // The insurer expects null for missing contact data.
   const { eMail = null, movil = null } = params;
-  const body = { ...signUpCopy(params), eMail, movil, verificationCode };
+  const body = { ...signUpBody(params), eMail, movil, verificationCode };
   const refusal = getFailureMessage(await toPromise((callback) => registrarUsuario(body, callback)), signUpRefusals);
   if (!refusal) void ReportEvent.reportarEventoRegistro(...eventOf(params));
   return refusal;
 }
 
 export async function acceptTerms(params: CodeDeliveryParams): Promise<FailureMessage> {
-  const [, isError] = await toPromise((callback) => updateTerms(signUpCopy(params), callback));
+  const [, isError] = await toPromise((callback) => updateTerms(signUpBody(params), callback));
   return isError ? 'error_interno' : undefined;
 }
 
@@ -59,10 +59,10 @@ export async function recoverPassword(params: CodeDeliveryParams, verificationCo
   return refusal;
 }
 
-/** What a sign-in is made with besides the password: the code, or the phone once it is registered. */
+/** What a sign-in needs besides the password: a one-time code, or the ID of a registered phone. */
 type Proof = { verificationCode: string } | { idMac: string };
 
-/** Answers the session to start, or why there is none. */
+/** Returns the data for `startSession`, or the message to show if the sign-in has failed. */
 export async function signIn(params: CodeDeliveryParams, proof: Proof): Promise<SignedIn | ModalMessageCode> {
   const { documentType, documentNumber, password } = params;
   const hasCode = 'verificationCode' in proof;
@@ -85,7 +85,7 @@ export async function signIn(params: CodeDeliveryParams, proof: Proof): Promise<
       sistemaOperativo: Platform.OS,
     });
   return {
-    // In this flow only a clear yes spares the member the change of the password.
+    // In this flow, a missing `passwordReset` means that the member has to change the password.
     login: { ...login, passwordReset: login.passwordReset ?? false },
     params,
     beforeHome: hasCode && login.firstAccess === 'N' ? beforeHome : undefined,

@@ -15,13 +15,13 @@ import { verificationCode } from '@/services/verificationCodes';
 import { acceptTerms, recoverPassword, signIn, signUp } from './flows';
 import { type OfferAnswer, useDeviceOffer } from './useDeviceOffer';
 
-/** What the screen for the code holds and does. */
+/** The state and actions of "IngresarCodigoConfirmacion". */
 export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams) {
   const [isLoading, setLoading] = useState(true);
   const [isSent, setSent] = useState(false);
   const [numeroVerificacion, setNumeroVerificacion] = useState('');
   const [errorCodigo, setErrorCodigo] = useState<string>();
-  /** The code has created the account or registered the phone. What is left to do needs none. */
+  /** Set once the code has created the account or registered the phone. The remaining steps need no code. */
   const [isCodeUsed, setCodeUsed] = useState(false);
   const [deviceAnswer, setDeviceAnswer] = useState<OfferAnswer>({});
   const isRegistered = isCodeUsed && deviceAnswer.position !== undefined;
@@ -45,7 +45,7 @@ export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams)
   const leaveAfter: Partial<Record<ModalMessageCode, () => void>> = {
     msgUsuarioRegistrado: () => navigation.replace('Registro', { metodo: 'Registro', typeDocument }),
     cambio_contrasena_exitoso: () => navigation.replace('Login', { typeDocument }),
-    // Changed on another phone meanwhile. Each further press would send it again.
+    // The password was changed on another phone meanwhile. On this screen, each press would send the old one again.
     datos_incorrectos: () => navigation.replace('Login', { typeDocument }),
   };
 
@@ -58,7 +58,7 @@ export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams)
   const run = (work: () => Promise<void>) =>
     runAlone(async () => {
       setLoading(true);
-      // The registered phone stands for the code, whoever holds it after the idle time.
+      // The registered phone replaces the code. After the idle time, somebody else may be holding it.
       if (isRegistered && isSessionLocked()) {
         return delayOnIos(() => navigation.replace('Login', { showMessage: true, typeDocument }));
       }
@@ -86,7 +86,7 @@ export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams)
       if (isError) return notify('error_interno');
       setSent(true);
       setLoading(false);
-      // The registered phone was not let in: the new code is for signing in without it.
+      // The sign-in with the registered phone has failed. The new code is for signing in without it.
       if (isRegistered) {
         setCodeUsed(false);
         setDeviceAnswer({});
@@ -107,7 +107,7 @@ export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams)
     if (refusal) return notify(refusal);
     const remembered = await signedInMember();
     const isOther = remembered.documentType !== '' && userKey(remembered) !== userKey(params);
-    // "Login" would try the new password on the account of the member whom it remembers.
+    // "Login" remembers another member, whose account does not have the new password.
     const children = isOther && <MessageText>Para ingresar con ese documento, elige “Cambiar de cuenta”.</MessageText>;
     notify('cambio_contrasena_exitoso', { children, isModalBiometrics: true });
   }
@@ -121,7 +121,7 @@ export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams)
       return notify('dispositivo_rechazado');
     }
     if (outcome !== 'registered') return notify(outcome === 'invalid_code' ? 'codigo_Invalido' : 'error_interno');
-    // An idle time that ended before the code was given does not count.
+    // The accepted code proves who the member is, so an idle time that ended before no longer counts.
     unlock();
     setCodeUsed(true);
     setShowsRegistered(true);
@@ -136,7 +136,7 @@ export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams)
     const signedIn = await signIn(params, proof);
     setNumeroVerificacion('');
     if (typeof signedIn === 'string') return notify(signedIn);
-    // Who has new terms to accept can decide anew.
+    // Members who have to accept new terms can decide about biometric sign-in again.
     const isDeclined = withoutBiometrics && signedIn.login.firstAccess === 'N';
     await startSession(isDeclined ? { ...signedIn, params: { ...params, activeBiometrics: false } } : signedIn);
   }
@@ -157,7 +157,7 @@ export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams)
 
   return {
     isCovered: isLoading && !offer.isAsking,
-    /** The phone is offered for registration, and no code was asked for yet. */
+    /** Set while the member is asked about registering the phone. No code has been requested yet. */
     isOffering: offer.isAsking,
     isSent,
     errorCodigo,

@@ -9,25 +9,25 @@ import type { Position } from '@/platform/position';
 import { keepReminder, mayOffer } from './deviceReminder';
 
 export interface OfferAnswer {
-  /** Where the phone is that the member wants to register. Without it the sign-in is made with the code alone. */
+  /** The position of the phone, if the member wants to register it. Without it, the code is only used to sign in. */
   position?: Position;
-  /** The member has chosen to do without finger or face. */
+  /** Set if "Home" should not offer biometric sign-in. */
   withoutBiometrics?: boolean;
 }
 
 interface DeviceOfferOptions {
   navigation: Navigation;
   params: CodeDeliveryParams;
-  /** Called once, also when there is nothing to ask. Whoever goes to read the terms is asked again afterwards. */
+  /** Called once, even if there is nothing to ask. If the member opens the terms, they are asked again afterwards. */
   onAnswer: (answer: OfferAnswer) => void;
 }
 
-/** Asks at a sign-in whether the phone is to become one of the member's secure devices. */
+/** Asks during a sign-in whether to register this phone as a secure device. */
 export function useDeviceOffer({ navigation, params, onAnswer }: DeviceOfferOptions) {
   const [question, setQuestion] = useState<'offer' | 'warning'>();
   const { locate, questions } = useLocationQuestion();
   const { delayOnIos } = useTimers();
-  /** The second half of a double tap can still reach a window that is closing. */
+  /** Needed because the second tap of a double tap can still reach a dialog that is closing. */
   const isAnswered = useRef(false);
 
   async function answer(decide: () => Promise<OfferAnswer>) {
@@ -37,7 +37,7 @@ export function useDeviceOffer({ navigation, params, onAnswer }: DeviceOfferOpti
     onAnswer(await decide());
   }
 
-  const notNow = () => answer(async () => ({}));
+  const skip = () => answer(async () => ({}));
 
   const register = () =>
     answer(async () => {
@@ -55,7 +55,7 @@ export function useDeviceOffer({ navigation, params, onAnswer }: DeviceOfferOpti
   async function ask() {
     const isDue = params.metodo === 'Login' && !params.inSecureDevice && (await mayOffer(params).catch(() => false));
     if (isDue) setQuestion('offer');
-    else await notNow();
+    else await skip();
   }
 
   function readTerms() {
@@ -70,13 +70,13 @@ export function useDeviceOffer({ navigation, params, onAnswer }: DeviceOfferOpti
         handleAllow={register}
         handleCancel={() => setQuestion('warning')}
         handleTermsAndConditions={readTerms}
-        onBack={notNow}
+        onBack={skip}
       />
       <NoEntryFingerprintModal
         visible={question === 'warning'}
         handleAllow={register}
         handleCancel={refuse}
-        onBack={notNow}
+        onBack={skip}
       />
       {questions}
     </>

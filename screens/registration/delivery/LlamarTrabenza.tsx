@@ -6,7 +6,7 @@ import { useParameters } from '@/app/screen';
 import { estilosGenerales } from '@/app/ui';
 import type { ParameterName, StringConstants } from '@/core/store';
 
-/** The content of the message "llamarTrabenza": whom to call when the insurer has another phone or e-mail on record. */
+/** The content of the message "llamarTrabenza": the phone numbers to call if the insurer's contact data are wrong. */
 export function LlamarTrabenza({ stringConstants }: { stringConstants: StringConstants }) {
   const parameter = useParameters(stringConstants);
 

@@ -30,7 +30,7 @@ test.each([
   ['phone', []],
   ['phone', [params.eMail, params.movil]],
   ['e-mail', [params.eMail]],
-])('the code goes to the %s after the choices %j', async (channel, choices) => {
+])('the code is sent to the %s after selecting %j', async (channel, choices) => {
   open();
   for (const contact of choices) await press('radio', contact);
   await press('button', 'CONTINUAR');
@@ -43,13 +43,13 @@ test.each([
   expect(await getMultipleValuesInAsyncStorage(Object.keys(stored))).toEqual(stored);
 });
 
-test('the code goes to the e-mail of a member without a phone', async () => {
+test('if the member has no phone on record, the code is sent by e-mail', async () => {
   open({ movil: '' });
   await press('button', 'CONTINUAR');
   expect(routeInFront().params).toMatchObject({ methodContactMovil: false, methodContactMail: true });
 });
 
-test('without a network the member stays, and can try again', async () => {
+test('offline the screen stays open, and the member can retry', async () => {
   jest.spyOn(network, 'isOnline').mockResolvedValueOnce(false);
   open();
   await press('button', 'CONTINUAR');
@@ -68,13 +68,13 @@ test.each<[Partial<CodeDeliveryParams>, object]>([
     { metodo: 'OlvidarContrasena', back: 'Registro' },
     { name: 'Registro', params: { metodo: 'OlvidarContrasena', ...typed } },
   ],
-])('back from %j', (changes, next) => {
+])('the back button returns to the previous screen with %j', (changes, next) => {
   open(changes);
   pressBack();
   expect(routeInFront()).toEqual(next);
 });
 
-test('the help dials a local number with its prefix, and another as it stands', async () => {
+test('the help message adds the prefix to a local number, but not to others', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   open();
   await press('button', 'Ayuda para ingresar a la oficina virtual');

@@ -22,7 +22,7 @@ import { Text } from '@/design-system';
 import { flowTitles } from '../flowTitles';
 import { LlamarTrabenza } from './LlamarTrabenza';
 
-/** Asks where the one-time code should go. The next screen has it sent. */
+/** Asks where to send the one-time code. The next screen requests it. */
 export function SeleccionarEnvioCodigo({ navigation, route: { params } }: ScreenProps<'SeleccionarEnvioCodigo'>) {
   const parameter = useParameters();
   const { message, showMessage, requireNetwork } = useMessage();
@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
   },
   checked: { borderColor: azulArvelia4 },
   ring: { width: 26, height: 26, borderRadius: 13 },
-  // Without `minWidth` a browser would not break a long address.
+  // Without `minWidth`, browsers would not wrap a long e-mail address.
   contact: { flex: 1, minWidth: 0, ...textSize, color: colores.gris.grisOscuro2 },
   blue: { color: azulArvelia1 },
 });

@@ -8,11 +8,10 @@ import { parameter } from '@/core/store';
 interface AddDeviceProps {
   handleAllow: () => void;
   handleCancel: () => void;
-  /** The member wants to read the terms. */
   openTerms: () => void;
 }
 
-/** Make this phone one of the member's secure devices? */
+/** Asks whether to register this phone as a secure device. */
 export function AddDevice({ handleAllow, handleCancel, openTerms }: AddDeviceProps) {
   const [acceptsTerms, setAcceptsTerms] = useState(false);
   return (

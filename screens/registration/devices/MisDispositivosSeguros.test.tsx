@@ -33,7 +33,7 @@ const register = jest.spyOn(registration, 'registerThisPhone');
 const position = { coords: { latitude: 4.6, longitude: -74.1 } } as Position;
 
 const button = (name: string) => screen.getByRole('button', { name });
-/** Pressed twice, as by a trembling hand. */
+/** Presses the button twice, as members with trembling hands do. */
 async function press(name: string) {
   const pressed = button(name);
   await act(async () => {
@@ -49,7 +49,7 @@ async function open(devices?: secureDevices.SecureDeviceRecord[]) {
   list.mockClear();
 }
 
-/** The screen was opened anew, and loads its list again. */
+/** Expects that the screen has reopened and loads its list again. */
 async function expectReload() {
   await advanceTimers(600);
   expect(list).toHaveBeenCalledTimes(1);
@@ -68,9 +68,9 @@ beforeEach(async () => {
 
 test.each([
   ['this phone', true, true],
-  ['this phone, without an answer,', true, false],
-  ['another one', false, true],
-])('removing %s', async (_case, isThisPhone, isAnswered) => {
+  ['this phone without a response', true, false],
+  ['another device', false, true],
+])('the member can remove %s', async (_case, isThisPhone, isAnswered) => {
   const own = await credentials.getUuidApp(member);
   await open([device(own, 'Pixel', UNKNOWN), device('other', 'Galaxy')]);
   expect(button('AGREGAR ESTE DISPOSITIVO')).toBeDisabled();
@@ -102,7 +102,7 @@ test.each([
   await expectReload();
 });
 
-test('without the list the member hears of it, and gets home', async () => {
+test('if the list fails to load, a message appears, and the back button leads to "Home"', async () => {
   await open();
   expect(screen.getByText('Error Interno')).toBeTruthy();
   await press('CERRAR');
@@ -119,7 +119,7 @@ async function askForCode() {
 }
 const type = (code: string) => fireEvent.changeText(screen.getByLabelText('Código de confirmación'), code);
 
-test('this phone is registered with a code, which can be typed and asked for again', async () => {
+test('this phone is registered with a code, which can be corrected and requested again', async () => {
   await open([]);
   await askForCode();
   expect(screen.getByRole('radio', { name: '300***12' })).toBeChecked();
@@ -157,7 +157,7 @@ test('this phone is registered with a code, which can be typed and asked for aga
   await expectReload();
 });
 
-test('the only channel on record is chosen from the start', async () => {
+test('if only one contact is on record, it is preselected', async () => {
   await setMultiValuesFromAsyncStorage({ verification_code_phone: null });
   await open([]);
   await askForCode();
@@ -171,7 +171,7 @@ test.each([
   ['is refused', 'denied', 'NO PERMITIR'],
   ['is refused for good', 'never_ask_again', 'CERRAR'],
   ['is not found', 'No position was found in time.', 'CERRAR'],
-])('a position that %s ends in the list', async (_case, failure, answer) => {
+])('a position that %s leads back to the list', async (_case, failure, answer) => {
   await open([]);
   await askForCode();
   locate.mockRejectedValue(new Error(failure));
@@ -182,7 +182,7 @@ test.each([
   expect(sendCode).not.toHaveBeenCalled();
 });
 
-test('a position refused while the code is typed can be allowed after all', async () => {
+test('after refusing location access at the code entry, the member can still allow it', async () => {
   await open([]);
   await askForCode();
   await press('ENVIAR');

@@ -22,13 +22,13 @@ const documentOf = ({ datosBasicosGenericos }: Persona) => ({
   documentNumber: datosBasicosGenericos.numIdentificacion,
 });
 
-/** Whether the phone in hand is one of the devices. */
+/** Whether this phone is one of the devices. */
 const isThisPhone = async (persona: Persona, devices: readonly SecureDeviceRecord[]): Promise<boolean> => {
   const ids = devices.map(({ id }) => id);
   return Boolean(await findRegisteredUuidApp(documentOf(persona), ids).catch(() => undefined));
 };
 
-/** Answers whether the insurer no longer has the device. Without an answer to the removal its list tells. */
+/** Returns whether the device was removed. If the request fails, checks whether it is still in the insurer's list. */
 async function removeDevice(persona: Persona, { id }: SecureDeviceRecord): Promise<boolean> {
   const company = parameter('COMPANY_REGISTER_DEVICE_SECURE');
   if (await deleteSecureDevice({ ...documentOf(persona), macDevice: id, company })) return true;
@@ -43,7 +43,7 @@ async function loadDevices() {
   return { persona, dispositivos, isAlreadyRegisterDevice: await isThisPhone(persona, dispositivos) };
 }
 
-/** The devices from which the member signs in without a one-time code. */
+/** Lists the devices on which the member can sign in without a one-time code. */
 export function MisDispositivosSeguros({ navigation }: ScreenProps<'DispositivosSeguros'>) {
   const { after, delayOnIos } = useTimers();
   const { message, showMessage } = useMessage();
@@ -54,7 +54,7 @@ export function MisDispositivosSeguros({ navigation }: ScreenProps<'Dispositivos
 
   const closeDialog = () => setDialog(undefined);
 
-  /** Opens the screen anew, once the dialog over it has gone. */
+  /** Reopens the screen after the dialog has closed. */
   function reopen() {
     closeDialog();
     setReopening(true);

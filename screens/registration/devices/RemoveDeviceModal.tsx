@@ -6,7 +6,6 @@ interface RemoveDeviceModalProps {
   handleCancel: () => void;
 }
 
-/** Really remove the device? */
 export function RemoveDeviceModal({ handleAllow, handleCancel }: RemoveDeviceModalProps) {
   const { isBusy, run } = useBusy();
   return (

@@ -13,11 +13,11 @@ const { KEY_VERIFICATION_CODE_EMAIL, KEY_VERIFICATION_CODE_PHONE } = constantesL
 
 interface SecurityCodeModalProps {
   handleCancel: () => void;
-  /** The phone is registered, or can't be. */
+  /** Called once the phone is registered, or can't be. */
   onEnd: () => void;
 }
 
-/** Where to send the code with which this phone is registered? What follows until it is registered is in here, too. */
+/** Registers this phone. Asks where to send the one-time code, and then for the code. */
 export function SecurityCodeModal({ handleCancel, onEnd }: SecurityCodeModalProps) {
   const [contacts, setContacts] = useState<{ phone: unknown; email: unknown }>();
   const [choice, setChoice] = useState<'phone' | 'email'>();
@@ -37,7 +37,7 @@ export function SecurityCodeModal({ handleCancel, onEnd }: SecurityCodeModalProp
   const toPhone = (choice ?? (onlyByEmail ? 'email' : 'phone')) === 'phone';
 
   async function sendVerificationCode() {
-    // Without a position the code would be of no use.
+    // The registration needs a position, so without one, no code is sent.
     const position = await locate();
     if (typeof position === 'string') return onEnd();
     if (await sendRegistrationCode(toPhone)) setCodeSent(true);

@@ -2,7 +2,6 @@ import type { ScreenProps } from '@/app/routes';
 import { goBackOr, useParameters, useTimers } from '@/app/screen';
 import { PageScreen } from '@/app/webPages';
 
-/** How the insurer protects personal data. */
 export function ProteccionDatos({ navigation }: ScreenProps<'ProteccionDatos'>) {
   const parameter = useParameters();
   const { delayOnIos } = useTimers();

@@ -6,7 +6,7 @@ import { PageScreen } from '@/app/webPages';
 import { settings } from '@/core/environment';
 import { GlobalData } from '@/core/store';
 
-/** The insurer's terms, or those for registering a phone. */
+/** Shows the insurer's terms, or those for registering a phone. */
 export function Terminos({ navigation, route }: ScreenProps<'Terminos'>) {
   const { isTermAndConditionsBiometrics, codeEntry } = route.params ?? {};
   const [parameters] = useState(GlobalData.StringConstants);
@@ -15,7 +15,7 @@ export function Terminos({ navigation, route }: ScreenProps<'Terminos'>) {
     : 'URL_SERVICES_TERMINOS_CONDICIONES';
 
   const back = () => {
-    // The terms have taken the place of the code entry, which begins anew.
+    // The terms have replaced the code entry, which has to start again.
     if (codeEntry) navigation.replace('IngresarCodigoConfirmacion', codeEntry);
     else goBackOr(navigation, 'Registro');
   };

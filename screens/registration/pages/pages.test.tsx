@@ -19,7 +19,7 @@ beforeEach(() => {
 });
 
 const leave = () => fireEvent.press(screen.getByRole('button', { name: 'Volver' }));
-const address = () => screen.UNSAFE_getByType(WebView).props.source.uri;
+const pageUrl = () => screen.UNSAFE_getByType(WebView).props.source.uri;
 
 const codeEntry = { metodo: 'Login', documentNumber: '12' } as CodeDeliveryParams;
 
@@ -31,38 +31,38 @@ test.each<[string, RouteParams['Terminos'], RouteName[], object]>([
     ['DispositivosSeguros'],
     { name: 'DispositivosSeguros' },
   ],
-  ['nowhere', undefined, [], { name: 'Registro' }],
+  ['an unknown screen', undefined, [], { name: 'Registro' }],
   [
     'the offer to register the phone',
     { isTermAndConditionsBiometrics: true, codeEntry },
     ['Login'],
     { name: 'IngresarCodigoConfirmacion', params: codeEntry },
   ],
-])('the terms, opened from %s, lead back there', (_from, params, beneath, next) => {
+])('the back button closes the terms that were opened from %s', (_from, params, beneath, next) => {
   GlobalData.addStringConstants({
     URL_SERVICES_TERMINOS_CONDICIONES: 'https://insurer.example/terms',
     URL_TERMS_AND_CONDITIONS_BIOMETRICS: 'https://insurer.example/biometrics',
   });
   renderScreen('Terminos', Terminos, { params, beneath });
-  expect(address()).toBe(`https://insurer.example/${params ? 'biometrics' : 'terms'}`);
+  expect(pageUrl()).toBe(`https://insurer.example/${params ? 'biometrics' : 'terms'}`);
   leave();
   expect(routeInFront()).toEqual({ params: undefined, ...next });
 });
 
-test('an empty address of the terms gives way to the one of the build', () => {
+test('if the parameter for the terms is empty, the URL from the build settings is used', () => {
   GlobalData.addStringConstants({ URL_TERMS_AND_CONDITIONS_BIOMETRICS: '' });
   renderScreen('Terminos', Terminos, { params: { isTermAndConditionsBiometrics: true } });
-  expect(address()).toBe(settings.TERMS_AND_DATA_URL);
+  expect(pageUrl()).toBe(settings.TERMS_AND_DATA_URL);
 });
 
 test.each([
   ['ios', ['Login'], 'Login'],
   ['android', [], 'Registro'],
-] as const)('on %s data protection leads back', (system, beneath, next) => {
+] as const)('on %s, the back button of the data protection page leads back', (system, beneath, next) => {
   jest.replaceProperty(Platform, 'OS', system);
   setStringConstants({ URL_SERVICES_PROTECCION_DATOS: 'https://insurer.example/data' });
   renderScreen('ProteccionDatos', ProteccionDatos, { beneath: [...beneath] });
-  expect(address()).toBe('https://insurer.example/data');
+  expect(pageUrl()).toBe('https://insurer.example/data');
   leave();
   expect(routeInFront().name).toBe(system === 'ios' ? 'ProteccionDatos' : next);
   act(() => jest.advanceTimersByTime(400));

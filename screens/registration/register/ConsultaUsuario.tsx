@@ -28,16 +28,15 @@ import { GlobalData } from '@/core/store';
 import type { NewPassword } from './fetchCodeDelivery';
 
 interface ConsultaUsuarioProps {
-  /** A new member also accepts how the insurer treats personal data. */
+  /** New members also have to accept the data protection policy. */
   isSignUp: boolean;
   documentType: string;
   changeDocumentType: (code: string) => void;
-  /** The number at the start. */
+  /** The initial document number. */
   numeroDocumento?: string;
   documentTypes: DocumentTypes;
-  /** The policy by which the password's strength is judged. */
+  /** The regular expression for `rateStrength`. */
   regex: string;
-  /** Tells the member when there is none. */
   requireNetwork: () => Promise<boolean>;
   showRules: () => void;
   continuarProceso: (account: NewPassword) => Promise<void>;
@@ -46,7 +45,7 @@ interface ConsultaUsuarioProps {
 const numberRules = { required: true, maxlength: 20 };
 const firstError = (value: unknown, rules: RuleSet) => Validator.validate(value, rules).errorMessage;
 
-/** Asks for the member's document and a new password, and tells while they are typed what is still missing. */
+/** Asks for the member's document and a new password, and shows errors while the member types. */
 export function ConsultaUsuario({
   isSignUp,
   documentType,
@@ -60,7 +59,7 @@ export function ConsultaUsuario({
 }: ConsultaUsuarioProps) {
   const parameter = useParameters(GlobalData.StringConstants);
   const [documentNumber, setDocumentNumber] = useState(numeroDocumento);
-  // Undefined until something is typed.
+  // Undefined until the member types something.
   const [typedPassword, setPassword] = useState<string>();
   const [typedConfirmation, setConfirmation] = useState<string>();
   const [checkTerminos, setCheckTerminos] = useState(false);
@@ -93,7 +92,7 @@ export function ConsultaUsuario({
   async function submit() {
     if (!(await requireNetwork())) return;
     setSubmitted(true);
-    // The first wrong field may be out of sight when the button is pressed.
+    // The first invalid field may have scrolled out of view when the button is pressed.
     if (errors.documentNumber) numberField.current?.focus();
     else if (errors.contrasena) passwordField.current?.focus();
     else if (errors.confirmacion) confirmationField.current?.focus();
@@ -128,7 +127,7 @@ export function ConsultaUsuario({
         defaultText={isSignUp ? 'Contraseña' : 'Asigna nueva contraseña'}
         setValueToUpdate={changePassword}
         messageError={shown.contrasena}
-        {...passwordLook}
+        {...passwordFieldProps}
       />
       <PasswordRequirements passwordString={contrasena} />
       <InputForm
@@ -136,7 +135,7 @@ export function ConsultaUsuario({
         defaultText="Confirmación contraseña"
         setValueToUpdate={setConfirmation}
         messageError={shown.confirmacion}
-        {...passwordLook}
+        {...passwordFieldProps}
       />
       <FortalezaContrasenaValidador openModalFortalezaContrasena={showRules} {...strength} />
       {isSignUp && (
@@ -161,7 +160,7 @@ export function ConsultaUsuario({
 
 const BLUE = colores.coloresPrimarios.azulArvelia2;
 
-const passwordLook = {
+const passwordFieldProps = {
   autoComplete: 'new-password',
   secureText: true,
   contextMenuHidden: true,

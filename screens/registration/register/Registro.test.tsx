@@ -43,7 +43,7 @@ beforeEach(async () => {
   ]);
 });
 
-test('a new member accepts the policy, and goes on to the choice of where the code is sent', async () => {
+test('a new member accepts the policy, and then chooses where to send the code', async () => {
   await open({ params: { metodo: 'Registro' } });
   expect(report).toHaveBeenLastCalledWith(45);
   fill('Contraseña');
@@ -61,7 +61,7 @@ test('a new member accepts the policy, and goes on to the choice of where the co
   });
 });
 
-test('without a mode a password is recovered, for the document that the screen was opened with', async () => {
+test('without `metodo`, the screen recovers the password for the given document', async () => {
   await open({ params: { typeDocument: 'CE', numeroDocumento: '88' } });
   expect(report).toHaveBeenLastCalledWith(13);
   screen.getByText('Recuperar mi contraseña');
@@ -74,7 +74,7 @@ test('without a mode a password is recovered, for the document that the screen w
   expect(routeInFront().params).toMatchObject({ ...document, metodo: 'OlvidarContrasena' });
 });
 
-test('the form tells what is missing while it is filled in, and at the end all that is', async () => {
+test('the form shows errors while the member types, and all of them after submitting', async () => {
   const mismatch = 'La contraseña actual no coincide. Verifica y vuelve a intentarlo.';
   const unsafe = 'Tu contraseña no cumple con los criterios de seguridad. Vuelve a intentarlo.';
   await open();
@@ -100,12 +100,12 @@ test('the form tells what is missing while it is filled in, and at the end all t
 
 test.each<[string, [unknown, boolean], string | RegExp]>([
   ['a failure', [{ status: 500 }, true], 'Error Interno'],
-  ['no body', [null, false], 'Error Interno'],
-  ['a code of its own', [{ response: { responseCode: 3 }, data: [contact] }, false], 'Error Interno'],
-  ['no contact', [{ response: { responseCode: 0 }, data: [] }, false], 'Error Interno'],
-  ['an unknown member', [{ response: { responseCode: '8' } }, false], /Tus datos no coinciden/],
-  ['no phone', [{ response: { responseCode: 0 }, data: [{ ...contact, movil: '' }] }, false], /Los datos no coinciden/],
-])('after %s the member hears why, and can try again', async (_case, answer, text) => {
+  ['an empty response', [null, false], 'Error Interno'],
+  ['an unknown response code', [{ response: { responseCode: 3 }, data: [contact] }, false], 'Error Interno'],
+  ['a response without contact data', [{ response: { responseCode: 0 }, data: [] }, false], 'Error Interno'],
+  ['a response for an unknown member', [{ response: { responseCode: '8' } }, false], /Tus datos no coinciden/],
+  ['a response without a phone', [{ response: { responseCode: 0 }, data: [{ ...contact, movil: '' }] }, false], /Los datos no coinciden/],
+])('after %s, a message appears, and the member can retry', async (_case, answer, text) => {
   answerCheck(...answer);
   await open();
   fill();
@@ -117,7 +117,7 @@ test.each<[string, [unknown, boolean], string | RegExp]>([
   expect(check).toHaveBeenCalledTimes(2);
 });
 
-test('whoever comes back to the app finds new parameters, and what was typed', async () => {
+test('returning to the app loads new parameters and keeps the input', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const load = jest.spyOn(parameters, 'loadParameters');
   load.mockResolvedValue({ parameters: { NEW: 'value' }, isSaved: false });
@@ -140,9 +140,9 @@ test('whoever comes back to the app finds new parameters, and what was typed', a
 
 test.each([
   ['the back button', async () => pressBack()],
-  ['the arrow', () => press('Volver')],
-  ['the cross', () => press('Cerrar')],
-])('%s leads to "Login", with the same type of document', async (_case, leave) => {
+  ['the arrow in the header', () => press('Volver')],
+  ['the close button', () => press('Cerrar')],
+])('%s leads to "Login" with the same document type', async (_case, leave) => {
   await open({ params: { typeDocument: 'CE' } });
   await leave();
   expect(routeInFront()).toEqual({ name: 'Login', params: { typeDocument: 'CE' } });

@@ -14,7 +14,7 @@ import { isOnline } from '@/platform/network';
 import { ConsultaUsuario } from './ConsultaUsuario';
 import { fetchCodeDelivery, type NewPassword } from './fetchCodeDelivery';
 
-/** Where a new member chooses a password, and where a forgotten one is replaced. */
+/** Registers a new member, or replaces a forgotten password. */
 export function Registro({ navigation, route }: ScreenProps<'Registro'>) {
   const { metodo, typeDocument, numeroDocumento } = route.params ?? {};
   const isSignUp = metodo === 'Registro';
@@ -28,7 +28,7 @@ export function Registro({ navigation, route }: ScreenProps<'Registro'>) {
   const leave = () => navigation.replace('Login', { typeDocument: documentType });
   useBackButton(leave);
 
-  /** Answers whether the form has all that it needs. */
+  /** Returns whether the form has everything it needs. */
   async function load() {
     const [hasTypes, policy] = await Promise.all([documentTypes.load(), loadPasswordPolicy(parameter)]);
     if (policy) setRegex(policy);
@@ -39,14 +39,14 @@ export function Registro({ navigation, route }: ScreenProps<'Registro'>) {
     void ReportEvent.reportarFirebase(isSignUp ? 45 : 13);
     const isComplete = await load();
     setLoading(false);
-    // Without a network the message tells so by itself.
+    // Offline, `ModalGeneral` shows its own message.
     if (!isComplete && (await isOnline())) showMessage('error_interno');
   });
 
   useSubscription(onAppState, async () => {
     const loaded = await refreshParameters();
     if (loaded && !loaded.isSaved) showMessage('error_interno');
-    // A failure leaves the form as it was: no reason to put a message over it.
+    // A failure leaves the form as it was, so it needs no message.
     await load();
   });
 

@@ -4,14 +4,16 @@ import { toPromise } from '@/services/answer';
 import { encriptarContrasena } from '@/services/passwordPolicy';
 import { canReceiveCode, type ContactCheckAnswer, contractVerificationCode } from '@/services/verificationCodes';
 
-/** Whose password is to be set, and to what. */
 export interface NewPassword {
   documentType: string;
   documentNumber: string;
   contrasena: string;
 }
 
-/** Finds out where the insurer can send a code to this member. Answers what the choice opens with, or why there is none. */
+/**
+ * Finds out where the insurer can send a code to this member. Returns the parameters for "SeleccionarEnvioCodigo", or
+ * the message to show if there is no way.
+ */
 export async function fetchCodeDelivery(
   metodo: 'Registro' | 'OlvidarContrasena',
   { documentType, documentNumber, contrasena }: NewPassword,
