@@ -1,4 +1,3 @@
-/** Reads the body of a direct request in the form that its content type names. */
 export async function readBody(bytes: Buffer, contentType = ''): Promise<unknown> {
   if (contentType.startsWith('multipart/form-data; boundary=')) {
     return new Response(new Uint8Array(bytes), { headers: { 'Content-Type': contentType } }).formData();
@@ -10,7 +9,7 @@ export async function readBody(bytes: Buffer, contentType = ''): Promise<unknown
   return parseJson(text);
 }
 
-/** The text itself when it is no JSON. */
+/** Returns the text itself if it is not JSON. */
 export function parseJson(text: string): unknown {
   try {
     return JSON.parse(text);

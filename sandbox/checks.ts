@@ -4,34 +4,30 @@ import type { SandboxState, TokenOwner } from './state';
 
 export interface Request {
   method: string;
-  /** The whole address. */
   url: URL;
-  /** Names in lower case. */
+  /** Header names are in lower case. */
   headers: Record<string, string>;
   body: unknown;
-  /** Present when the request came through the relay: its service ticket, or "". */
+  /** The service ticket of a relayed request, or "" if it has none. Undefined for direct requests. */
   ticket?: string;
 }
 
-/**
- * The answer to a request that is not in order, or nothing.
- * Its reason tells a developer what is wrong, never a value.
- */
+/** Returns an error response for an invalid request. Its message names the problem, but never a value. */
 export function refusal(
   operation: Operation,
   request: Request,
   owner: TokenOwner | undefined,
   state: SandboxState,
 ): OperationAnswer | undefined {
-  const way = wrongWay(operation, request);
-  if (way) return badRequest(way);
-  const token = wrongToken(operation, request, owner, state);
-  if (token) return { status: 401, body: { error: token } };
-  const form = wrongHeader(operation, request) ?? missingFields(operation, request);
-  return form ? badRequest(form) : undefined;
+  const transportError = wrongTransport(operation, request);
+  if (transportError) return badRequest(transportError);
+  const tokenError = wrongToken(operation, request, owner, state);
+  if (tokenError) return { status: 401, body: { error: tokenError } };
+  const formError = wrongHeader(operation, request) ?? missingFields(operation, request);
+  return formError ? badRequest(formError) : undefined;
 }
 
-function wrongWay(operation: Operation, { ticket }: Request) {
+function wrongTransport(operation: Operation, { ticket }: Request) {
   const asksForRelay = operation.relayed !== false;
   const isRelayed = ticket !== undefined;
   if (asksForRelay === isRelayed) return undefined;
@@ -52,7 +48,6 @@ function wrongToken(
   if (!owner) return 'the token is missing, unknown or expired';
   const kind = owner === 'public' ? 'public' : 'user';
   if (token !== 'either' && token !== kind) return `it asks for the ${token} token, not for the ${kind} one`;
-  // A request on behalf of a member carries a ticket of the same session.
   if (kind === 'user' && ticket !== undefined && state.ticketOwner('ST', ticket) !== owner) {
     return 'the service ticket is missing, expired or of another session';
   }
@@ -65,7 +60,7 @@ function wrongHeader({ headers: rules = standardHeaders }: Operation, { headers,
     if (value === undefined) return `header ${name} is missing`;
     if (typeof rule === 'string' ? value !== rule : !rule.test(value)) return `header ${name} is wrong`;
   }
-  // A browser adds some of its own to a direct request.
+  // Browsers add headers of their own to direct requests.
   if (ticket === undefined) return undefined;
   const known = ['authorization', ...Object.keys(rules).map((name) => name.toLowerCase())];
   const other = Object.keys(headers).find((name) => !known.includes(name));

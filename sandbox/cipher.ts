@@ -2,20 +2,19 @@ import { createCipheriv, createDecipheriv } from 'node:crypto';
 
 import { setting } from './settings';
 
-const BLOCK = 16;
+const BLOCK_BYTES = 16;
 
-// The key is the initialisation vector as well, and the text is filled up with zero bytes.
+// The key is also the initialisation vector, and the text is padded with zero bytes.
 const key = () => Buffer.from(setting('PARAMETER_KEY'), 'latin1');
 
-/** The Base64 text in which the app and the insurer exchange passwords and parameters. */
 export function encrypt(text: string): string {
   const bytes = Buffer.from(text);
-  const padded = Buffer.concat([bytes, Buffer.alloc((BLOCK - (bytes.length % BLOCK)) % BLOCK)]);
+  const padded = Buffer.concat([bytes, Buffer.alloc((BLOCK_BYTES - (bytes.length % BLOCK_BYTES)) % BLOCK_BYTES)]);
   const cipher = createCipheriv('aes-128-cbc', key(), key()).setAutoPadding(false);
   return Buffer.concat([cipher.update(padded), cipher.final()]).toString('base64');
 }
 
-/** Nothing when the text was not encrypted with this key. */
+/** Returns undefined for text that is not encrypted. */
 export function decrypt(text: string): string | undefined {
   try {
     const decipher = createDecipheriv('aes-128-cbc', key(), key()).setAutoPadding(false);

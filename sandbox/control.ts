@@ -3,55 +3,52 @@ import type { FastifyInstance } from 'fastify';
 import type { Operation } from './operation';
 import type { SandboxState } from './state';
 
-/** What an operation answers in place of its own answer. */
 export interface Fault {
   status?: number;
-  /** A body of the test's own choice. */
   body?: unknown;
-  /** The answer of a search that has found nothing. */
+  /** The response of a search without results. */
   empty?: boolean;
-  /** A body that is cut off. */
+  /** A truncated JSON body. */
   broken?: boolean;
-  /** Milliseconds before the answer. */
+  /** Milliseconds before the response. */
   delay?: number;
-  /** How many requests it lasts; all of them when absent. */
+  /** The number of requests that are affected. By default, all are. */
   times?: number;
 }
 
 export interface RelayFaults {
-  /** What the public key's address answers: an error 500, nothing, or a text that is no key. */
+  /** The response of the public key's URL: status 500, an empty body, or text that is not a key. */
   key?: 'error' | 'empty' | 'broken';
-  /** What the module's address answers: a module with another digest, or an error 404. */
+  /** The response of the module's URL: a module with another digest, or status 404. */
   module?: 'changed' | 'missing';
-  /** Milliseconds before the relay passes a request on. */
+  /** Milliseconds before the relay forwards a request. */
   delay?: number;
 }
 
-/** As many of the insurer's services tell it: a lone record in place of a list of one, and "" for an empty list. */
+/** The insurer's services often send a lone record instead of a list of one, and "" instead of an empty list. */
 function withoutLists(value: unknown): unknown {
   if (Array.isArray(value)) return value.length > 1 ? value.map(withoutLists) : withoutLists(value[0] ?? '');
   if (typeof value !== 'object' || value === null) return value;
   return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, withoutLists(field)]));
 }
 
-/** Makes a sandbox misbehave, so that a test or a curious person sees what a member would see. */
+/** Makes the sandbox misbehave, to show how the app handles errors. */
 export function createControl(state: SandboxState, operations: readonly Operation[]) {
   const faults = new Map<string, Fault>();
   let relay: RelayFaults = {};
   let hasLists = true;
 
   return {
-    /** The operation answers otherwise from now on, until it is told `null`. */
+    /** Changes the responses of an operation until this is called with `null`. */
     fail(operation: string, fault: Fault | null) {
       if (!operations.some(({ name }) => name === operation)) throw new Error(`There is no operation "${operation}".`);
       if (fault) faults.set(operation, { ...fault });
       else faults.delete(operation);
     },
-    /** Both kinds of token are refused until the app fetches new ones. */
     expireTokens: () => state.expireTokens(),
-    /** The member's session has ended on the insurer's side. */
+    /** Ends all sessions, so that members have to sign in again. */
     expireSessions: () => state.expireSessions(),
-    /** Changes a remote parameter; `null` leaves it out. */
+    /** Changes a remote parameter, or removes it with `null`. */
     setParameter(name: string, value: string | null) {
       state.parameters.set(name, value);
     },
@@ -59,11 +56,11 @@ export function createControl(state: SandboxState, operations: readonly Operatio
     setRelay(changes: RelayFaults) {
       relay = changes;
     },
-    /** Nothing that holds less than two records is sent as a list. */
+    /** From now on, sends short lists as described at `withoutLists`. */
     collapseLists() {
       hasLists = false;
     },
-    /** Undoes everything that was told. What the app has changed stays. */
+    /** Undoes all commands. Changes made by the app stay. */
     reset() {
       faults.clear();
       state.parameters.clear();
@@ -71,7 +68,7 @@ export function createControl(state: SandboxState, operations: readonly Operatio
       hasLists = true;
     },
     relay: () => relay,
-    // What asks for no token is not the insurer's.
+    // Operations without a token are not the insurer's own services, so their lists stay lists.
     bodyOf: ({ token }: Operation, body: unknown) => (hasLists || token === 'none' ? body : withoutLists(body)),
     takeFault(operation: string): Fault | undefined {
       const fault = faults.get(operation);
@@ -96,7 +93,7 @@ const commands = [
   'reset',
 ] as const;
 
-/** The same over HTTP: "POST /control/fail" with the arguments as a JSON list. */
+/** Accepts the same commands over HTTP: "POST /control/fail" with the arguments as a JSON list. */
 export function addControl(app: FastifyInstance, control: Control, operations: readonly Operation[]) {
   app.get('/control', () => ({
     commands,
@@ -104,7 +101,7 @@ export function addControl(app: FastifyInstance, control: Control, operations: r
   }));
 
   app.post<{ Params: { command: string }; Body?: Buffer }>('/control/:command', (request, reply) => {
-    // Any page that is open in the browser can post, too.
+    // Any website that is open in the browser can send requests here, so other origins are refused.
     const { origin = '' } = request.headers;
     if (origin && origin !== `http://localhost:${request.socket.localPort}`) {
       return reply.code(403).send({ error: 'A page from elsewhere gives no commands.' });

@@ -7,7 +7,6 @@ import type { Control } from './control';
 import type { Operation, OperationAnswer, OperationCall } from './operation';
 import type { SandboxState } from './state';
 
-/** Finds the operation that a request asks for, checks the request as a strict server would, and answers it. */
 export function createDispatcher(operations: readonly Operation[], state: SandboxState, control: Control) {
   const routes = operations.map((operation) => ({ operation, pattern: pathPattern(operation) }));
 
@@ -16,12 +15,12 @@ export function createDispatcher(operations: readonly Operation[], state: Sandbo
     const route = routes.find(
       ({ operation: { method }, pattern }) => method === request.method && pattern.test(pathname),
     );
-    if (!route) return unknown(request, operations);
+    if (!route) return notFound(request, operations);
 
     const { operation, pattern } = route;
     const owner = state.tokenOwner(request.headers.authorization?.replace(/^Bearer /, '') ?? '');
-    const refused = refusal(operation, request, owner, state);
-    if (refused) return explained(operation, refused);
+    const refusedAnswer = refusal(operation, request, owner, state);
+    if (refusedAnswer) return logRefusal(operation, refusedAnswer);
 
     const fault = control.takeFault(operation.name);
     if (fault?.delay) await wait(fault.delay);
@@ -38,7 +37,7 @@ export function createDispatcher(operations: readonly Operation[], state: Sandbo
       state,
       origin,
     };
-    const answer = explained(operation, await operation.handle(call));
+    const answer = logRefusal(operation, await operation.handle(call));
     return { ...answer, body: control.bodyOf(operation, answer.body) };
   };
 }
@@ -51,18 +50,18 @@ export const send = (reply: FastifyReply, { status, body, type }: OperationAnswe
     .type(type ?? 'application/json')
     .send(type ? body : JSON.stringify(body ?? {}));
 
-/** Names the operations that begin like the address, and of the address no more than they have in common. */
-function unknown({ method, url }: Request, operations: readonly Operation[]): OperationAnswer {
+/** Logs the operations with a similar path. Omits the rest of the request's path, which can contain personal data. */
+function notFound({ method, url }: Request, operations: readonly Operation[]): OperationAnswer {
   const segments = url.pathname.split('/');
-  const shared = operations.map(({ path }) => {
+  const matchingSegments = operations.map(({ path }) => {
     const known = path.split('/');
     const end = known.findIndex((segment, index) => segment !== segments[index]);
     return end < 0 ? known.length : end;
   });
-  const longest = Math.max(...shared);
+  const longest = Math.max(...matchingSegments);
   const error = `no operation for ${method} ${segments.slice(0, longest).join('/')}/…`;
   if (longest > 1) {
-    const near = operations.filter((_operation, index) => shared[index] === longest);
+    const near = operations.filter((_operation, index) => matchingSegments[index] === longest);
     const names = near.map((operation) => `${operation.method} ${operation.path}`).join(', ');
     console.log(
       near.length > 10 ? `${error} ${near.length} operations begin like that.` : `${error} Near it: ${names}`,
@@ -71,8 +70,8 @@ function unknown({ method, url }: Request, operations: readonly Operation[]): Op
   return { status: 404, body: { error } };
 }
 
-/** Says in the console why a request was refused, since the app does not show it. */
-function explained({ name }: Operation, answer: OperationAnswer) {
+/** Logs why a request was refused, because the app does not show it. */
+function logRefusal({ name }: Operation, answer: OperationAnswer) {
   const reason = (answer.body as { error?: unknown } | undefined)?.error;
   if (answer.status >= 400 && typeof reason === 'string') console.log(`${name} answered ${answer.status}: ${reason}`);
   return answer;

@@ -1,4 +1,4 @@
-/** What a body has to look like, to the last field. A text stands for itself, an expression for the texts that fit it. */
+/** Describes a body with all of its fields. A string has to match exactly. */
 export type Layout = string | RegExp | ((value: unknown) => boolean) | Layout[] | { [name: string]: Layout };
 
 export function fits(value: unknown, layout: Layout): boolean {

@@ -1,13 +1,16 @@
-// Plays the JavaScript library of the map for phones without Google's services: a plain ground instead of streets.
+// Stands in for the map library of phones without Google's services. Draws a plain background instead of streets.
 window.HWMapJsSDK = {
   HWMap: class {
     constructor(element, { center, zoom }) {
       Object.assign(element.style, { position: 'relative', overflow: 'hidden', background: '#e4ebef' });
-      // Of a world that is 256 points wide at zoom 0.
-      const degree = (256 * 2 ** zoom) / 360;
-      const shrink = Math.cos((center.lat * Math.PI) / 180);
+      // At zoom 0, the whole world is 256 px wide.
+      const pixelsPerDegree = (256 * 2 ** zoom) / 360;
+      const latitudeScale = Math.cos((center.lat * Math.PI) / 180);
       this.element = element;
-      this.place = ({ lat, lng }) => [(lng - center.lng) * degree, ((center.lat - lat) * degree) / shrink];
+      this.place = ({ lat, lng }) => [
+        (lng - center.lng) * pixelsPerDegree,
+        ((center.lat - lat) * pixelsPerDegree) / latitudeScale,
+      ];
     }
   },
   HWMarker: class {

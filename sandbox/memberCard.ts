@@ -9,10 +9,10 @@ const read = (path: string) => readFileSync(require.resolve(path));
 
 const font = (weight: '400Regular' | '700Bold') => read(`@expo-google-fonts/figtree/${weight}/Figtree_${weight}.ttf`);
 
-/** What is drawn with; loaded when the first card is wanted. */
-let tools: Promise<{ fontBuffers: Buffer[] }> | undefined;
+/** Loaded when the first card is rendered. */
+let fontOptions: Promise<{ fontBuffers: Buffer[] }> | undefined;
 
-const loadTools = async () => {
+const loadRenderer = async () => {
   await initWasm(read('@resvg/resvg-wasm/index_bg.wasm'));
   return { fontBuffers: [font('400Regular'), font('700Bold')] };
 };
@@ -49,10 +49,9 @@ const svg = (person: Person, contract: ContractRecord) => {
 </svg>`;
 };
 
-/** The card of a person of a premium contract, as a PNG picture. */
 export async function memberCard(person: Person, contract: ContractRecord): Promise<Buffer> {
-  tools ??= loadTools();
-  const drawing = new Resvg(svg(person, contract), { font: await tools });
+  fontOptions ??= loadRenderer();
+  const drawing = new Resvg(svg(person, contract), { font: await fontOptions });
   const picture = drawing.render();
   const png = Buffer.from(picture.asPng());
   picture.free();

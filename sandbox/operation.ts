@@ -1,36 +1,32 @@
 import type { Member } from './members';
 import type { SandboxState } from './state';
 
-/** One request as an operation sees it, however it arrived: through the relay or directly. */
 export interface OperationCall {
-  /** Values of the ":name" segments of the path, decoded once. The app writes "null" for one that it has not. */
+  /** Values of the ":name" segments of the path, decoded once. The app sends "null" for a missing value. */
   params: Record<string, string>;
   query: Record<string, string>;
   /** Header names in lower case. */
   headers: Record<string, string>;
-  /** The parsed JSON, the fields of a form, `FormData` of a multipart body, or the text as it came. */
-  // Its shape is the operation's affair.
+  /** Parsed JSON, the fields of a form, `FormData` for a multipart body, or plain text. */
+  // Each operation knows the type of its own body.
   // eslint-disable-next-line @typescript-eslint/no-explicit-any
   body: any;
-  /** The member that the user's token belongs to; absent with any other token. */
+  /** The owner of a user token. Undefined for requests with another token. */
   member?: Member;
-  /** What this sandbox knows, and what the app has changed in it. */
   state: SandboxState;
-  /** The sandbox's own address, for answers that hold links. */
+  /** The sandbox's own URL, for links in responses. */
   origin: string;
 }
 
 export interface OperationAnswer {
   status: number;
   body?: unknown;
-  /** The content type of a body that is no JSON. */
+  /** The content type, if the body is not JSON. */
   type?: string;
 }
 
-/** Header names, each with the text that it must hold or the form that its value must have. */
 export type HeaderRules = Record<string, string | RegExp>;
 
-/** What most services ask for, beside `Authorization`. */
 export const standardHeaders: HeaderRules = {
   tipoConsulta: '1',
   idUsuario: 'usuarioApp',
@@ -41,28 +37,27 @@ export const standardHeaders: HeaderRules = {
 };
 
 export interface Operation {
-  /** The name by which the control interface and the tests speak of it. */
   name: string;
   method: 'GET' | 'POST' | 'PUT';
-  /** The address behind the host, without query: "/gateway/vurn/api/…". ":name" stands for one segment. */
+  /** ":name" matches one segment of the path. */
   path: string;
   /**
-   * What `Authorization` must hold: the token of before sign-in, the user's own, either of them,
-   * or the file server's credentials. A request without it is answered with 401.
+   * The required `Authorization`: the "public" token is used before sign-in, the "user" token belongs to a member, and
+   * "files" stands for the credentials of the file server. Requests without it get status 401.
    */
   token: 'public' | 'user' | 'either' | 'files' | 'none';
-  /** The standard set when absent. One that is missing, different or not of the set is answered with 400. */
+  /** Defaults to `standardHeaders`. Missing, wrong and additional headers cause status 400. */
   headers?: HeaderRules;
-  /** Fields that the body must have; a missing one is answered with 400. */
+  /** Required fields of the body. If one is missing, the status is 400. */
   body?: readonly string[];
-  /** False for the few that the app calls directly. The others answer only through the relay. */
+  /** False if the app calls the operation directly. All others only accept relayed requests. */
   relayed?: false;
-  /** What it answers when it has found nothing, for operations that look something up. */
+  /** The response of a search without results. */
   empty?: unknown;
   handle(call: OperationCall): OperationAnswer | Promise<OperationAnswer>;
 }
 
-/** The end of a path that names its values: `pairs('codcia', 'codplan')` is "codcia/:codcia/codplan/:codplan/". */
+/** A path with a name before each value: `pairs('codcia', 'codplan')` returns "codcia/:codcia/codplan/:codplan/". */
 export const pairs = (...names: string[]) => names.map((name) => `${name}/:${name}/`).join('');
 
 export const ok = (body?: unknown): OperationAnswer => ({ status: 200, body });

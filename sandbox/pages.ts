@@ -5,7 +5,7 @@ import { staticFile, type StaticFile } from './staticFiles';
 
 const pictures = join(__dirname, 'pictures');
 
-/** The outside pages that the app opens, each under "/pages/" and its name. */
+/** The external pages that the app opens. The URL of each is "/pages/" and its name. */
 const pages: Record<string, { title: string; text: string[] }> = {
   portal: {
     title: 'Portal de afiliados',
@@ -49,7 +49,7 @@ const pages: Record<string, { title: string; text: string[] }> = {
   aval: { title: 'Portal de pagos Aval', text: ['Ingresa la referencia de tu factura para continuar con el pago.'] },
 };
 
-/** The booking site knows the member by the address alone. */
+/** The booking site identifies the member only by the document number in the URL. */
 const customerPage = /^\/booking\/(?:trabenza\/findCustomer\/external\/\d+|customer)\/(\w+)(?:\/30)?$/;
 
 const bookingPage = (documentNumber: string) => ({
@@ -67,7 +67,6 @@ const documents: Record<string, string> = {
 
 export const isService = (url: string) => /^\/(gateway|files|tickets|outside|relay|cdn)(\/|$)/.test(url);
 
-/** What a browser finds under an address: an outside page, a file of the app, or the app itself. */
 export async function findPage(url: string, dist?: string): Promise<StaticFile | undefined> {
   const { pathname } = new URL(url, 'http://localhost');
   const [, folder = '', name = ''] = pathname.split('/');

@@ -1,11 +1,11 @@
-const LINE = 18;
+const LINE_HEIGHT = 18;
 
 const escaped = (text: string) => text.replace(/[\\()]/g, '\\$&');
 
-/** A PDF document of one plain page in Latin letters: a title and up to 38 lines of text. */
+/** Creates a PDF with one page: a title and up to 38 lines of text, in Latin-1 characters. */
 export function pdf(title: string, lines: readonly string[]): Buffer {
   const text = [
-    `BT /F1 18 Tf 56 780 Td (${escaped(title)}) Tj /F1 11 Tf 0 -${2 * LINE} Td ${LINE} TL`,
+    `BT /F1 18 Tf 56 780 Td (${escaped(title)}) Tj /F1 11 Tf 0 -${2 * LINE_HEIGHT} Td ${LINE_HEIGHT} TL`,
     ...lines.map((line) => `(${escaped(line)}) Tj T*`),
     'ET',
   ].join('\n');
@@ -26,6 +26,6 @@ export function pdf(title: string, lines: readonly string[]): Buffer {
   const size = objects.length + 1;
   const table = `xref\n0 ${size}\n0000000000 65535 f \n${offsets.join('')}`;
   const end = `${table}trailer\n<< /Size ${size} /Root 1 0 R >>\nstartxref\n${file.length}\n%%EOF\n`;
-  // One byte a character, so that the offsets counted in characters hold.
+  // Latin-1 has one byte per character, so that the offsets counted in characters are right.
   return Buffer.from(file + end, 'latin1');
 }

@@ -9,12 +9,11 @@ import { send, type Dispatch } from './dispatch';
 import { relayKey } from './relayKey';
 import { openToken, RefusedToken } from './token';
 
-/** The encrypting relay: its public key, the module that encrypts for it, and the requests that travel through it. */
 export function addRelay(app: FastifyInstance, dispatch: Dispatch, control: Control) {
   const { privateKey, publicPem } = relayKey();
   const module = buildEncryptionModule();
 
-  // A browser keeps the key for ten days, also the one of another sandbox on the same machine.
+  // Browsers keep the key in a cookie for ten days. Delete it if it comes from another sandbox on the same machine.
   app.addHook('onRequest', async (request, reply) => {
     const kept = /\bpem=([^;]*)/.exec(request.headers.cookie ?? '')?.[1];
     if (kept && decodeURIComponent(kept) !== publicPem) reply.header('Set-Cookie', 'pem=; Path=/; Max-Age=0');

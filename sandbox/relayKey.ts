@@ -7,24 +7,24 @@ import { root } from './settings';
 const folder = join(root, '.cache');
 const file = join(folder, 'relay-key.pem');
 
-/** The relay's key pair. It outlives the sandbox, because browsers keep the public half for ten days. */
+/** The relay's key pair. It is stored in a file, because browsers keep the public key for ten days. */
 export function relayKey() {
-  if (!existsSync(file)) create();
+  if (!existsSync(file)) createKeyFile();
   const privateKey = createPrivateKey(readFileSync(file));
   return { privateKey, publicPem: createPublicKey(privateKey).export({ type: 'spki', format: 'pem' }) as string };
 }
 
-function create() {
+function createKeyFile() {
   mkdirSync(folder, { recursive: true });
-  const own = `${file}.${process.pid}`;
+  const temporaryFile = `${file}.${process.pid}`;
   const { privateKey } = generateKeyPairSync('rsa', { modulusLength: 2048 });
-  writeFileSync(own, privateKey.export({ type: 'pkcs8', format: 'pem' }), { mode: 0o600 });
+  writeFileSync(temporaryFile, privateKey.export({ type: 'pkcs8', format: 'pem' }), { mode: 0o600 });
   try {
-    // A link is made whole or not at all, so that of two sandboxes that start together one key wins.
-    linkSync(own, file);
+    // Creating a link is atomic. If two sandboxes start at the same time, both use the key that is linked first.
+    linkSync(temporaryFile, file);
   } catch (error) {
     if ((error as NodeJS.ErrnoException).code !== 'EEXIST') throw error;
   } finally {
-    rmSync(own);
+    rmSync(temporaryFile);
   }
 }

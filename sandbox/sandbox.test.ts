@@ -43,26 +43,26 @@ describe('an operation', () => {
     ...changes,
   });
 
-  test('gets the values of its path decoded once, and the member of the token', async () => {
+  test('receives the decoded path values and the owner of the token', async () => {
     const params = { kind: 'a/b', tipoId: '1', numeroId: '%20' };
     expect(await dispatch(request())).toEqual(ok({ params, userId: member.userId }));
   });
 
   test.each<[string, number, Partial<Request>]>([
     ['no token', 401, { headers: { ...headers, authorization: '' } }],
-    ['the token of before sign-in', 401, { headers: { ...headers, authorization: publicToken } }],
+    ['the public token', 401, { headers: { ...headers, authorization: publicToken } }],
     ['no service ticket', 401, { ticket: '' }],
     ['a missing header', 400, { headers: { authorization: token, codigosistema: '01' } }],
     ['a wrong header', 400, { headers: { ...headers, codigosistema: '1' } }],
-    ['a header of another set', 400, { headers: { ...headers, idusuario: 'usuarioApp' } }],
+    ['an additional header', 400, { headers: { ...headers, idusuario: 'usuarioApp' } }],
     ['a missing field', 400, { body: {} }],
-    ['a direct call', 400, { ticket: undefined }],
-    ['another order of the pairs', 404, { url: new URL('http://localhost/gateway/search/a/numeroId/2/tipoId/1/') }],
-  ])('refuses %s with %i', async (_case, status, changes) => {
+    ['a direct connection', 400, { ticket: undefined }],
+    ['path values in another order', 404, { url: new URL('http://localhost/gateway/search/a/numeroId/2/tipoId/1/') }],
+  ])('a request with %s gets status %i', async (_case, status, changes) => {
     expect(await dispatch(request(changes))).toMatchObject({ status, body: { error: expect.any(String) } });
   });
 
-  test('misbehaves as it is told, as often as it is told', async () => {
+  test('fails as configured through the control interface', async () => {
     control.fail('search', { status: 503, times: 1 });
     expect((await dispatch(request())).status).toBe(503);
     control.fail('search', { empty: true });
@@ -85,17 +85,17 @@ describe('a running sandbox', () => {
     ['GET', '/pages/pictures/center.png', 200, '*'],
     ['GET', '/control', 200, null],
     ['POST', '/control/reset', 403, null],
-  ])('answers a page from elsewhere: %s %s with %i', async (method, path, status, readers) => {
+  ])('responds to a page of another origin: %s %s with %i', async (method, path, status, readers) => {
     const answer = await fetch(`${sandbox.url}${path}`, { method, headers: { Origin: 'http://localhost:1' } });
     expect([answer.status, answer.headers.get('Access-Control-Allow-Origin')]).toEqual([status, readers]);
   });
 
   test.each([
-    ['what the target answers, here to a request without its token', 401, {}],
-    ['to an old token', 400, { jwe_date: Date.now() - 3_600_000 }],
-    ['to a token without ticket', 400, { jwe_st: undefined }],
-    ['to an address without host', 400, { jwe_endpoint: '/outside/address' }],
-  ])('the relay answers %s: %i', async (_case, status, changes) => {
+    ['a request without the gateway token', 401, {}],
+    ['an old relay token', 400, { jwe_date: Date.now() - 3_600_000 }],
+    ['a relay token without a ticket', 400, { jwe_st: undefined }],
+    ['a URL without a host', 400, { jwe_endpoint: '/outside/address' }],
+  ])('the relay responds to %s with %i', async (_case, status, changes) => {
     const jwe = {
       jwe_st: '',
       jwe_method: 'GET',

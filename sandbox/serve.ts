@@ -2,7 +2,6 @@ import { type SandboxOptions, startSandbox } from './server';
 
 export const port = Number(process.env.PORT || 8080);
 
-/** Starts a sandbox for somebody who wants to use the app, and says how to get in. */
 export async function serve(app: Omit<SandboxOptions, 'port'>) {
   const sandbox = await startSandbox({ port, ...app }).catch((error: NodeJS.ErrnoException) => {
     throw error.code === 'EADDRINUSE'

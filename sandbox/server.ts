@@ -18,17 +18,17 @@ export interface Sandbox {
 }
 
 export interface SandboxOptions {
-  /** 0 takes any free one. */
+  /** 0 uses any free port. */
   port: number;
   /** The folder of the app's browser build. */
   dist?: string;
-  /** Where the app is served in its place. */
+  /** The app's URL, if another server provides it. */
   appUrl?: string;
 }
 
 const MEGABYTE = 1024 * 1024;
 
-/** Starts a stand-in of the insurer's services. Several can run side by side; each knows only its own changes. */
+/** Starts a stand-in for the insurer's services. Several can run at the same time, each with its own data. */
 export async function startSandbox({ port, dist, appUrl }: SandboxOptions): Promise<Sandbox> {
   const state = new SandboxState();
   const control = createControl(state, operations);
@@ -43,7 +43,7 @@ export async function startSandbox({ port, dist, appUrl }: SandboxOptions): Prom
     return reply.code(500).send({ error: 'the sandbox itself has failed' });
   });
 
-  // The app may come from elsewhere: a phone's web view, or the bundler's own server.
+  // The app can have another origin: in a phone's web view, or on the bundler's own server.
   app.addHook('onRequest', async (request, reply) => {
     if (!isService(request.url) && !request.url.startsWith('/pages/pictures/')) return;
     reply.header('Access-Control-Allow-Origin', '*');

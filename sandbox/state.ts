@@ -2,16 +2,16 @@ import { randomUUID } from 'node:crypto';
 
 import { allMembers, type Member } from './members';
 
-/** Whom a token of the gateway stands for: a member, or everybody before sign-in. */
+/** The owner of a gateway token: a member, or "public" for the token used before sign-in. */
 export type TokenOwner = Member | 'public';
 
 /**
- * What one sandbox knows while it runs. The members' records are changed in place;
- * anything else that an operation keeps has a `perSandbox` beside the operation.
+ * The data of a running sandbox. Operations change the members' records directly, and keep all other data with
+ * `perSandbox`.
  */
 export class SandboxState {
   readonly members = allMembers();
-  /** Remote parameters that were changed through the control interface; null leaves one out. */
+  /** Remote parameters changed through the control interface. Null removes a parameter. */
   readonly parameters = new Map<string, string | null>();
   private tokens = new Map<string, TokenOwner>();
   private tickets = new Map<string, Member>();
@@ -48,7 +48,6 @@ export class SandboxState {
     this.tokens.clear();
   }
 
-  /** Ends every session: neither tokens nor tickets count any more. */
   expireSessions() {
     this.tokens.clear();
     this.tickets.clear();
@@ -56,7 +55,7 @@ export class SandboxState {
 }
 
 /**
- * A place for what an operation keeps, apart for each sandbox:
+ * Keeps the data of an operation separately for each sandbox:
  * `const requests = perSandbox<Request[]>(() => []);` and later `requests(state).push(request)`.
  */
 export function perSandbox<Kept>(initial: (state: SandboxState) => Kept): (state: SandboxState) => Kept {

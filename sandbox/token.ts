@@ -5,13 +5,12 @@ import { compactDecrypt } from 'jose';
 import { parseJson } from './body';
 import type { Request } from './checks';
 
-/** How far the time inside a token may lie from now, in milliseconds. */
-const TOLERANCE = 5 * 60 * 1000;
+const MAX_TIME_DIFFERENCE_MS = 5 * 60 * 1000;
 
-/** A token that the relay does not accept. Its message says what is wrong, without anything from inside. */
+/** Thrown for a token that the relay does not accept. The message says why, but repeats none of its content. */
 export class RefusedToken extends Error {}
 
-/** Opens what the app has encrypted, and answers the request inside. */
+/** Decrypts a token and returns the request in it. */
 export async function openToken(token: string, privateKey: KeyObject): Promise<Request> {
   const plaintext = await compactDecrypt(token, privateKey, {
     keyManagementAlgorithms: ['RSA-OAEP-256'],
@@ -21,7 +20,8 @@ export async function openToken(token: string, privateKey: KeyObject): Promise<R
   });
   const { headers, payload, jwe } = JSON.parse(Buffer.from(plaintext.plaintext).toString());
   if (typeof jwe?.jwe_st !== 'string') throw new RefusedToken('jwe_st is missing');
-  if (!(Math.abs(Date.now() - jwe.jwe_date) < TOLERANCE)) throw new RefusedToken('jwe_date is not the present time');
+  if (!(Math.abs(Date.now() - jwe.jwe_date) < MAX_TIME_DIFFERENCE_MS))
+    throw new RefusedToken('jwe_date is not the present time');
   if (jwe.jwe_contentType !== headers?.['Content-Type']) throw new RefusedToken('jwe_contentType is not the header');
   if (!URL.canParse(jwe.jwe_endpoint)) throw new RefusedToken('jwe_endpoint is no whole address');
 

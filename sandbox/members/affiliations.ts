@@ -19,7 +19,6 @@ const son = () =>
 const husband = () =>
   relative({ numIdentificacion: '1020304145', primerNombre: 'RICARDO', genero: 'M', parentesco: 'T' });
 
-/** One member for each way in which somebody can be affiliated. */
 export const affiliations = (): Member[] => [
   member({
     person: {
@@ -183,7 +182,6 @@ export const affiliations = (): Member[] => [
   member({ person: { tipoIdentificacion: 'PA', numIdentificacion: 'AB123456', primerNombre: 'INGRID' } }),
 ];
 
-/** Of a job that the member has left. */
 const endedEps = (family: Person[]) => {
   const contract = epsContract(family, {
     numContrato: '40100100',

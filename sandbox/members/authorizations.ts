@@ -2,17 +2,17 @@ import dayjs, { type Dayjs } from 'dayjs';
 
 import type { Person } from './person';
 
-/** One request for an authorization, as plainly as it can be said. Each service tells it in a form of its own. */
+/** An authorization request in a neutral format. Each service converts it to its own. */
 export interface Authorization {
   number: string;
-  /** "P" services, "M" medicines, "R" services that nobody has looked at yet. */
+  /** "P" for services, "M" for medicines, "R" for services that nobody has reviewed yet. */
   type: 'P' | 'M' | 'R';
   /** Empty for type "R". */
   state: string;
   services: string[];
   filed: Dayjs;
   validUntil: Dayjs;
-  /** Absent for what can never be renewed. */
+  /** Undefined if the authorization can never be renewed. */
   renewal?: 'possible' | 'done' | 'too late';
   remarks: string;
 }
@@ -41,7 +41,6 @@ const requests: Record<string, Seed[]> = {
   HI: [{ daysAgo: 15, state: 'IMPRESA APROBADA', services: ['CONSULTA DE OPTOMETRIA'], renewal: 'possible' }],
 };
 
-/** Adds a request of a person to those that there are. */
 export function addAuthorization(list: Authorization[], person: Person, { daysAgo, ...seed }: Seed): Authorization {
   const filed = dayjs().subtract(daysAgo, 'day');
   const authorization: Authorization = {
@@ -56,7 +55,7 @@ export function addAuthorization(list: Authorization[], person: Person, { daysAg
   return authorization;
 }
 
-/** What a person has asked for so far. Holders have something in every state, children one request, others none. */
+/** Returns a person's requests. Holders have one in every state, children have one, and others have none. */
 export function authorizations(person: Person): Authorization[] {
   const list: Authorization[] = [];
   requests[person.parentesco]?.slice(0, person.records).forEach((seed) => addAuthorization(list, person, seed));

@@ -5,7 +5,7 @@ import { yearsAgo } from './person';
 
 const surnames = { primerApellido: 'MORENO', segundoApellido: 'DIAZ' };
 
-/** The demo member: a holder with both kinds of contract and a family to look after. */
+/** The demo member. */
 export const carolina = () =>
   member({
     person: {

@@ -1,4 +1,4 @@
-/** A centre as the EPS contracts tell it. The directory knows it by its city and branch. */
+/** A medical or dental centre in the format of the EPS contracts. The directory identifies it by city and branch. */
 export type AssignedCentre = typeof medicalCentre;
 
 export const medicalCentre = {
@@ -10,7 +10,7 @@ export const medicalCentre = {
   codCiudad: '11001',
   direccion: 'CALLE 53 # 13 - 40',
   telefono: '6015550131',
-  /** "True" for a member who is treated away from home. */
+  /** "True" if the member is treated away from home. */
   portabilidad: { marcaportabilidad: 'False' },
 };
 
@@ -23,7 +23,6 @@ export const dentalCentre: AssignedCentre = {
   telefono: '6015550132',
 };
 
-/** For both, in another city. */
 export const distantCentre: AssignedCentre = {
   ...medicalCentre,
   tipoPrestador: 'MIXTA',

@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 
-/** A request to have the basic data of a person changed. */
+/** A request to change a person's basic data. */
 export interface ChangeRequest {
   code: number;
   /** The `codigo` of the person's record. */
@@ -8,7 +8,6 @@ export interface ChangeRequest {
   state: 'pending' | 'approved' | 'rejected';
   filed: Dayjs;
   changes: { field: string; before: string; after: string }[];
-  /** The papers that came with it, by the names that the app gave them. */
   files: string[];
 }
 
@@ -18,7 +17,7 @@ type Seed = [
   ...changes: [field: string, before: string, after: string][],
 ];
 
-const ofCarolina: Seed[] = [
+const requestsOfCarolina: Seed[] = [
   [75, 'approved', ['TIPDOC', 'TI', 'CC'], ['NUMDOC', '99010204050', '1020304050']],
   [24, 'approved', ['PRIMNOMBRE', 'KAROLINA', 'CAROLINA']],
   [21, 'rejected', ['PRIMAPELLIDO', 'DIAZ', 'DIAS']],
@@ -29,9 +28,8 @@ const ofCarolina: Seed[] = [
   [1, 'pending', ['SEGNOMBRE', 'ISABEL', 'ISABELLA']],
 ];
 
-/** What the insurer has been asked for so far. */
 export const changeRequests = (): ChangeRequest[] =>
-  ofCarolina.map(([daysAgo, state, ...changes], index) => ({
+  requestsOfCarolina.map(([daysAgo, state, ...changes], index) => ({
     code: 4704 + index,
     person: '91020304050',
     state,

@@ -3,15 +3,13 @@ import dayjs, { type Dayjs } from 'dayjs';
 import { dentalCentre, medicalCentre } from './centres';
 import type { Person } from './person';
 
-/** What a doctor ordered, as plainly as it can be said. */
 export interface MedicalOrder {
   number: string;
   name: string;
-  /** Why it has no document: 1 nothing is known of it, 2 the document can't be made. */
+  /** Why the order has no document: 1 if the insurer doesn't know it, 2 if the document can't be created. */
   failure?: 1 | 2;
 }
 
-/** One time that a person was treated. */
 export interface Encounter {
   identifier: string;
   start: Dayjs;
@@ -25,7 +23,6 @@ export interface Encounter {
 export interface LabOrder {
   number: string;
   date: Dayjs;
-  /** Code and name of the laboratory's module. */
   module: readonly [code: string, name: string];
 }
 
@@ -58,15 +55,13 @@ const modules = [
   ['', 'LABORATORIO CLINICO'],
 ] as const;
 
-/** What is told of somebody of whom nothing else is said. */
-const USUAL = 12;
+const DEFAULT_RECORDS = 12;
 
-const spread = <T>({ records = USUAL }: Person, days: number, make: (index: number, day: Dayjs) => T): T[] =>
+const spread = <T>({ records = DEFAULT_RECORDS }: Person, days: number, make: (index: number, day: Dayjs) => T): T[] =>
   Array.from({ length: records }, (_record, index) =>
     make(index, dayjs().subtract(2 + Math.floor((index * days) / records), 'day')),
   );
 
-/** The times that a person was treated within the last year. */
 export const encounters = (person: Person): Encounter[] =>
   spread(person, 350, (index, day) => {
     const { ordered, ...visit } = visits[index % visits.length]!;
@@ -79,13 +74,12 @@ export const encounters = (person: Person): Encounter[] =>
         .second(0),
       branch: medicalCentre.nombreIPS,
       doctor: 'PAULA ANDREA SUAREZ',
-      // The last one comes first.
+      // The latest order comes first.
       orders: ordered.map(([name, failure], at) => ({ number: `${Number(identifier) * 10 + 11 - at}`, name, failure })),
       ...visit,
     };
   });
 
-/** What a laboratory has examined for a person within two years. */
 export const labOrders = (person: Person): LabOrder[] =>
   spread(person, 700, (index, date) => ({
     number: `${person.numIdentificacion.slice(-4)}${String(index + 1).padStart(4, '0')}`,

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import { documentTypeCode, packedName, type Person } from './person';
 
-/** A contract as the sign-in answers it. */
+/** A contract in the format of the sign-in response. */
 export interface ContractRecord {
   idProduct: '30' | '31';
   idPlan: string;
@@ -41,7 +41,7 @@ const common = () => ({
 });
 
 const beneficiary = (person: Person, index: number, contract: Terms) => ({
-  // Premium contracts name document types by their codes.
+  // Premium contracts use numeric codes for document types.
   tipoidentificacionbeneficiario:
     contract.idProduct === '31' ? String(documentTypeCode(person)) : (person.listedAs ?? person.tipoIdentificacion),
   numidentificacionbeneficiario: person.numIdentificacion,
@@ -56,7 +56,7 @@ const beneficiary = (person: Person, index: number, contract: Terms) => ({
   fechaFinVigencia: contract.fechaFinVigencia,
 });
 
-/** Lists the holder first, whoever of the family signs in. */
+/** Lists the holder first, whichever family member signs in. */
 const contractOf =
   (product: Omit<Terms, keyof ReturnType<typeof common>>) =>
   (family: readonly Person[], changes: Partial<Terms> = {}): ContractRecord => {

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-/** For whom a member works, as the EPS contracts tell it. Somebody independent is their own employer. */
+/** An employer in the format of the EPS contracts. Self-employed members are their own employer. */
 export interface Employer {
   tipoIdentificacionEmpleador: string;
   numIdentificacionEmpleador: string;
@@ -28,7 +28,7 @@ export const pension: Employer = {
   tipoTrabajador: 'PENSIONADO',
 };
 
-/** A time during which contributions were paid. Without an end it goes on. */
+/** A period in which contributions were paid. Without an `end`, it continues. */
 export interface Employment {
   employer: Employer;
   /** YYYY-MM-DD */
@@ -36,7 +36,6 @@ export interface Employment {
   end?: string;
 }
 
-/** For three years, unless something else is said. */
 export const employedBy = (employer: Employer, period: Partial<Employment> = {}): Employment => ({
   employer,
   start: dayjs().subtract(3, 'year').startOf('year').format('YYYY-MM-DD'),

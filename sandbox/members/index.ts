@@ -10,5 +10,5 @@ export type { Employer, Employment } from './employers';
 export { age, documentTypeCode, fullName, packedName, yearsAgo, type Person } from './person';
 export type { PersonRecord } from './personRecord';
 
-/** Everybody who can sign in, made anew for each sandbox: dates count from today, and the app changes the records. */
+/** Creates new members for each sandbox, because dates are relative to today and the app changes the records. */
 export const allMembers = (): Member[] => [carolina(), ...outcomes(), ...affiliations()];

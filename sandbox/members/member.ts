@@ -6,7 +6,7 @@ import { bakery, employedBy, school, type Employer, type Employment } from './em
 import { fullName, yearsAgo, type Person } from './person';
 import { personRecord, type PersonRecord } from './personRecord';
 
-/** A phone that may sign in without a code. `MAC` is the app's own identifier. */
+/** A phone that can sign in without a code. `MAC` is an ID created by the app. */
 export interface SecuredDevice {
   MAC: string;
   nombre: string;
@@ -19,47 +19,42 @@ export interface SecuredDevice {
   IP: string;
 }
 
-/** Somebody who can sign in, with everything that the insurer knows of them. */
 export interface Member {
-  /** False for somebody who is affiliated and has no account yet. */
+  /** False if the member does not have an account yet. */
   registered: boolean;
   password: string;
-  /** Those that a new password must differ from. */
+  /** A new password must differ from these. */
   earlierPasswords: string[];
-  /** "lock" and "expired" refuse a sign-in. */
+  /** "active", or one of "lock" and "expired", which prevent a sign-in. */
   statusUser: string;
   /** Days until the password expires. */
   valityDays: number;
-  /** False when the member must set a new password first. */
+  /** False if the member has to set a new password first. */
   passwordReset: boolean;
-  /** "Y" when the new terms have to be accepted. */
+  /** "Y" if the member has to accept new terms. */
   firstAccess: 'Y' | 'N';
   lastLogin: string;
   userId: string;
   eMail: string;
   movil: string;
   securedDevices: SecuredDevice[];
-  /** How many phones may be registered; without it, any number. */
   deviceLimit?: number;
   employers: Employer[];
-  /** What the member's contributions came from, up to now. */
+  /** Past and present jobs. */
   employment: Employment[];
-  /** Where the member and the family are treated. */
   centres: AssignedCentre[];
-  /** The same, and for whom the member worked, as an EPS contract that has ended still tells it. */
+  /** The centres and employers that an EPS contract still lists after it has ended. */
   earlier: Pick<Member, 'centres' | 'employers'>;
-  /** The family group, the member first. */
+  /** Starts with the member. */
   family: Person[];
   persona: PersonRecord;
   contratos: ContractRecord[];
-  /** EPS contracts of others in which the family has a part, such as that of a child's father. */
+  /** Other people's EPS contracts that cover somebody in the family, such as the contract of a child's father. */
   contractsOfOthers: ContractRecord[];
 }
 
 type Changes = Partial<Omit<Member, 'persona' | 'family' | 'contratos' | 'contractsOfOthers'>> & {
-  /** What is said of the member as a person; the document number must be. */
   person: Partial<Person> & Pick<Person, 'numIdentificacion'>;
-  /** Everybody else in the family group. */
   relatives?: Person[];
   contratos?: (family: Person[]) => ContractRecord[];
   contractsOfOthers?: (family: Person[]) => ContractRecord[];
@@ -77,7 +72,7 @@ export const relative = (person: Partial<Person> & Pick<Person, 'numIdentificaci
   ...person,
 });
 
-/** A member in good standing with an EPS contract, but for what is said otherwise. */
+/** Creates a member. By default, they have a valid EPS contract and nothing prevents a sign-in. */
 export function member({ person, relatives = [], contratos, contractsOfOthers, ...changes }: Changes): Member {
   const self = relative({ parentesco: 'T', ...person });
   const family = [self, ...relatives];

@@ -6,7 +6,7 @@ import { epsContract, inArrears, premiumContract } from './contracts';
 import { bakery, school } from './employers';
 import { member, type Member, type SecuredDevice } from './member';
 
-/** The identifier of a phone that some members have registered: what the app stores under "deviceID". */
+/** The ID of a phone that some members have registered. The app stores it as "deviceID". */
 const registeredPhone = '00000000-0000-4000-8000-000000000001';
 const registeredOn = () => dayjs().subtract(3, 'month').format('DD/MM/YYYY');
 
@@ -22,7 +22,7 @@ const phoneOf = (numIdentificacion: string): SecuredDevice => ({
   IP: '203.0.113.7',
 });
 
-/** One member for each way in which a sign-in can go on. */
+/** A member for each outcome of a sign-in. */
 export const outcomes = (): Member[] => [
   member({ person: { numIdentificacion: '1020304101' }, statusUser: 'lock' }),
   member({ person: { numIdentificacion: '1020304102' }, statusUser: 'expired', valityDays: 0 }),

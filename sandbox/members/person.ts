@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 
-/** One person of a family group, as plainly as it can be said. Each service tells it in a form of its own. */
+/** A person in a neutral format. Each service converts it to its own. */
 export interface Person {
   tipoIdentificacion: 'CC' | 'CE' | 'TI' | 'RC' | 'PA' | 'PE' | 'CD' | 'MS' | 'NU' | 'PT';
-  /** An earlier type, under which contracts and family groups still list the person. */
+  /** The previous document type, if contracts and family groups still use it. */
   listedAs?: Person['tipoIdentificacion'];
   numIdentificacion: string;
   primerNombre: string;
@@ -13,17 +13,20 @@ export interface Person {
   /** YYYY-MM-DD */
   fechaNacimiento: string;
   genero: 'M' | 'F';
-  /** Relationship code: "T" the holder, "CO" a spouse, "HI" a child. */
+  /** Relationship code, such as "T" for the holder, "CO" for a spouse and "HI" for a child. */
   parentesco: string;
   /** State in the family group, such as "ACTIVO" or "EXCLUIDO". */
   estado: string;
-  /** File name in `portraits/`; absent for a person without a photo. */
+  /** File name in `portraits/`. */
   portrait?: string;
-  /** How many encounters and lab orders there are, and authorizations at the most; a dozen when absent. */
+  /** The number of encounters and of lab orders, 12 by default. Also limits the number of authorizations. */
   records?: number;
 }
 
-/** A date that many years ago, so that nobody grows older than the sandbox needs them to be. */
+/**
+ * A date slightly more than `years` years ago. Birth dates are relative to today, so that nobody in the sandbox grows
+ * older.
+ */
 export const yearsAgo = (years: number, format = 'YYYY-MM-DD') =>
   dayjs().subtract(years, 'year').subtract(40, 'day').format(format);
 
@@ -38,5 +41,5 @@ export const fullName = ({ primerNombre, segundoNombre, primerApellido, segundoA
 
 const codes = { CC: 1, CE: 2, MS: 3, NU: 5, PA: 6, RC: 7, TI: 8, CD: 9, PE: 13, PT: 15 };
 
-/** The number by which the services for families and authorizations know a document type. */
+/** The code of the person's document type in the services for families and authorizations. */
 export const documentTypeCode = ({ tipoIdentificacion, listedAs = tipoIdentificacion }: Person) => codes[listedAs];

@@ -1,6 +1,6 @@
 import type { Person } from './person';
 
-/** The person record as the sign-in answers it and the personal-data service changes it. */
+/** The record that the sign-in returns and the personal data service changes. */
 export type PersonRecord = ReturnType<typeof personRecord>;
 
 export const personRecord = (

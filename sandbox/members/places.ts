@@ -1,11 +1,11 @@
-/** Where the insurer has places of its own. A city's code counts within its department. */
+/** The insurer's departments and cities. The code of a city is only unique within its department. */
 export const departments = [
   {
     idDpto: '05',
     nombreDpto: 'ANTIOQUIA',
     cities: [
       { idCiudad: '001', nombreCiudad: 'MEDELLIN' },
-      // Nothing is offered there.
+      // There are no offices or medical centres here.
       { idCiudad: '266', nombreCiudad: 'ENVIGADO' },
     ],
   },
@@ -26,20 +26,20 @@ const paperwork: Opening = { days: 'Lunes a viernes', from: '8:00 a.m.', to: '4:
 /** An office or a medical centre. */
 export interface Place {
   id: string;
-  /** The codes of department and city in one. */
+  /** The department's code followed by the city's code. */
   city: string;
   name: string;
   address: string;
   phone: string;
   position: [latitude: string, longitude: string];
   hasPhoto: boolean;
-  /** Of a centre: when it treats members, then when it does paperwork. */
+  /** In medical centres, the first entry is for treatments and the second for paperwork. */
   openings: Opening[];
-  /** Codes of what it offers. */
+  /** Service codes. */
   services: string[];
 }
 
-/** One out of a row of them: no two have the same phone or position. */
+/** Creates a place from an entry of a list. The index gives each place its own ID, phone number and position. */
 const place =
   (prefix: string, openings: Opening[], services: string[]) =>
   ([name, address, changes]: [name: string, address: string, changes?: Partial<Place>], index: number): Place => ({
@@ -55,7 +55,6 @@ const place =
     ...changes,
   });
 
-/** What each kind of place offers, by code. */
 export const officeServices: Record<string, string> = {
   '01': 'AFILIACIONES',
   '02': 'ÓRDENES DE MEDICAMENTOS',

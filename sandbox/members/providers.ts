@@ -1,4 +1,4 @@
-/** A city, a service or a specialty, as the directory tells it. */
+/** A city, a service or a specialty, in the format of the directory. */
 export interface Option {
   nombre: string;
   cod: string;
@@ -19,7 +19,10 @@ export const cities = options({
   '76001': 'CALI',
 }).sort((one, other) => one.nombre.localeCompare(other.nombre));
 
-/** Some services are offered in one city alone. The premium plan has an order of its own for the first one. */
+/**
+ * Services with a `city` are only offered there. For the premium plan, the dynamic list "TipoOdenamientoPremium" sorts
+ * the specialties of the first service.
+ */
 export const services = [
   {
     nombre: 'CONSULTA EXTERNA',
@@ -39,22 +42,22 @@ export const services = [
     specialties: options({ 201: 'ORTODONCIA', 202: 'ODONTOLOGIA GENERAL', 203: 'ENDODONCIA' }),
   },
   { nombre: 'TERAPIA FISICA', cod: '3', city: '05001', specialties: options({ 301: 'FISIOTERAPIA' }) },
-  // Nobody offers it.
+  // No provider offers this service.
   { nombre: 'MEDICINA NUCLEAR', cod: '4', city: '11001', specialties: options({ 401: 'GAMMAGRAFIA' }) },
 ];
 
 export interface Provider {
   id: string;
   name: string;
-  /** Codes of the specialties. */
+  /** Specialty codes. */
   specialties: string[];
   city: string;
   address: string;
-  /** Where the specialties are offered, if not there. */
+  /** The address where the specialties are offered, if it differs from `address`. */
   practice?: string;
   phones: string;
   likes: number;
-  /** The name of a picture; "provider.png" stands for none. */
+  /** A file name in `pictures/`. "provider.png" is the placeholder for providers without a photo. */
   photo?: string;
   remarks?: string;
   position?: [latitude: string, longitude: string];
@@ -62,7 +65,7 @@ export interface Provider {
 
 const landline = 'Tel1:6015550131 Ext 12Tel2:3005550140';
 
-/** One doctor in a row of them: no two have the same address, number of likes or position. */
+/** Creates a doctor. The index gives each one their own ID, address, number of likes and position. */
 const doctor = (name: string, index: number): Provider => ({
   id: String(7001 + index),
   name,
@@ -91,7 +94,7 @@ const cardiologists = [
   'OLGA BEATRIZ SALAZAR MEJIA',
 ].map(doctor);
 
-/** Some of them show what a provider can have, or lack. */
+/** Changes to some cardiologists, by ID. They show optional and missing data. */
 const special: Record<string, Partial<Provider>> = {
   7002: {
     photo: 'doctor.png',

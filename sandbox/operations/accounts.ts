@@ -16,7 +16,6 @@ const passwordPolicy: Operation = {
 
 const codeErrors = { wrong: '3', expired: '4' };
 
-/** A new password also lifts a lock and starts a new period. */
 function setPassword(member: Member, password: string) {
   member.earlierPasswords = [member.password, ...member.earlierPasswords].slice(0, 3);
   Object.assign(member, { password, statusUser: 'active', valityDays: 180, passwordReset: true });
@@ -51,7 +50,7 @@ const signUp: Operation = {
   },
 };
 
-/** With the public token a forgotten password is replaced, with the user's own it is changed. */
+/** Resets a forgotten password with the public token, or changes the current one with a user token. */
 const changePassword: Operation = {
   name: 'updatePassword',
   method: 'POST',

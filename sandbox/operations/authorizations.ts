@@ -13,7 +13,7 @@ function authorizationsOf(person: Person, state: SandboxState): Authorization[] 
   return kept(state).get(person)!;
 }
 
-const stranger = () => badRequest('the person is not of the family of the token');
+const notInFamily = () => badRequest('the person is not of the family of the token');
 
 const { ipAddress, fechaPeticion } = standardHeaders;
 const queryHeaders = {
@@ -59,7 +59,7 @@ const list: Operation = {
   empty: { autorizacion: { solicitudes: [] } },
   handle({ params, member, state }) {
     const person = relativeOf(member, params.type, params.number);
-    if (!person) return stranger();
+    if (!person) return notInFamily();
     const plan = member!.contratos[0]?.namePlan;
     const solicitudes = authorizationsOf(person, state).map((authorization) => asRequest(authorization, plan));
     return ok({ autorizacion: { solicitudes } });
@@ -125,7 +125,7 @@ const listRenewable: Operation = {
   handle({ body, member, state }) {
     const person = patientOf(member, body.subject.patient);
     const { start, end } = body.validityRange;
-    if (!person) return stranger();
+    if (!person) return notInFamily();
     if (!time.test(start) || !time.test(end)) return badRequest('the range is not in the form YYYY-MM-DDTHH:mm:ss');
     const found = authorizationsOf(person, state).filter(
       ({ renewal, filed }) => renewal && filed.isAfter(start) && filed.isBefore(end),
@@ -146,7 +146,7 @@ const renew: Operation = {
   body: ['patient', 'serviceRequest'],
   handle({ body, member, state }) {
     const person = patientOf(member, body.patient);
-    if (!person) return stranger();
+    if (!person) return notInFamily();
     const number = identifier(body.serviceRequest.identifier, 'NUMERO_AUTORIZACION');
     const authorization = authorizationsOf(person, state).find((known) => known.number === number);
     if (authorization?.renewal !== 'possible') return refused('La autorización no se puede renovar.');
@@ -189,7 +189,7 @@ const file: Operation = {
     const { tipoIdentificacion, numIdentificacion } = body.persona.tidentificacion ?? {};
     const person = relativeOf(member, tipoIdentificacion, numIdentificacion);
     const self = member!.family[0]!;
-    if (!person) return stranger();
+    if (!person) return notInFamily();
     if (body.login !== `${self.tipoIdentificacion} ${self.numIdentificacion}`) {
       return badRequest('login does not name the member of the token');
     }

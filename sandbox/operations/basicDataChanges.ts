@@ -14,7 +14,7 @@ const states = { pending: [1, 'PENDIENTE'], approved: [2, 'APROBADA'], rejected:
 
 const fields = 'TIPDOC,NUMDOC,PRIMNOMBRE,SEGNOMBRE,PRIMAPELLIDO,SEGAPELLIDO,FENACIMIENTO,GENERO'.split(',');
 
-/** Nothing for a list of another form than "FIELD@before@after|FIELD@before@after". */
+/** Parses "FIELD@before@after|FIELD@before@after". Returns undefined if the format is different. */
 function readChanges(list: string): ChangeRequest['changes'] | undefined {
   const changes = list.split('|').map((change) => change.split('@'));
   if (!changes.every(([field, ...values]) => fields.includes(field!) && values.length === 2)) return undefined;
@@ -23,7 +23,7 @@ function readChanges(list: string): ChangeRequest['changes'] | undefined {
 
 const path = '/gateway/vurn/api/afiliados/eps/v1.0.0/novedadesdatosbasicos';
 
-/** The record with this code, if the member may ask for changes of it. */
+/** Finds a record by its code, if the member may request changes to it. */
 const recordInCare = (member: Member, code: unknown, state: SandboxState) =>
   member.family
     .filter((person) => personInCare(member, person.tipoIdentificacion, person.numIdentificacion))
@@ -106,7 +106,7 @@ const file: Operation = {
   },
 };
 
-/** Puts papers with the requests whose codes their names begin with. Answers what is wrong with them. */
+/** Adds each document to the request whose code its name begins with. Returns an error message if this fails. */
 export function addPapers(files: readonly File[], state: SandboxState): string | undefined {
   if (files.length === 0) return 'no file was uploaded';
   for (const { name } of files) {

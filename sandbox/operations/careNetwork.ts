@@ -3,7 +3,6 @@ import { ok, type Operation } from '../operation';
 
 const base = '/gateway/vurn/api/dss/redatencion/v1.0.0/';
 
-/** All its queries are alike but for their path and answer. */
 const query = (name: string, path: string, rest: Pick<Operation, 'empty' | 'handle'>): Operation => ({
   name,
   method: 'GET',
@@ -39,7 +38,7 @@ const cityList = query('listaCiudades', 'consultaCiudadXDpto/codCia/30/codDpto/:
 
 const hours = ({ openings }: Place) => openings.map(({ days, from, to }) => `${days} ${from} a ${to}`);
 
-/** What is offered in a city, or nothing at all. */
+/** Lists the services in a city. If there are none, the response has no list at all. */
 const serviceTypes = (name: string, path: string, places: Place[], names: Record<string, string>) =>
   query(name, `${path}/codCia/30/codCiudad/:city`, {
     empty: { prestaciones: {} },
@@ -52,19 +51,25 @@ const serviceTypes = (name: string, path: string, places: Place[], names: Record
     },
   });
 
-/** The places of a city, or those that offer one service. */
-const searches = (name: string, path: string, places: Place[], tell: (found: object[]) => object, told: Telling) =>
+/** Creates two searches: one for all places in a city, and one for those that offer a given service. */
+const searches = (
+  name: string,
+  path: string,
+  places: Place[],
+  wrapList: (found: object[]) => object,
+  extraFields: ExtraFields,
+) =>
   ['', '/codPrestacion/:service'].map((end) =>
     query(end ? `${name}/service` : name, `${path}/codCia/30/codCiudad/:city${end}`, {
-      empty: tell([]),
+      empty: wrapList([]),
       handle({ params: { city, service }, origin }) {
         const found = places.filter((place) => place.city === city && (!service || place.services.includes(service)));
-        return ok(tell(found.map((place) => ({ ...common(place, origin), ...told(place) }))));
+        return ok(wrapList(found.map((place) => ({ ...common(place, origin), ...extraFields(place) }))));
       },
     }),
   );
 
-type Telling = (place: Place) => object;
+type ExtraFields = (place: Place) => object;
 
 const common = ({ name, address, phone, position: [latitud, longitud], hasPhoto }: Place, origin: string) => ({
   nombre: name,
@@ -75,7 +80,6 @@ const common = ({ name, address, phone, position: [latitud, longitud], hasPhoto 
   longitud,
 });
 
-/** What one place offers. */
 const servicesOf = (name: string, path: string, places: Place[], names: Record<string, string>, record: string) =>
   query(name, `${path}/:id`, {
     empty: { [record]: { prestaciones: [] } },

@@ -10,17 +10,16 @@ import { listedPerson, namedPerson, relativeOf } from './familyGroup';
 
 const documentOf = ({ tipoIdentificacion, numIdentificacion }: Person) => `${tipoIdentificacion} ${numIdentificacion}`;
 
-/** As Base64. It begins with the one whom it is about. */
 export const certificate = (title: string, person: Person, lines: string[]) =>
   pdf(title, [fullName(person), documentOf(person), ...lines]).toString('base64');
 
-/** Whether somebody is a user of a contract, or pays it. */
+/** True if the contract covers the person, or if they hold or pay for it. */
 const belongs = (member: Member, contract: ContractRecord, person: Person | undefined) =>
   person !== undefined &&
   (holderOf(member, contract) === person ||
     contract.informacionBeneficiarios.some((entry) => listedPerson(member, entry) === person));
 
-/** Services without a user's token find the member by the contract and the person that a form names. */
+/** Finds a contract by a form's data, for services without a user token. */
 export function findContract(state: SandboxState, terms: Partial<ContractRecord>, type: string, number: string) {
   for (const member of state.members) {
     const person = relativeOf(member, type, number);
@@ -79,7 +78,7 @@ const premium: Operation = {
   },
 };
 
-/** Why the file server would not send an affiliation certificate by e-mail; nothing when it does. */
+/** Returns why a form for an affiliation certificate is invalid, or undefined if it is valid. */
 export function wrongCertificateForm(form: Record<string, unknown>, state: SandboxState): string | undefined {
   const [channel, email = '', message, ...others] = String(form.location).split('|');
   if (channel !== 'correo' || !message || others.length > 0) return 'location is not "correo|address|message"';

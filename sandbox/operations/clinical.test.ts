@@ -23,14 +23,14 @@ const labHeaders = { ...json, tipoconsulta: '1', fechapeticion: '2027-01-15T10:0
 const emptyTexts = { opcion: '1', txtApellido: '', txtFecha: '', txtHistoria: '', txtTipoUsuario: '', txtUsuario: '' };
 
 test.each([
-  [200, 'a mother of herself', mother, 0],
-  [400, 'a mother of her husband', mother, 1],
-  [400, 'a mother of her grown-up daughter', mother, 2],
-  [200, 'a mother of her son of ten', mother, 3],
-  [200, 'a beneficiary of herself', daughter, 0],
-  [400, 'a beneficiary of her mother', daughter, 1],
-  [400, 'a beneficiary of her little brother', daughter, 2],
-])('%i for what is asked by %s', async (status, _case, member, index) => {
+  [200, 'a mother who requests her own records', mother, 0],
+  [400, 'a mother who requests those of her husband', mother, 1],
+  [400, 'a mother who requests those of her adult daughter', mother, 2],
+  [200, 'a mother who requests those of her ten-year-old son', mother, 3],
+  [200, 'a beneficiary who requests her own records', daughter, 0],
+  [400, 'a beneficiary who requests those of her mother', daughter, 1],
+  [400, 'a beneficiary who requests those of her little brother', daughter, 2],
+])('responds with %i to %s', async (status, _case, member, index) => {
   jest.spyOn(console, 'log').mockImplementation();
   const authorization = `Bearer ${state.issueToken(member)}`;
   const ask = (operation: string, headers: Record<string, string>, body: object) => {

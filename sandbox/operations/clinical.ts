@@ -7,7 +7,7 @@ import { setting } from '../settings';
 import { identifier, type Identifiers, personInCare } from './familyGroup';
 import { portal } from './portal';
 
-const stranger = () => badRequest('the person is not in the care of the member');
+const notInCare = () => badRequest('the person is not in the care of the member');
 
 const patientOf = (member: Member | undefined, { identifier: identifiers }: { identifier?: Identifiers } = {}) =>
   personInCare(
@@ -16,7 +16,7 @@ const patientOf = (member: Member | undefined, { identifier: identifiers }: { id
     identifier(identifiers, 'NUMERO_IDENTIFICACION'),
   );
 
-/** What the member may see of all persons, each record with its person. */
+/** Returns the records of everybody whose data the member may see, each with its person. */
 const inCare = <T>(member: Member | undefined, recordsOf: (person: Person) => T[]) =>
   member!.family
     .filter((person) => personInCare(member, person.tipoIdentificacion, person.numIdentificacion))
@@ -60,7 +60,7 @@ const listEncounters: Operation = {
   empty: { encounter: [] },
   handle({ body: { patient, period }, member }) {
     const person = patientOf(member, patient);
-    if (!person) return stranger();
+    if (!person) return notInCare();
     if (!time.test(period.start) || !time.test(period.end)) {
       return badRequest('the period is not in the form YYYY-MM-DDTHH:mm:ss');
     }
@@ -84,7 +84,7 @@ const detail: Operation = {
   empty: { serviceRequest: [] },
   handle({ body, member }) {
     const found = encounterOf(member, body);
-    if (!found) return stranger();
+    if (!found) return notInCare();
     const serviceRequest = found.record.orders.map(({ number, name }, index) => [
       { value: String(index + 1) },
       { value: number },
@@ -105,7 +105,7 @@ const orderDocument: Operation = {
   handle({ body, member }) {
     const found = encounterOf(member, body);
     const order = found?.record.orders.find(({ number }) => number === body.numOrder);
-    if (!found || !order) return stranger();
+    if (!found || !order) return notInCare();
     if (order.failure) return ok({ data: [{ code: order.failure }] });
     const { start, doctor } = found.record;
     const lines = [order.name, `Orden No. ${order.number}`, start.format('DD/MM/YYYY'), doctor];
@@ -142,7 +142,7 @@ const listLabOrders: Operation = {
   empty: { Ordenes: [] },
   handle({ body, member }) {
     const person = personInCare(member, body.txtCodigo, body.txtIdPaciente);
-    if (!person) return stranger();
+    if (!person) return notInCare();
     const Ordenes = labOrders(person).map((order) => ({
       Fecha: order.date.format('YYYY-MM-DDTHH:mm:ss'),
       modulo: order.module[0],
@@ -166,7 +166,7 @@ const labDocument: Operation = {
     const found = inCare(member, labOrders).find(
       ({ record }) => yearOrder(record) === params.order && (record.module[0] || 'LAB') === params.module,
     );
-    if (!found) return stranger();
+    if (!found) return notInCare();
     const { number, date, module } = found.record;
     const lines = [module[1], `Orden No. ${number}`, date.format('DD/MM/YYYY')];
     return ok({ data: [{ laboratoryResultDocument: base64('Resultado de laboratorio', found.person, lines) }] });

@@ -9,13 +9,13 @@ type Entry = ContractRecord['informacionBeneficiarios'][number];
 
 const relationships: Record<string, string> = { TITULAR: 'TITULAR', CO: 'CONYUGE', HI: 'HIJO' };
 
-/** The contracts of one product, or the one of them that a query names. */
+/** The app sends "null" instead of a number to get all contracts of a product. */
 const contractsOf = (member: Member | undefined, idProduct: string, number = 'null') =>
   [...member!.contratos, ...member!.contractsOfOthers].filter(
     (contract) => contract.idProduct === idProduct && (number === 'null' || number === contract.numContrato),
   );
 
-/** What is told of each contract in which somebody has a part. */
+/** Returns the contracts that list the person, each with the person's entry. */
 const partsOf = (member: Member | undefined, contracts: ContractRecord[], person: Person | undefined) =>
   contracts.flatMap((contract) =>
     contract.informacionBeneficiarios
@@ -80,7 +80,6 @@ const epsContracts: Operation = {
   },
 };
 
-/** The periods that each employer still owes for the holder of a contract suspended for arrears. */
 const arrears = (
   { suspendedForNonPayment, informacionBeneficiarios: [holder] }: ContractRecord,
   employers: Employer[],
@@ -121,7 +120,10 @@ const epsFamily: Operation = {
   },
 };
 
-/** Somebody who only pays a contract is its holder without being listed. Who has left it may stand before its holder. */
+/**
+ * Returns the holder of a contract. With role 1, the member only pays for the contract and holds it without being
+ * listed. A former holder can be listed before the present one.
+ */
 export function holderOf(member: Member | undefined, { idRol, informacionBeneficiarios: listed }: ContractRecord) {
   if (idRol === '1') return member!.family[0];
   const holder = listed.find(({ estadoBeneficiarioContrato }) => estadoBeneficiarioContrato === 'ACTIVO') ?? listed[0];

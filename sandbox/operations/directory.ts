@@ -3,13 +3,13 @@ import { cities, type Option, type Provider, providers, services } from '../memb
 import { badRequest, ok, type Operation, pairs, standardHeaders } from '../operation';
 import { perSandbox } from '../state';
 
-/** Where each branch lies. The dentist's is on no map. */
+/** Positions of the branches. The dental centre has none. */
 const positions: Record<string, Provider['position']> = {
   101: ['4.6405', '-74.0652'],
   103: ['6.2452', '-75.5961'],
 };
 
-/** The directory also lists the centres to which members are assigned. */
+/** The directory also contains the centres that are assigned to members. */
 const asProvider = (centre: AssignedCentre): Provider & { branch: number } => ({
   id: `${centre.numIdentificacionPrestador}-${centre.sucursalIPS}`,
   name: centre.nombreIPS,
@@ -25,7 +25,6 @@ const asProvider = (centre: AssignedCentre): Provider & { branch: number } => ({
 
 const all: (Provider & { branch?: number })[] = [...centres.map(asProvider), ...providers];
 
-/** The providers that each member likes. */
 const likes = perSandbox(() => new Map<Member | undefined, Set<string>>());
 
 const specialtyNames = new Map(
@@ -35,11 +34,11 @@ const specialtyNames = new Map(
 interface Viewer {
   liked?: Set<string>;
   origin: string;
-  /** The one that was asked for. */
+  /** The specialty in the search. */
   specialty?: string;
 }
 
-function told(provider: (typeof all)[number], { liked, origin, specialty }: Viewer) {
+function asSearchResult(provider: (typeof all)[number], { liked, origin, specialty }: Viewer) {
   const { id, address: direccion, phones: telefono, photo, position = ['0', '0'] } = provider;
   const isLiked = liked?.has(id) ?? false;
   return {
@@ -68,7 +67,7 @@ const base = '/gateway/vurn/api/prestadores/dm/v1.0.0/';
 const { 'Content-Type': json, ...untyped } = standardHeaders;
 const headers = { ...untyped, numeroContrato: /^\d+$/ };
 
-/** What the app writes for a value that it has not. */
+/** The app sends "null" for a missing value. */
 const given = (value?: string) => (value === 'null' ? undefined : value);
 
 const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toUpperCase();
@@ -145,7 +144,7 @@ const search: Operation = {
     const viewer = { liked: likes(state).get(member), origin, specialty };
     return ok({
       codigoRespuesta: found.length ? '0' : '1',
-      prestadores: found.map((provider) => told(provider, viewer)),
+      prestadores: found.map((provider) => asSearchResult(provider, viewer)),
     });
   },
 };

@@ -3,7 +3,7 @@ import { ok, type Operation } from '../operation';
 import lists from './dynamicListRows.json';
 import { portal } from './portal';
 
-/** Each list is an operation of its own, so that it can fail alone. */
+/** Each list has its own operation, so that tests can make a single one fail. */
 export const dynamicLists = Object.entries(lists).map(([name, rows]): Operation => ({
   name: `getDynamicListData/${name}`,
   method: 'GET',

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { age, documentTypeCode, packedName, type ContractRecord, type Member, type Person } from '../members';
 import { ok, pairs, type Operation } from '../operation';
 
-/** The person of the member's family with this document, whose type comes as letters or as their code. */
+/** Finds somebody in the member's family by their document. Its type can be letters or a numeric code. */
 export const relativeOf = (member: Member | undefined, type: unknown, number: unknown): Person | undefined =>
   member!.family.find(
     (person) =>
@@ -11,31 +11,28 @@ export const relativeOf = (member: Member | undefined, type: unknown, number: un
       person.numIdentificacion === String(number),
   );
 
-/** The same for services that know the types by their letters alone. */
+/** Like `relativeOf`, for services that only accept letters as the document type. */
 export const namedPerson = (member: Member | undefined, type: unknown, number: unknown): Person | undefined =>
   member!.family.find((person) => person.tipoIdentificacion === type && person.numIdentificacion === String(number));
 
-/** The person that an entry of a contract stands for. */
 export const listedPerson = (
   member: Member | undefined,
   entry: ContractRecord['informacionBeneficiarios'][number],
 ): Person | undefined => relativeOf(member, entry.tipoidentificacionbeneficiario, entry.numidentificacionbeneficiario);
 
-/** Relationships of a child, by the product of the contract. */
-const CHILDREN = { 30: ['HI', 'HD', 'MC'], 31: ['HI', 'HD'] };
+const CHILD_RELATIONSHIPS = { 30: ['HI', 'HD', 'MC'], 31: ['HI', 'HD'] };
 
-/** Somebody whose data the member may see: their own, and as a holder those of the children under 18. */
+/** Finds a person whose data the member may see: the member, and for a holder also the children under 18. */
 export function personInCare(member: Member | undefined, type: unknown, number: unknown): Person | undefined {
   const person = namedPerson(member, type, number);
   const [self] = member!.family;
   const isChildOf = ({ idProduct, informacionBeneficiarios }: ContractRecord) =>
-    CHILDREN[idProduct].includes(person!.parentesco) &&
+    CHILD_RELATIONSHIPS[idProduct].includes(person!.parentesco) &&
     informacionBeneficiarios.some((entry) => listedPerson(member, entry) === person);
   const isInCare = person && self?.parentesco === 'T' && age(person) < 18 && member!.contratos.some(isChildOf);
   return person === self || isInCare ? person : undefined;
 }
 
-/** As the clinical services name a person: a list of documents, each with its kind. */
 export type Identifiers = { type: string; value: string }[] | undefined;
 
 export const identifier = (identifiers: Identifiers, name: string) =>

@@ -9,7 +9,7 @@ import { perSandbox } from '../state';
 
 import { certificate, findContract, formHeaders } from './certificates';
 
-/** Open ones, each for one form. */
+/** IDs of open sessions. Each session accepts one form. */
 const sessions = perSandbox(() => new Set<string>());
 
 const files = '/files/rest/forms/v1/';
@@ -28,7 +28,7 @@ const open: Operation = {
   },
 };
 
-/** What is older comes out of an archive, and by e-mail. */
+/** Older certificates are sent by e-mail instead. */
 const YEARS_AT_HAND = 2;
 
 const deliver = (year: number, base64: string) =>
@@ -42,9 +42,8 @@ const pair = (prefix: string, type: Layout, value: Layout) => ({
   [`${prefix}_value`]: value,
 });
 
-const some = /./;
-const person = [pair('pt', 'TIPO_IDENTIFICACION', /^[A-Z]{2}$/), pair('pt', 'NUMERO_IDENTIFICACION', some)];
-// Somebody without an address can ask, too.
+const anyText = /./;
+const person = [pair('pt', 'TIPO_IDENTIFICACION', /^[A-Z]{2}$/), pair('pt', 'NUMERO_IDENTIFICACION', anyText)];
 const telecom = (address: RegExp) => [{ tc_system: 'CORREO_ELECTRONICO', tc_value: address }];
 
 const taxLayout: Layout = {
@@ -53,8 +52,9 @@ const taxLayout: Layout = {
       reports: [{ Report: [pair('rp', 'CodReporte', 'RPT_BH_AUT'), pair('rp', 'TipoNovedad', 'TipoNovedad1')] }],
       patient: {
         identifier: person,
-        contract: ['producto', 'plan', 'contrato', 'familia'].map((name) => pair('ct', name, some)),
+        contract: ['producto', 'plan', 'contrato', 'familia'].map((name) => pair('ct', name, anyText)),
         relatedPerson: [pair('rpp', '', ''), pair('rpp', '', '')],
+        // Members without an e-mail address can request this certificate, too.
         telecom: telecom(/^(\S+@\S+)?$/),
       },
       period: { pr_start: /^\d{4}-01-01$/, pr_end: /^\d{4}-12-31$/ },
@@ -79,7 +79,7 @@ const tax: Operation = {
       (entry: { ct_value: string }) => entry.ct_value,
     );
     const found = findContract(state, { idProduct, idPlan, numContrato, famUsr }, type, number);
-    // Of that plan there are no data.
+    // Plan 5 has no tax data.
     if (!found || idPlan === '5') return { status: 500, body: { error: { message: 'Con10 : sin datos' } } };
     const year = period.pr_start.slice(0, 4);
     const lines = [`Contrato ${numContrato}`, `Año ${year}`];

@@ -6,7 +6,6 @@ import { perSandbox } from '../state';
 import { addPapers } from './basicDataChanges';
 import { wrongCertificateForm } from './certificates';
 
-/** The files that each transfer has brought. */
 const transfers = perSandbox(() => new Map<string, File[]>());
 
 const path = '/files/rest/forms/v1/file_connect/payload';
@@ -35,13 +34,13 @@ const upload: Operation = {
   handle({ params, body, state }) {
     const files = (body as FormData).getAll('filess').filter((part): part is File => part instanceof File);
     if (!files.length || files.some(({ size }) => size === 0)) return badRequest('a file is missing or empty');
-    const brought = transfers(state).get(params.payloadId!);
-    brought?.push(...files);
-    return brought ? ok() : badRequest('the transfer is unknown');
+    const uploaded = transfers(state).get(params.payloadId!);
+    uploaded?.push(...files);
+    return uploaded ? ok() : badRequest('the transfer is unknown');
   },
 };
 
-/** Says what becomes of the transfer: with option "1" its files are stored, with "4" a certificate is sent by e-mail. */
+/** Completes a transfer. Option "1" stores its files, and option "4" sends a certificate by e-mail. */
 const submit: Operation = {
   name: 'submitFilesMft',
   method: 'POST',
@@ -51,10 +50,10 @@ const submit: Operation = {
   headers: { 'Content-Type': 'multipart/form-data' },
   body: ['option', 'location', 'criteria'],
   handle({ params, body, state }) {
-    const brought = transfers(state).get(params.payloadId!);
-    if (!brought) return badRequest('the transfer is unknown');
+    const uploaded = transfers(state).get(params.payloadId!);
+    if (!uploaded) return badRequest('the transfer is unknown');
     if (!['1', '4'].includes(body.option)) return badRequest('option is unknown');
-    const wrong = body.option === '1' ? addPapers(brought, state) : wrongCertificateForm(body, state);
+    const wrong = body.option === '1' ? addPapers(uploaded, state) : wrongCertificateForm(body, state);
     return wrong ? badRequest(wrong) : ok();
   },
 };

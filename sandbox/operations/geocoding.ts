@@ -13,7 +13,6 @@ const places = [
 
 const component = (long_name: string, type: string) => ({ long_name, types: [type, 'political'] });
 
-/** Names the place at a position: the nearest of a few towns. */
 const placeAtPosition: Operation = {
   name: 'geocoding',
   method: 'GET',

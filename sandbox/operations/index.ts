@@ -26,7 +26,6 @@ import { secureDevices } from './secureDevices';
 import { signIn } from './signIn';
 import { tokens } from './tokens';
 
-/** Everything that the sandbox answers for the insurer. */
 export const operations: Operation[] = [
   ...tokens,
   ...parameters,

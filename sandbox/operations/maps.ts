@@ -8,7 +8,7 @@ import { setting } from '../settings';
 
 const position = (text = '') => text.split(',').map(Number) as [number, number];
 
-/** Streets that run north and east, with a corner after each quarter of the way. */
+/** Creates a route along streets that run north and east, with four corners. */
 function streets([north, east]: [number, number], [toNorth, toEast]: [number, number]) {
   const at = (part: number, corner: number): [number, number] => [
     north + (toNorth - north) * part,
@@ -17,7 +17,6 @@ function streets([north, east]: [number, number], [toNorth, toEast]: [number, nu
   return [0, 0.25, 0.5, 0.75].flatMap((part) => [at(part, part), at(part + 0.25, part)]).concat([[toNorth, toEast]]);
 }
 
-/** The way between two positions. */
 const directions: Operation = {
   name: 'directions',
   method: 'GET',
@@ -36,7 +35,7 @@ const directions: Operation = {
 
 const library = readFileSync(join(__dirname, '../mapLibrary.js'), 'utf8');
 
-/** The script that draws maps on phones without Google's services. It calls the page when it is there. */
+/** The map library for phones without Google's services. Calls the function in `callback` when it has loaded. */
 const mapLibrary: Operation = {
   name: 'mapLibrary',
   method: 'GET',

@@ -6,7 +6,7 @@ import { pdf } from '../pdf';
 import { listedPerson, relativeOf } from './familyGroup';
 import { coded, portal } from './portal';
 
-/** What is wanted stands in the headers. */
+/** The headers say which cards are requested. */
 const headers = {
   tipoidentificacion: /^\w+$/,
   numidentificacion: /^\w+$/,
@@ -15,8 +15,8 @@ const headers = {
   'Content-Type': 'application/json',
 };
 
-/** The contract, and those of its members whose cards are wanted. Nothing when its holder is not named. */
-function wanted({ headers: given, member }: OperationCall) {
+/** Returns undefined if the contract or its holder is unknown. */
+function findRequested({ headers: given, member }: OperationCall) {
   const contract = member!.contratos.find(
     ({ idProduct, numContrato }) => idProduct === '31' && numContrato === given.numcontrato,
   );
@@ -29,21 +29,20 @@ function wanted({ headers: given, member }: OperationCall) {
   return { contract, persons };
 }
 
-/** A service that answers the cards in one form or another. */
 const report = (
   name: string,
   path: string,
-  nothing: unknown,
-  records: (found: NonNullable<ReturnType<typeof wanted>>) => unknown,
+  emptyRecords: unknown,
+  records: (found: NonNullable<ReturnType<typeof findRequested>>) => unknown,
 ): Operation => ({
   name,
   method: 'GET',
   path: `${portal}license-eps-rest/licenses/${path}`,
   token: 'user',
   headers,
-  empty: { response: { responseDescription: 'OK' }, data: [{ records: nothing }] },
+  empty: { response: { responseDescription: 'OK' }, data: [{ records: emptyRecords }] },
   async handle(call) {
-    const found = wanted(call);
+    const found = findRequested(call);
     if (!found) return badRequest('the contract or its holder is unknown');
     return coded(0, { records: await records(found) }, 'OK');
   },

@@ -1,9 +1,9 @@
 import { ok, standardHeaders, type Operation } from '../operation';
 import { setting } from '../settings';
 
-const NOT_TAKEN = -1;
+const NOT_ACCEPTED = -1;
 
-/** No mail leaves the sandbox. */
+/** Accepts e-mails, but does not send them. */
 const send: Operation = {
   name: 'enviarCorreo',
   method: 'POST',
@@ -20,7 +20,7 @@ const send: Operation = {
     petitionId: /^APP\d{13}$/,
   },
   body: ['subject', 'certimail', 'mailTo', 'message'],
-  handle: ({ body }) => ok({ idProceso: /^\S+@\S+\.\S+$/.test(body.mailTo) ? Date.now() : NOT_TAKEN }),
+  handle: ({ body }) => ok({ idProceso: /^\S+@\S+\.\S+$/.test(body.mailTo) ? Date.now() : NOT_ACCEPTED }),
 };
 
 export const notificationEmail: Operation[] = [send];

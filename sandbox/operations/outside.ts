@@ -1,6 +1,6 @@
 import { badRequest, ok, type Operation } from '../operation';
 
-/** Tells a phone that is not on Wi-Fi which address it has. */
+/** Returns the phone's public IP address. The app asks for it when the phone is not on Wi-Fi. */
 const address: Operation = {
   name: 'address',
   method: 'GET',
@@ -13,7 +13,7 @@ const address: Operation = {
 
 const secrets = ['authorization', 'apiuser', 'aplicationcod', 'codaplicacion', 'idpeticion'];
 
-/** Collects the error reports of pre-production builds, and refuses one that gives a credential away. */
+/** Accepts error reports of pre-production builds. Refuses reports that contain credentials. */
 const errorReport: Operation = {
   name: 'errorReport',
   method: 'POST',

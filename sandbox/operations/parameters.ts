@@ -1,10 +1,10 @@
 import { encrypt } from '../cipher';
 import { ok, type Operation } from '../operation';
 
-// Many screens read these from the insurer's list alone and go without what is not there.
+// The app has no built-in value for some of these parameters, so they must not be removed.
 import values from './parameterValues.json';
 
-const addresses = (origin: string) => ({
+const urls = (origin: string) => ({
   URL_SERVICE_CITAS_EPS: `${origin}/booking/trabenza/`,
   URL_SERVICE_TOLVARIS: `${origin}/pages/pharmacies.pdf`,
   URL_SERVICES_PROTECCION_DATOS: `${origin}/pages/data-protection`,
@@ -18,7 +18,7 @@ const parameterList: Operation = {
   empty: { data: [] },
   handle({ query, state, origin }) {
     if (query.name !== 'ParametrosEpsAPP') return ok({ Error: 'Unknown list' });
-    const all = { ...values, ...addresses(origin), ...Object.fromEntries(state.parameters) };
+    const all = { ...values, ...urls(origin), ...Object.fromEntries(state.parameters) };
     const rows = Object.entries(all).flatMap(([name, value]) => (value === null ? [] : [{ name, value }]));
     return ok({ data: [{ dataEncrypted: btoa(encrypt(JSON.stringify(rows))) }] });
   },

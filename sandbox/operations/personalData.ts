@@ -7,7 +7,6 @@ import { personInCare } from './familyGroup';
 
 const relatives = perSandbox(() => new Map<Person, PersonRecord>());
 
-/** What the insurer knows of somebody in the member's family. The app changes it. */
 export function recordOf(person: Person, member: Member, state: SandboxState): PersonRecord {
   if (person === member.family[0]) return member.persona;
   const { eMail: mail, movil: celular } = member;
@@ -79,7 +78,8 @@ const update: Operation = {
     if (!/^\d+$/.test(telefono.telefono)) return badRequest('the landline is no number');
 
     const record = recordOf(person, member!, state);
-    // All of them are kept as they come, and they are not what the member has changed.
+    // The insurer stores all basic data in the request, but the member has only changed the mobile number. The other
+    // fields have to be the same as before.
     const basic: Record<string, unknown> = record.personaNatural.datosBasicos;
     const changed = Object.keys(basic).filter((field) => field !== 'celular' && basic[field] !== others[field]);
     if (changed.length > 0) return badRequest(`${changed.join(', ')} would be overwritten`);
@@ -88,7 +88,7 @@ const update: Operation = {
     record.personaNatural.datosBasicos.celular = celular;
     Object.assign(residence!, address);
     residence!.telefono[0]!.numero = telefono.telefono;
-    // One-time codes go where the member can be reached now.
+    // One-time codes are sent to the new phone number and e-mail address.
     if (record === member!.persona) Object.assign(member!, { eMail: mail, movil: celular });
     return ok({ errorDetalle: { errorCode: 'OK' } });
   },

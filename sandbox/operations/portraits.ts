@@ -8,10 +8,9 @@ import { perSandbox, type SandboxState } from '../state';
 import { namedPerson } from './familyGroup';
 import { portal } from './portal';
 
-/** Portraits that members have uploaded. */
 const uploaded = perSandbox(() => new Map<Person, string>());
 
-/** Base64 without a prefix; empty for a person without a photo. */
+/** Returns Base64 without a data URL prefix, or "" if the person has no photo. */
 export function portraitOf(person: Person, state: SandboxState): string {
   const { portrait } = person;
   const file = () => (portrait ? readFileSync(join(__dirname, '..', 'members', 'portraits', portrait), 'base64') : '');

@@ -8,13 +8,13 @@ import { portraitOf } from './portraits';
 
 const channels = ['documentType', 'documentNumber', 'methodContactMail', 'methodContactMovil'];
 
-/** Where codes can go, partly hidden. */
+/** The e-mail address and phone number for one-time codes, partly hidden. */
 const masked = ({ eMail, movil }: Member) => ({
   eMail: eMail.replace(/(?<=^..).+(?=@)/, '*****') || null,
   movil: movil.replace(/(?<=^...).+(?=..$)/, '*****') || null,
 });
 
-/** Tells before a sign-in, a registration or a recovery how an account stands. Only a sign-in sends a password. */
+/** The state of an account before a sign-in, registration or password reset. Only a sign-in sends a password. */
 const accountCheck: Operation = {
   name: 'contractVerificationCode',
   method: 'POST',
@@ -27,7 +27,7 @@ const accountCheck: Operation = {
     if (isSignIn && !member?.registered) return { status: 500 };
     if (!member) return coded(8);
     const { statusUser, valityDays, securedDevices } = member;
-    // Biometric sign-ins ask with an empty password, before the phone gives the stored one.
+    // Biometric sign-ins send an empty password here, because the phone has not released the stored one yet.
     const matches = !body.password || passwordIn(body.password) === member.password;
     return coded(matches ? 0 : 8, { statusUser, valityDays, ...masked(member), securedDevices });
   },

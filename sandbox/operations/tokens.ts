@@ -6,7 +6,7 @@ const { ipAddress, fechaPeticion } = standardHeaders;
 
 const basic = (text: string) => `Basic ${Buffer.from(text, 'latin1').toString('base64')}`;
 
-/** The gateway's own token, which everybody gets who knows the app's credentials. */
+/** The token for requests before sign-in. The app gets it with its own credentials. */
 const publicToken: Operation = {
   name: 'publicToken',
   method: 'POST',
@@ -25,7 +25,7 @@ const publicToken: Operation = {
   },
 };
 
-/** Turns the ticket of a sign-in into the member's own token. */
+/** Exchanges the ticket of a sign-in for the member's token. */
 const cas: Operation = {
   name: 'cas',
   method: 'POST',
@@ -54,7 +54,7 @@ const cas: Operation = {
   },
 };
 
-/** Gives a service ticket for the ticket of a sign-in. */
+/** Exchanges the ticket of a sign-in for a service ticket. */
 const serviceTicket: Operation = {
   name: 'serviceTicket',
   method: 'POST',
