@@ -17,37 +17,36 @@ async function repeat<Result>(measure: () => Promise<Result>): Promise<Result[]>
   return results;
 }
 
-const print = (what: string, value: string) => console.log(`${what.padEnd(40)} ${value.padStart(10)}`);
+const print = (label: string, value: string) => console.log(`${label.padEnd(40)} ${value.padStart(10)}`);
 
-function printMedian(what: string, times: number[]) {
+function printMedian(label: string, times: number[]) {
   const median = times.sort((a, b) => a - b)[(RUNS - 1) / 2]!;
-  print(what, `${median.toFixed(median < 10 ? 1 : 0)} ms`);
+  print(label, `${median.toFixed(median < 10 ? 1 : 0)} ms`);
 }
 
-/** One call of the app as it is sent, through the relay and without it. */
 async function measureRelay(browser: Browser, { url }: Sandbox) {
   const page = await browser.newPage();
   await openHarness(page, url, await harnessPage());
 
   const operation = operations.find(({ name }) => name === 'parameterList')!;
-  const address = `${url}${operation.path}?name=ParametrosEpsAPP`;
+  const endpoint = `${url}${operation.path}?name=ParametrosEpsAPP`;
   const send = (count: number, isRelayed: boolean) =>
     page.evaluate(
-      async ([address, count, isRelayed]) => {
+      async ([endpoint, count, isRelayed]) => {
         const { dataBody } = await window.call('getToken', ['']);
         const headers = await window.call('standardHeaders', [`${dataBody.token_type} ${dataBody.access_token}`]);
-        const request = [address, 'GET', headers, undefined, '15000', false, isRelayed];
+        const request = [endpoint, 'GET', headers, undefined, '15000', false, isRelayed];
         const start = performance.now();
         const answers = await Promise.all(Array.from({ length: count }, () => window.call('service_method', request)));
         const time = performance.now() - start;
         if (answers.some(({ status }) => status !== 200)) throw new Error('A request was refused.');
         return time;
       },
-      [address, count, isRelayed] as const,
+      [endpoint, count, isRelayed] as const,
     );
 
   for (const count of [1, 8, 40]) printMedian(`${count} relayed at once`, await repeat(() => send(count, true)));
-  // By itself it answers only through the relay.
+  // By default, the operation only accepts relayed requests.
   operation.relayed = false;
   printMedian('1 sent directly', await repeat(() => send(1, false)));
   delete operation.relayed;
@@ -59,7 +58,7 @@ declare global {
   }
 }
 
-/** Runs in the page before the bundle, whose modules all register with the function `__d`. */
+/** Has to run in the page before the bundle, whose modules all register with the function `__d`. */
 function countModules() {
   const modules = { defined: 0, run: 0 };
   type Define = (factory: (...args: unknown[]) => unknown, ...rest: unknown[]) => void;
@@ -78,15 +77,14 @@ function countModules() {
   Object.defineProperty(window, '__d', { get: () => define && counting, set: (value: Define) => (define = value) });
 }
 
-/** A first visit, from the address to the loading picture and to the first thing that can be pressed. */
 async function measureStart(browser: Browser, { url }: Sandbox) {
   const visits = await repeat(async () => {
     const page = await browser.newPage({ viewport: { width: 412, height: 915 } });
-    // The compiler of these tools leaves calls of this function in what is handed to the page.
+    // tsx leaves calls of `__name` in functions that are passed to the page.
     await page.addInitScript('window.__name = (value) => value');
     await page.addInitScript(countModules);
     await page.goto(url);
-    // A locator looks only every half second.
+    // A locator would only check every half second.
     await page.waitForFunction(() => document.querySelector('button, [role="button"]'));
     const visit = await page.evaluate(() => ({
       firstPicture: performance.getEntriesByName('first-contentful-paint')[0]!.startTime,
@@ -108,7 +106,6 @@ async function measureStart(browser: Browser, { url }: Sandbox) {
   print('modules run until then', `${modules.run} of ${modules.defined}`);
 }
 
-/** How long members wait for what they need at a clinic's counter. */
 async function measureCounterTasks(browser: Browser, sandbox: Sandbox) {
   console.log("\nAt a clinic's counter, with an old phone and a poor connection");
   for (const { task, seconds, calls, kilobytes } of await runSlowPhoneTasks(browser, sandbox)) {
@@ -117,7 +114,6 @@ async function measureCounterTasks(browser: Browser, sandbox: Sandbox) {
   console.log();
 }
 
-/** What the relay, the start, some tasks and the bundles cost, in one run against a sandbox of its own. */
 export async function main() {
   for (const platform of ['web', 'android', 'ios'] as const) await bundle(platform);
 

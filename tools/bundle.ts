@@ -5,15 +5,15 @@ import { join } from 'node:path';
 import { runProgram } from './program';
 import { digestOfSources } from './sources';
 
-const places = { android: 'Android', ios: 'iOS', web: 'the browser' };
+const platformNames = { android: 'Android', ios: 'iOS', web: 'the browser' };
 
-export type Platform = keyof typeof places;
+export type Platform = keyof typeof platformNames;
 
 export const bundleFolder = (platform: Platform) => join('dist', platform);
 
 export const browserBundle = bundleFolder('web');
 
-/** The app's code. For a phone it is one file. */
+/** Bundles for phones have a single file. */
 export function codeFiles(platform: Platform): [string, ...string[]] {
   const folder = join(bundleFolder(platform), '_expo/static/js', platform);
   return readdirSync(folder).map((file) => join(folder, file)) as [string];
@@ -25,7 +25,7 @@ const compilers: Partial<Record<NodeJS.Platform, string>> = {
   win32: 'win64-bin/hermesc.exe',
 };
 
-/** Translates a phone's code for its engine. A release takes four times as long over it, to make it small. */
+/** Compiles a phone's bundle to bytecode. `isRelease` makes it smaller, but takes four times as long. */
 export function compile(platform: Platform, isRelease = false): Buffer {
   const compiler = join(require.resolve('hermes-compiler/package.json'), '../hermesc', compilers[process.platform]!);
   const file = join(bundleFolder(platform), 'app.hbc');
@@ -34,7 +34,7 @@ export function compile(platform: Platform, isRelease = false): Buffer {
   return readFileSync(file);
 }
 
-function madeOf(folder: string): string | undefined {
+function readDigest(folder: string): string | undefined {
   try {
     return readFileSync(join(folder, 'made-of'), 'utf8');
   } catch {
@@ -43,15 +43,15 @@ function madeOf(folder: string): string | undefined {
 }
 
 /**
- * Bundles the app as a release does, unless all that it is made of is as it was the last time.
- * The bundle before it stays in use until the new one is whole.
+ * Bundles the app as for a release, unless nothing has changed since the last time. The previous bundle stays in place
+ * until the new one is complete.
  */
 export async function bundle(platform: Platform) {
   const folder = bundleFolder(platform);
   const digest = digestOfSources();
-  if (madeOf(folder) === digest) return;
+  if (readDigest(folder) === digest) return;
 
-  console.log(`Building the app for ${places[platform]}…`);
+  console.log(`Building the app for ${platformNames[platform]}…`);
   const started = Date.now();
   const unfinished = `${folder}.${process.pid}`;
   process.once('exit', () => rmSync(unfinished, { recursive: true, force: true }));
@@ -61,7 +61,7 @@ export async function bundle(platform: Platform) {
     ['export', '--platform', platform, '--output-dir', unfinished, ...asText],
     { env: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' } },
   );
-  // The bundler begins with a list of all settings.
+  // Leave out the list of all settings, which the bundler prints first.
   if (!succeeded) throw new Error(`${output.replace(/^env: .*\n/gm, '')}\nThe ${platform} bundle could not be built.`);
   writeFileSync(join(unfinished, 'made-of'), digest);
   rmSync(folder, { recursive: true, force: true });
@@ -72,6 +72,6 @@ export async function bundle(platform: Platform) {
 export async function main([name]: string[]) {
   const platform = name as Platform;
   await bundle(platform);
-  // The engine of phones refuses what it does not know.
+  // Compiling shows whether the phones' engine supports all of the code.
   if (platform !== 'web') compile(platform);
 }

@@ -4,7 +4,7 @@ import { build, type Plugin } from 'esbuild';
 const web = ['.web.tsx', '.web.ts', '.web.js'];
 const asData = ['.ttf', '.otf', '.png', '.jpg', '.gif'];
 
-/** Files of packages that import what is not there in a browser. Nothing here needs them. */
+/** Replaces package files that import something browsers don't have. No page needs these files. */
 const withoutPhoneFiles: Plugin = {
   name: 'without-phone-files',
   setup({ onLoad }) {
@@ -13,8 +13,8 @@ const withoutPhoneFiles: Plugin = {
 };
 
 /**
- * A page around one piece of the app, as a single text. It is there in a second, and so serves
- * where the app's own bundler would take too long. The script imports from the repository's root.
+ * Bundles a script into a single HTML page. This takes a second, while the app's own bundler would take much longer.
+ * The script's imports are relative to the repository's root.
  */
 export async function bundlePage(title: string, script: string): Promise<string> {
   load(process.cwd(), { silent: true });
@@ -43,7 +43,7 @@ export async function bundlePage(title: string, script: string): Promise<string>
       ...Object.fromEntries(settings.map(([name, value]) => [`process.env.${name}`, JSON.stringify(value)])),
     },
   });
-  // With one of these in it, a page would not see where the script ends.
+  // A script that contains `<!--` can hide its own end from the browser.
   const code = outputFiles[0]!.text.replaceAll('<!--', '<\\!--');
   return `<!DOCTYPE html>
 <html lang="es">

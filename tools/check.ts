@@ -8,15 +8,15 @@ interface Result {
   seconds: number;
 }
 
-/** Scripts of package.json, the longest first. */
-const first = ['unit', 'android', 'ios', 'phones', 'web', 'typecheck', 'lint'];
-/** What a script finds ready when others have ended. */
-const needs: Record<string, string[]> = { phones: ['android', 'ios'] };
-/** The journeys in a browser have the machine for themselves, because they wait for what a member would wait for. */
-const last = 'e2e';
+/** Scripts of package.json that run in parallel, the slowest first. */
+const parallelScripts = ['unit', 'android', 'ios', 'phones', 'web', 'typecheck', 'lint'];
+/** Scripts that have to end before another one starts, because it uses their bundles. */
+const dependencies: Record<string, string[]> = { phones: ['android', 'ios'] };
+/** The journeys in a browser run alone, because they wait in real time and would time out on a busy machine. */
+const lastScript = 'e2e';
 
-/** Most steps use several cores by themselves. */
-const atOnce = Math.max(1, Math.floor(availableParallelism() / 4));
+/** Most scripts use several cores themselves. */
+const maxParallel = Math.max(1, Math.floor(availableParallelism() / 4));
 
 const results: Result[] = [];
 
@@ -28,18 +28,17 @@ async function check(name: string) {
   console.log(`\n=== ${name}: ${succeeded ? 'passed' : 'FAILED'} in ${seconds} s\n${output.trimEnd()}`);
 }
 
-/** Everything that must hold, with a summary at the end. */
 export async function main() {
-  const waiting = new Set(first);
+  const waiting = new Set(parallelScripts);
   const hasEnded = (name: string) => results.some((result) => result.name === name);
   const next = async (): Promise<void> => {
-    const name = [...waiting].find((script) => (needs[script] ?? []).every(hasEnded));
+    const name = [...waiting].find((script) => (dependencies[script] ?? []).every(hasEnded));
     if (!name) return;
     waiting.delete(name);
     await check(name).then(next);
   };
-  await Promise.all(Array.from({ length: atOnce }, next));
-  await check(last);
+  await Promise.all(Array.from({ length: maxParallel }, next));
+  await check(lastScript);
 
   const failed = results.filter(({ succeeded }) => !succeeded).length;
   console.log('\n=== summary');

@@ -27,7 +27,7 @@ function install() {
   spawnSync(command, { shell: true, stdio: 'inherit', env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } });
 }
 
-/** The browser for the tests: the one named by CHROMIUM_PATH, or one found here, or Debian's, installed now. */
+/** Returns an installed browser. If there is none, installs Chromium when running as root on Debian. */
 export function chromiumPath(): string {
   const named = process.env.CHROMIUM_PATH;
   if (named) {

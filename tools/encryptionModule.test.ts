@@ -5,11 +5,11 @@ import { workerPage } from '@/core/relay/workerPage';
 
 import { buildEncryptionModule } from './encryptionModule';
 
-test('the build knows the digest of the module that it is served', () => {
+test('EXPO_PUBLIC_MODULE_INTEGRITY is the digest of the encryption module', () => {
   expect(process.env.EXPO_PUBLIC_MODULE_INTEGRITY).toBe(buildEncryptionModule().integrity);
 });
 
-test('page and module are readable for the web views of older phones', () => {
+test('the worker page and the encryption module only use syntax that older web views support', () => {
   const page = workerPage({ joseCdnUrl: '', publicKeyUrl: '', integrity: '' }).split(/<\/?script>/)[1]!;
   for (const text of [page, buildEncryptionModule().text]) {
     const [old, today] = ['chrome63', 'esnext'].map((target) => transformSync(text, { target }).code);

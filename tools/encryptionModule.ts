@@ -9,8 +9,8 @@ const root = join(__dirname, '..');
 export const modulePath = join(root, '.cache', 'jwe.js');
 
 /**
- * The encryption module of the relay's workers as one file: the published entry imports many others,
- * and a digest would cover only the entry itself.
+ * Bundles the encryption module for the relay's workers into one file. The published module imports many others, which
+ * its digest would not cover.
  */
 export function buildEncryptionModule(): { text: string; integrity: string } {
   const { outputFiles } = buildSync({
@@ -29,5 +29,5 @@ export function buildEncryptionModule(): { text: string; integrity: string } {
   return { text, integrity: `sha384-${createHash('sha384').update(text).digest('base64')}` };
 }
 
-/** Prints the digest that the build is given as EXPO_PUBLIC_MODULE_INTEGRITY. */
+/** Writes the module to `.cache/jwe.js` and prints its digest, the value for EXPO_PUBLIC_MODULE_INTEGRITY. */
 export const main = () => console.log(buildEncryptionModule().integrity);

@@ -4,7 +4,6 @@ import { pathToFileURL } from 'node:url';
 
 import { bundlePage } from './bundlePage';
 
-/** All components of the kit on one page. */
 export async function main() {
   const page = await bundlePage('Gallery', "import './design-system/gallery';");
   mkdirSync('dist', { recursive: true });

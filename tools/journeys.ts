@@ -2,9 +2,9 @@ import { rmSync } from 'node:fs';
 
 import { runProgram } from './program';
 
-/** Runs the journeys of a folder; arguments go to the test runner, so that a name runs one of them. */
+/** Runs the journeys of a folder. The arguments go to the test runner: a name runs only the files of that name. */
 export async function runJourneys(folder: string, args: string[], env?: Record<string, string>) {
-  // The runner empties this folder when it starts; another run may be under way.
+  // The test runner empties its output folder when it starts, so parallel runs need separate ones.
   const results = `test-results/${process.pid}`;
   const runner = ['test', '--config', folder, '--output', results];
   const { succeeded } = await runProgram('@playwright/test/cli', [...runner, ...args], { live: true, env });

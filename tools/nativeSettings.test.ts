@@ -34,7 +34,7 @@ beforeAll(() => {
   copyFileSync('package.json', join(project, 'package.json'));
   for (const [file, text] of Object.entries(firebase)) writeFileSync(join(project, file), text);
 
-  // An app for members, which takes none of the sandbox's settings.
+  // A production build, in which no setting has the sandbox's value.
   const own = Object.keys(parseEnv(read('.env'))).map((setting) => [setting, 'own']);
   const settings = {
     ...Object.fromEntries(own),
@@ -57,7 +57,7 @@ test('both native projects start the component that the app registers', () => {
   expect(delegate).toMatch(/import FirebaseCore\n[^]*FirebaseApp\.configure\(\)/);
 });
 
-test('the stores find the version, the signing team and the answers that they ask for', () => {
+test('the native projects have the version, the signing team and the answer about encryption', () => {
   const gradle = read('android/app/build.gradle');
   expect(gradle).toContain(`versionCode ${version.build}\n`);
   expect(gradle).toContain(`versionName "${version.android}"`);
@@ -68,11 +68,11 @@ test('the stores find the version, the signing team and the answers that they as
   expect(read(`ios/${name}.xcodeproj/project.pbxproj`)).toContain('DEVELOPMENT_TEAM = ABCDE12345;');
 });
 
-test('a release for iOS writes the map by which crash reports name a line, and takes none of the sandbox settings', () => {
+test('an iOS release writes a source map and is built for production', () => {
   expect(read('ios/.xcode.env')).toMatch(/^export SOURCEMAP_FILE=.*\nexport EXPO_PUBLIC_ENVIRONMENT=PROD$/m);
 });
 
-test('Gradle takes none of the sandbox settings either, whatever terminal it runs in', () => {
+test('Gradle builds for production without the environment variables of the terminal', () => {
   const [, list = ''] = /^ *nodeExecutableAndArgs = (.*)$/m.exec(read('android/app/build.gradle')) ?? [];
   const [, ...args] = JSON.parse(list) as string[];
   const print = [...args, '--print', 'process.env.EXPO_PUBLIC_ENVIRONMENT'];
@@ -85,13 +85,13 @@ test('Android configures requests before React Native is loaded', () => {
   expect(application).toMatch(/ requests\.configureRequests\(\)\n[^]*loadReactNative\(this\)/);
 });
 
-test('the Android app leaves out the library that Google Play refuses', () => {
+test('the Android app leaves out the library that Google Play rejects', () => {
   expect(read('android/gradle.properties')).toMatch(
     /^android\.packagingOptions\.excludes=.*\/libdatastore_shared_counter\.so$/m,
   );
 });
 
-test('iOS builds from source what comes precompiled without the privacy manifests that the store asks for', () => {
+test('iOS builds packages from source if their precompiled version lacks a privacy manifest', () => {
   const command = [require.resolve('expo/bin/autolinking'), 'resolve', '--json'];
   const answer = execFileSync(process.execPath, command, { cwd: project, encoding: 'utf8' });
   const { modules, configuration } = JSON.parse(answer) as {
@@ -105,20 +105,20 @@ test('iOS builds from source what comes precompiled without the privacy manifest
   expect(configuration?.buildFromSource).toEqual(incomplete.map(({ packageName }) => packageName));
 });
 
-test('a phone in dark mode shows the app in its light colours too', () => {
+test('the app keeps its light colours in dark mode', () => {
   const application = read('android/app/src/main/java/com/example/members/MainApplication.kt');
   expect(application).toMatch(/super\.onCreate\(\)\n.*\.setDefaultNightMode\(.*\.MODE_NIGHT_NO\)/);
   expect(read(`ios/${name}/Info.plist`)).toMatch(/UIUserInterfaceStyle<\/key>\s*<string>Light/);
 });
 
-test('plain http reaches this machine only', () => {
+test('plain http is only allowed to localhost', () => {
   expect(read('android/app/src/main/AndroidManifest.xml')).toContain('@xml/network_security_config');
   const hosts = read('android/app/src/main/res/xml/network_security_config.xml').match(/(?<=<domain>).*(?=<)/g);
   expect(hosts).toEqual(['localhost']);
   expect(read(`ios/${name}/Info.plist`)).not.toMatch(/NSAllows(LocalNetworking|ArbitraryLoads)<\/key>\s*<true/);
 });
 
-test('Android copies nothing of the app to another phone, and no phone gives its advertising identifier', () => {
+test('Android does not copy app data to another phone, and the advertising ID is not used', () => {
   const manifest = read('android/app/src/main/AndroidManifest.xml');
   expect(manifest).toMatch(/allowBackup="false"[^>]* android:dataExtractionRules="@xml\/data_extraction_rules"/);
   const transfer = read('android/app/src/main/res/xml/data_extraction_rules.xml').split('<device-transfer>')[1];

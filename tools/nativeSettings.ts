@@ -20,7 +20,7 @@ import {
 import { name } from '../app/appName.json';
 import { refuseSandboxSettings } from './sandboxSettings';
 
-/** The template of the native project asks for these. */
+/** Permissions that Expo's template requests and the app doesn't use. */
 const unusedPermissions = ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.VIBRATE'];
 
 const networkSecurity = (hosts: string[]) => `<network-security-config>
@@ -31,26 +31,26 @@ ${hosts.map((host) => `    <domain>${host}</domain>`).join('\n')}
 </network-security-config>
 `;
 
-const nothing = ['root', 'file', 'database', 'sharedpref']
+const excludeAll = ['root', 'file', 'database', 'sharedpref']
   .flatMap((domain) => [domain, `device_${domain}`])
   .concat('external')
   .map((domain) => `<exclude domain="${domain}" />`)
   .join('\n');
 
-/** The session, the credentials and the registered device belong to this one phone. */
+/** The session, the credentials and the registered device must not be copied to another phone. */
 const dataExtraction = `<data-extraction-rules>
-<cloud-backup>${nothing}</cloud-backup>
-<device-transfer>${nothing}</device-transfer>
+<cloud-backup>${excludeAll}</cloud-backup>
+<device-transfer>${excludeAll}</device-transfer>
 </data-extraction-rules>
 `;
 
-// From an emulator, a debug build has its code from the host's address.
+// On an emulator, a debug build loads its code from the computer, whose address is 10.0.2.2 there.
 const debug = { network_security_config: networkSecurity(['localhost', '10.0.2.2']) };
 
-/** By the variant of the app. */
+/** Resource files for each build variant. */
 const xmlFiles = {
   main: {
-    // Plain http reaches only the sandbox.
+    // Only the sandbox needs plain http.
     network_security_config: networkSecurity(['localhost']),
     data_extraction_rules: dataExtraction,
   },
@@ -59,8 +59,8 @@ const xmlFiles = {
 };
 
 /**
- * `expo prebuild` writes these settings into the native project. Stores refuse the default identifier, and without a key
- * for maps, Android ends the app at each map.
+ * Throws in a production build if one of these settings is missing, because `expo prebuild` writes them into the native
+ * project. Stores reject the default identifier, and without a key for maps, the Android app crashes at each map.
  */
 function requireSettings(...settings: string[]) {
   refuseSandboxSettings(process.env);
@@ -92,23 +92,23 @@ const withAndroidSettings: ConfigPlugin = (config) =>
     const { manifest } = mod.modResults;
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults).$;
     application['android:networkSecurityConfig'] = '@xml/network_security_config';
-    // Since Android 12, `allowBackup` alone does not keep them from a member's next phone.
+    // From Android 12 on, `allowBackup` alone does not prevent the transfer to a member's next phone.
     application['android:dataExtractionRules'] = '@xml/data_extraction_rules';
     // Otherwise, connecting some Bluetooth keyboards restarts the screen and empties its form.
     const activity = AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults).$;
     const changes = activity['android:configChanges'] ?? '';
-    activity['android:configChanges'] = rewritten(changes, 'keyboard|', 'keyboard|navigation|');
+    activity['android:configChanges'] = replaceInTemplate(changes, 'keyboard|', 'keyboard|navigation|');
     manifest['uses-permission'] = manifest['uses-permission']?.filter(
       (permission) => !unusedPermissions.includes(permission.$['android:name']),
     );
-    // Or the store hides the app from every tablet without a camera at its back.
+    // Otherwise, Google Play hides the app from tablets without a rear camera.
     const camera = { 'android:name': 'android.hardware.camera', 'android:required': 'false' } as const;
     const others = manifest['uses-feature']?.filter((feature) => feature.$['android:name'] !== camera['android:name']);
     manifest['uses-feature'] = [...(others ?? []), { $: camera }];
     return mod;
   });
 
-/** The check of a release takes more memory than the template gives. */
+/** Checking a release needs more memory than the template allows. */
 const withMemory: ConfigPlugin = (config) =>
   withGradleProperties(config, (mod) => {
     for (const line of mod.modResults) {
@@ -123,23 +123,24 @@ const withIosSettings: ConfigPlugin = (config) =>
     requireSettings('IOS_BUNDLE_IDENTIFIER');
     mod.modResults.NSAppTransportSecurity = {
       NSAllowsArbitraryLoads: false,
-      // On a real iPhone, a development build has its code from the computer's address.
+      // On a real iPhone, a development build loads its code from the computer's address in the local network.
       NSAllowsLocalNetworking: process.env.EXPO_PUBLIC_ENVIRONMENT !== 'PROD',
       NSExceptionDomains: { localhost: { NSExceptionAllowsInsecureHTTPLoads: true } },
     };
     return mod;
   });
 
-/** Writes one text of the native template anew. A project that already has the new one stays as it is. */
-function rewritten(source: string, template: string, wanted: string): string {
+/** Replaces a string of the native template. If the source already has the new string, returns it unchanged. */
+function replaceInTemplate(source: string, template: string, wanted: string): string {
   if (source.includes(wanted)) return source;
   if (!source.includes(template)) throw new Error(`The native template has no "${template}".`);
   return source.replace(template, wanted);
 }
 
 /**
- * Xcode knows nothing of the terminal's environment. It hears from here that the app is one for members, and stops where
- * that lacks a setting. And without the map, the store's crash reports name no line. Android writes one by itself.
+ * Xcode doesn't see the terminal's environment variables. In a production build, `.xcode.env` sets
+ * EXPO_PUBLIC_ENVIRONMENT, so that Xcode stops if a setting is missing. It also turns on the source map, without which
+ * crash reports don't name lines of the source code. Android writes one by default.
  */
 const withXcodeSettings: ConfigPlugin = (config) =>
   withDangerousMod(config, [
@@ -149,42 +150,51 @@ const withXcodeSettings: ConfigPlugin = (config) =>
       const node = 'export NODE_BINARY=$(command -v node)\n';
       const map = 'export SOURCEMAP_FILE="$PROJECT_DIR/main.jsbundle.map"\n';
       const members = process.env.EXPO_PUBLIC_ENVIRONMENT === 'PROD' ? 'export EXPO_PUBLIC_ENVIRONMENT=PROD\n' : '';
-      writeFileSync(file, rewritten(readFileSync(file, 'utf8'), node, node + map + members));
+      writeFileSync(file, replaceInTemplate(readFileSync(file, 'utf8'), node, node + map + members));
       return mod;
     },
   ]);
 
-/** Gradle, too, may run without that environment. It hands Node.js arguments only, and Windows has no `env` command. */
+/**
+ * Sets EXPO_PUBLIC_ENVIRONMENT for Gradle, which may also run without the terminal's environment variables. Gradle can
+ * only pass arguments to Node.js, and Windows has no `env` command, so a small imported module sets the variable.
+ */
 const withGradleSettings: ConfigPlugin = (config) =>
   withAppBuildGradle(config, (mod) => {
     if (process.env.EXPO_PUBLIC_ENVIRONMENT !== 'PROD') return mod;
     const members = `--import=data:text/javascript,process.env.EXPO_PUBLIC_ENVIRONMENT='PROD'`;
     const node = `nodeExecutableAndArgs = ["node", "${members}"]\n`;
-    mod.modResults.contents = rewritten(mod.modResults.contents, '// nodeExecutableAndArgs = ["node"]\n', node);
+    mod.modResults.contents = replaceInTemplate(mod.modResults.contents, '// nodeExecutableAndArgs = ["node"]\n', node);
     return mod;
   });
 
-/** Both templates start the component "main". */
+/** The templates start a component named "main", but the app registers its own name. */
 const withRegisteredName: ConfigPlugin = (config) =>
   withMainActivity(
     withAppDelegate(config, (mod) => {
       const window = '  var window: UIWindow?\n';
       const component = `  let reactNativeFactoryModuleName = "${name}"\n`;
-      mod.modResults.contents = rewritten(mod.modResults.contents, window, window + component);
+      mod.modResults.contents = replaceInTemplate(mod.modResults.contents, window, window + component);
       return mod;
     }),
     (mod) => {
       const component = 'getMainComponentName(): String = ';
-      mod.modResults.contents = rewritten(mod.modResults.contents, `${component}"main"`, `${component}"${name}"`);
+      mod.modResults.contents = replaceInTemplate(
+        mod.modResults.contents,
+        `${component}"main"`,
+        `${component}"${name}"`,
+      );
       return mod;
     },
   );
 
 /**
- * Android 12 and 13 end an app whose splash screen fades out, if the member leaves while it starts and comes back.
+ * On Android 12 and 13, the fade-out of the splash screen crashes the app if the member leaves it during the start and
+ * then returns.
  *
- * Android makes the screen of the app anew for another size of the letters or another language. Expo tells React Native of
- * the old one's end only after the new one has begun, when it is no longer heeded: camera and gallery would open no more.
+ * Android recreates the activity when the font size or the language changes. Expo only reports the end of the old
+ * activity after the new one has started, when React Native ignores it. After that, the camera and the gallery would no
+ * longer open.
  */
 const withSafeStartAndEnd: ConfigPlugin = (config) =>
   withMainActivity(config, (mod) => {
@@ -192,28 +202,35 @@ const withSafeStartAndEnd: ConfigPlugin = (config) =>
     const start = 'if (Build.VERSION.SDK_INT in 31..33) splashScreen.clearOnExitAnimationListener()\n';
     const end = 'override fun onDestroy() {\n    super.onDestroy()\n    reactDelegate?.onHostDestroy()\n  }\n';
     const wanted = `${created}    ${start}  }\n\n  ${end}`;
-    mod.modResults.contents = rewritten(mod.modResults.contents, `${created}  }\n`, wanted);
+    mod.modResults.contents = replaceInTemplate(mod.modResults.contents, `${created}  }\n`, wanted);
     return mod;
   });
 
-/** On a phone in dark mode, Android would write white on the app's white what has no colour of its own. */
+/** In dark mode, Android would show text without a colour of its own in white, on the app's white background. */
 const withLightAndroid: ConfigPlugin = (config) =>
   withMainApplication(config, (mod) => {
     const created = 'super.onCreate()\n';
     const delegate = 'androidx.appcompat.app.AppCompatDelegate';
     const light = `${created}    ${delegate}.setDefaultNightMode(${delegate}.MODE_NIGHT_NO)\n`;
-    mod.modResults.contents = rewritten(mod.modResults.contents, created, light);
+    mod.modResults.contents = replaceInTemplate(mod.modResults.contents, created, light);
     return mod;
   });
 
 const withAndroidRequests: ConfigPlugin = (config) =>
   withMainApplication(config, (mod) => {
     const start = '    loadReactNative(this)\n';
-    mod.modResults.contents = rewritten(mod.modResults.contents, start, `    requests.configureRequests()\n${start}`);
+    mod.modResults.contents = replaceInTemplate(
+      mod.modResults.contents,
+      start,
+      `    requests.configureRequests()\n${start}`,
+    );
     return mod;
   });
 
-/** The plugin of the analytics does not find the place in the template any more. It runs after this, and adds the import. */
+/**
+ * Starts Firebase on iOS. Firebase's own plugin no longer finds the right place in the template. It runs after this one
+ * and adds the import.
+ */
 const withFirebaseStart: ConfigPlugin = (config) =>
   withDangerousMod(config, [
     'ios',
@@ -221,25 +238,25 @@ const withFirebaseStart: ConfigPlugin = (config) =>
       if (!mod.ios?.googleServicesFile) return mod;
       const { path, contents } = IOSConfig.Paths.getAppDelegate(mod.modRequest.projectRoot);
       const end = '    return super.application(application, didFinishLaunchingWithOptions: launchOptions)\n';
-      writeFileSync(path, rewritten(contents, end, `    FirebaseApp.configure()\n${end}`));
+      writeFileSync(path, replaceInTemplate(contents, end, `    FirebaseApp.configure()\n${end}`));
       return mod;
     },
   ]);
 
 /**
- * Where React Native can't be fetched for a moment, its source would take its place without a word, and the app would end
- * at its start.
+ * If the precompiled React Native can't be downloaded, CocoaPods silently builds it from source, and the app crashes
+ * when it starts. This makes the installation fail instead.
  */
 const withFetchedReactNative: ConfigPlugin = (config) =>
   withPodfile(config, (mod) => {
     const start = 'post_install do |installer|\n';
     const failure = `raise 'React Native could not be fetched. Run "pod install" again.'`;
     const check = `    ${failure} if ReactNativeCoreUtils.build_rncore_from_source()\n`;
-    mod.modResults.contents = rewritten(mod.modResults.contents, start, start + check);
+    mod.modResults.contents = replaceInTemplate(mod.modResults.contents, start, start + check);
     return mod;
   });
 
-/** What the native projects need beyond the fields of the app's configuration. */
+/** Changes the native projects where `app.config.ts` has no field for it. */
 const withNativeSettings: ConfigPlugin = (config) =>
   withPlugins(config, [
     withRegisteredName,

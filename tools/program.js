@@ -1,10 +1,10 @@
-// Plain JavaScript, because it also installs the packages that the other tools need.
+// This file is plain JavaScript, because it also installs the packages that the other tools need.
 const { spawn } = require('node:child_process');
 
 /** @type {Set<import('node:child_process').ChildProcess>} */
 const running = new Set();
 
-// Each program leads a process group of its own, so that it can be stopped with all that it has started.
+// Each program has its own process group, so that the processes it has started can be stopped with it.
 const hasGroups = process.platform !== 'win32';
 let isStopping = false;
 
@@ -21,12 +21,13 @@ for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
     if (running.size === 0) process.exit(1);
     isStopping = true;
     for (const child of running) stop(child, signal);
-    // npm goes on installing for a long time.
+    // npm can keep installing for a long time after the signal.
     setTimeout(() => running.forEach((child) => stop(child, 'SIGKILL')), 2000);
   });
 }
 
-// npm hands a signal to the shell between itself and this process. The shell dies of it and says nothing.
+// npm sends signals to the shell that has started this process. The shell ends without passing them on, so this process
+// checks whether its parent has changed.
 const parent = process.ppid;
 const watch = setInterval(() => {
   if (process.ppid === parent) return;
@@ -35,13 +36,13 @@ const watch = setInterval(() => {
 }, 250).unref();
 
 /**
- * Runs a program of a package, such as 'expo/bin/cli', to its end.
+ * Runs a program of a package, such as 'expo/bin/cli', and waits until it ends.
  *
  * @param {string} program
  * @param {string[]} args
  * @param {{ env?: Record<string, string>, live?: boolean | 'plain', minutes?: number }} [options]
- * `live` shows what it prints as it comes, in place of keeping it; 'plain' also hides from it that a person looks on.
- * After so many `minutes` it is stopped.
+ * `live` prints the output immediately instead of returning it. 'plain' does so, too, but the program sees no terminal.
+ * The program is stopped after `minutes`.
  * @returns {Promise<{ succeeded: boolean, output: string }>}
  */
 function runProgram(program, args, { env, live, minutes } = {}) {

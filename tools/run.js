@@ -1,5 +1,5 @@
-// Runs a tool of this folder: `node tools/run.js start`. It needs nothing but Node.js itself,
-// because it first installs the packages that are missing or differ from the lock file.
+// Runs a tool of this folder: `node tools/run.js start`. First installs packages that are missing or differ from the
+// lock file, and so needs only Node.js itself.
 const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
 
@@ -15,7 +15,7 @@ function packagesIn(lockFile) {
   }
 }
 
-/** npm notes in `node_modules` what it has installed there, as the last thing it does. */
+/** After an installation, npm writes a list of the installed packages to `node_modules`. */
 function packagesAreInstalled() {
   const installed = packagesIn('node_modules/.package-lock.json');
   return Object.entries(packagesIn('package-lock.json')).every(([path, wanted]) => {
@@ -29,7 +29,7 @@ async function run([tool, ...args]) {
   if (!packagesAreInstalled()) {
     console.log('Installing the packages (about a minute)…');
     const quietly = ['--no-audit', '--no-fund', '--loglevel=error'];
-    // Whatever the machine's own settings leave out, all of the lock file has to be there.
+    // Install all packages of the lock file, even if npm's settings on this machine exclude some.
     const whole = ['--include=dev', '--no-legacy-peer-deps'];
     const { succeeded } = await runNpm(['ci', ...whole, ...quietly], { live: true });
     if (!succeeded) throw new Error('The packages could not be installed.');

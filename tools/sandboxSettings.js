@@ -1,11 +1,14 @@
-// Plain JavaScript, because the bundler's configuration needs it.
+// This file is plain JavaScript, because the bundler's configuration imports it.
 const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
 
 const { parseEnv } = require('@expo/env');
 
-/** What holds for the insurer, too. An origin counts only for addresses that are the sandbox's themselves. */
-const shared = [
+/**
+ * Settings that may have the sandbox's value in production. EXPO_PUBLIC_ORIGIN only matters for URLs of the sandbox,
+ * which are reported themselves.
+ */
+const allowedInProduction = [
   'EXPO_PUBLIC_BOOKING_PARTNER_CODE',
   'EXPO_PUBLIC_EMULATOR_POSITION',
   'EXPO_PUBLIC_MODULE_INTEGRITY',
@@ -13,14 +16,16 @@ const shared = [
 ];
 
 /**
- * In an app for members, a setting with the sandbox's value is one that was forgotten.
+ * Throws in a production build if a setting still has the sandbox's value, because it was probably forgotten.
  *
  * @param {Record<string, string | undefined>} settings
  */
 function refuseSandboxSettings(settings) {
   if (settings.EXPO_PUBLIC_ENVIRONMENT !== 'PROD') return;
   const sandbox = parseEnv(readFileSync(join(__dirname, '../.env'), 'utf8'));
-  const forgotten = Object.keys(sandbox).filter((name) => settings[name] === sandbox[name] && !shared.includes(name));
+  const forgotten = Object.keys(sandbox).filter(
+    (name) => settings[name] === sandbox[name] && !allowedInProduction.includes(name),
+  );
   if (forgotten.length === 0) return;
   throw new Error(
     `In PROD, the values of the sandbox count as missing. Put others into .env.local or into the environment for ${forgotten.join(', ')}.`,

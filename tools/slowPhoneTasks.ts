@@ -13,16 +13,16 @@ interface TaskResult {
   kilobytes: number;
 }
 
-const SPEED = { latency: 400, downloadThroughput: 30_000, uploadThroughput: 30_000 };
+const NETWORK_CONDITIONS = { latency: 400, downloadThroughput: 30_000, uploadThroughput: 30_000 };
 
-/** A clinic's counter: an old phone, a poor connection, and services that take 100 to 300 ms, each always the same. */
+/** Simulates an old phone with a poor connection. Each service takes between 100 and 300 ms, in every run the same. */
 async function slowDown(page: Page, { control }: Sandbox) {
   operations.forEach(({ name }, index) => control.fail(name, { delay: 100 + ((index * 67) % 201) }));
   const picture = Buffer.alloc(75_000, 'portrait').toString('base64');
   control.fail('getPortraits', { delay: 200, body: { data: [{ urlPhoto: picture }] } });
 
   const devtools = await page.context().newCDPSession(page);
-  await devtools.send('Network.emulateNetworkConditions', { offline: false, ...SPEED });
+  await devtools.send('Network.emulateNetworkConditions', { offline: false, ...NETWORK_CONDITIONS });
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
 }
 
@@ -41,7 +41,7 @@ async function measure(page: Page, task: string, play: () => Promise<unknown>): 
   return { task, seconds: (performance.now() - started) / 1000, calls, kilobytes: bytes / 1000 };
 }
 
-/** Presses a control as soon as nothing covers it. A locator would look twice a second. */
+/** Presses a control as soon as nothing covers it. A locator would only check twice a second. */
 async function press(page: Page, name: string) {
   await page.waitForFunction(
     (name) => {
@@ -60,7 +60,7 @@ async function press(page: Page, name: string) {
   );
 }
 
-/** The app on a phone that had it open before. The demo member has just signed in, or has signed out. */
+/** Opens the app on a phone that has used it before, with the demo member signed in or out. */
 async function openApp(browser: Browser, sandbox: Sandbox, isSignedIn = true) {
   const context = await browser.newContext({
     baseURL: sandbox.url,
@@ -77,7 +77,7 @@ async function openApp(browser: Browser, sandbox: Sandbox, isSignedIn = true) {
   await rememberSignIn(call);
   await page.goto('/');
   await expectRoute(page, 'Home');
-  // The insurer's parameters are saved by then.
+  // Wait until the insurer's parameters are saved.
   await page.waitForTimeout(2000);
   await rememberSignIn(call);
   if (!isSignedIn) await call('removeValue', 'lastTime');
@@ -88,7 +88,6 @@ async function openApp(browser: Browser, sandbox: Sandbox, isSignedIn = true) {
 
 const startOf = (page: Page) => page.reload({ waitUntil: 'commit' });
 
-/** How long members wait at a counter for what they need there. */
 export async function runSlowPhoneTasks(browser: Browser, sandbox: Sandbox): Promise<TaskResult[]> {
   const results: TaskResult[] = [];
   async function play(
@@ -130,7 +129,7 @@ export async function runSlowPhoneTasks(browser: Browser, sandbox: Sandbox): Pro
     await press(page, 'Autorizaciones');
     await press(page, 'Solicitar Autorización');
     await press(page, 'Carolina');
-    // Her city stands there once the form can be used.
+    // The form is ready when it shows her city.
     await page.getByText('BOGOTA D.C.').waitFor();
     await press(page, 'CONTINUAR');
     for (const name of ['Adjuntar archivo', 'Tomar Foto']) await button(page, name).click({ timeout: 60_000 });

@@ -4,8 +4,8 @@ import { join } from 'node:path';
 
 import { load } from '@expo/env';
 
-/** Folders that the app has nothing of; whatever is new beside them counts. */
-const elsewhere = new Set([
+/** Folders that are not part of the bundles. All others are, including new ones. */
+const excludedFolders = new Set([
   'node_modules',
   'dist',
   'sandbox',
@@ -20,12 +20,12 @@ const elsewhere = new Set([
 function sources(folder = '.'): string[] {
   return readdirSync(folder, { withFileTypes: true }).flatMap((entry) => {
     const path = join(folder, entry.name);
-    if (entry.isDirectory()) return elsewhere.has(path) || entry.name.startsWith('.') ? [] : sources(path);
+    if (entry.isDirectory()) return excludedFolders.has(path) || entry.name.startsWith('.') ? [] : sources(path);
     return /\.(test\.tsx?|md)$/.test(path) ? [] : [path];
   });
 }
 
-/** Changes with everything that a bundle is made of: sources, packages and settings. */
+/** Changes whenever a source file, a package or a setting of the bundles changes. */
 export function digestOfSources(): string {
   const hash = createHash('sha256');
   for (const path of sources().sort()) hash.update(`${path}\n`).update(readFileSync(path));

@@ -17,8 +17,8 @@ import okhttp3.internal.http2.ErrorCode
 import okhttp3.internal.http2.StreamResetException
 
 /**
- * By default, Android stores responses on the disk, sends a request again when its connection breaks, so that the insurer
- * receives it twice, and keeps using a dead connection after the phone has changed its network.
+ * By default, Android caches responses on disk, repeats a request when the connection breaks, so that the insurer receives
+ * it twice, and keeps using a dead connection after the phone has switched networks. This prevents all three.
  */
 fun configureRequests() =
   NetworkingModule.setCustomClientBuilder { client ->
