@@ -8,7 +8,7 @@ async function openAffiliation(page: Page) {
   await expectRoute(page, 'InicioMiAfiliacion');
 }
 
-test('a member sees for whom she works, calls her centre and finds the way there', async ({ page, call }) => {
+test('a member sees her employers, calls her medical centre and opens its map', async ({ page, call }) => {
   await openHome(page, call, { documentNumber: '1020304109' });
   await openAffiliation(page);
   await button(page, 'Consulta afiliación').click();
@@ -44,7 +44,7 @@ test("a mother sees her son's affiliation and data, whichever contract is select
     await page.getByRole('button', { name: /Santiago.* Beneficiario Hijo/ }).click();
     await expectRoute(page, 'ConsultaMiAfiliacion');
     await expect(page.getByText('CENTRO ODONTOLOGICO USAQUEN')).toBeVisible();
-    // His category, not hers.
+    // The son's category, not his mother's.
     await expect(page.getByText('A', { exact: true })).toBeVisible();
     await button(page, 'VER DATOS BENEFICIARIO').click();
     await expect(page.getByText('CALLE 100 # 15 - 20')).toBeVisible();
@@ -55,7 +55,10 @@ test("a mother sees her son's affiliation and data, whichever contract is select
   }
 });
 
-test('arrears are told by employer, and who only pays a contract is refused', async ({ page, call }) => {
+test('arrears are listed by employer, and members who only pay for a contract have no access', async ({
+  page,
+  call,
+}) => {
   await openHome(page, call, { documentNumber: '1020304109' });
   await openAffiliation(page);
   await button(page, 'Consulta periodos en mora').click();
@@ -76,7 +79,7 @@ test('arrears are told by employer, and who only pays a contract is refused', as
 
 const cards = (page: Page) => page.getByAltText(/^Carné de /);
 
-test('a holder sees the cards of those whom she ticks, and gets them as a PDF', async ({ page, call }) => {
+test('a holder sees the member cards of the selected people and downloads them as a PDF', async ({ page, call }) => {
   await openHome(page, call);
   await openFromDrawer(page, 'Mi carné');
   await page.getByRole('checkbox', { name: /Santiago/ }).click();
@@ -91,7 +94,10 @@ test('a holder sees the cards of those whom she ticks, and gets them as a PDF', 
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);
 });
 
-test('a beneficiary gets her own card at once, the holder of two contracts after choosing', async ({ page, call }) => {
+test('a beneficiary sees her card at once, and the holder of two contracts chooses one first', async ({
+  page,
+  call,
+}) => {
   await openHome(page, call, { documentNumber: '1020304114' });
   await openFromDrawer(page, 'Mi carné');
   await expect(cards(page)).toHaveCount(1);

@@ -1,8 +1,8 @@
 import { expect, test } from './fixtures';
 import { button, expectRoute, openFromDrawer, openHome } from './steps';
 
-/** An entry of the drawer, what is pressed from there on, and what is there once. */
-const ways = [
+/** An entry of the drawer, the buttons to press after it, and a text on the last screen. */
+const areas = [
   ['Certificados', ['Certificado de aportes o paz y salvo', /^Empleador/], 'PANADERIA EL TRIGAL SAS'],
   ['Autorizaciones', ['Consultar Autorización'], 'RADICADA'],
   ['Mi Afiliación', ['Consulta afiliación'], 'CENTRO MEDICO CHAPINERO'],
@@ -10,9 +10,9 @@ const ways = [
   ['Órdenes médicas', [/^CONSULTAR/], 'HEMOGRAMA IV AUTOMATIZADO'],
 ] as const;
 
-test('who has one of everything finds it, though the insurer sends no list for it', async ({ page, call }) => {
+test('single records are shown, although the insurer does not send them in a list', async ({ page, call }) => {
   await openHome(page, call, { documentNumber: '1020304126' });
-  for (const [area, steps, found] of ways) {
+  for (const [area, steps, found] of areas) {
     await openFromDrawer(page, area);
     for (const step of steps) await button(page, step).click();
     await expect(page.getByText(found).first()).toBeVisible();

@@ -9,7 +9,6 @@ async function openArea(page: Page, call: Call, documentNumber = '1020304050') {
   await expectRoute(page, 'InicioAutorizaciones');
 }
 
-/** Begins something for one person of the family. */
 async function begin(page: Page, action: string, person: RegExp) {
   await button(page, action).click();
   await expectRoute(page, 'ListaBeneficiarios');
@@ -18,7 +17,7 @@ async function begin(page: Page, action: string, person: RegExp) {
 
 const dialog = (page: Page) => page.getByRole('dialog');
 
-test('services asked for with a photo of the order stand in the consultation', async ({ page, call }) => {
+test('an authorization requested with a photo of the medical order appears in the list', async ({ page, call }) => {
   await page.addInitScript(() => {
     window.standInAnswers = { camera: 'taken' };
   });
@@ -62,7 +61,7 @@ test('services asked for with a photo of the order stand in the consultation', a
   }
 });
 
-test('medicines for a child are filed once, whatever fails before', async ({ page, call, sandbox }) => {
+test('a request for medicines is filed only once, even after failed attempts', async ({ page, call, sandbox }) => {
   await openArea(page, call);
   await begin(page, 'Solicitar Autorización', /Santiago/);
   await page.getByRole('radio', { name: 'Medicamentos' }).click();
@@ -105,7 +104,7 @@ test('medicines for a child are filed once, whatever fails before', async ({ pag
   expect(autorizacion.solicitudes).toMatchObject([{ tipoAutorizacion: 'P' }, { tipoAutorizacion: 'M' }]);
 });
 
-test('an authorization is renewed once', async ({ page, call, sandbox }) => {
+test('an authorization can only be renewed once', async ({ page, call, sandbox }) => {
   await openArea(page, call);
   await begin(page, 'Renovar Autorización', /Carolina/);
   await button(page, /ORTOPEDIA/).click();
@@ -124,7 +123,7 @@ test('an authorization is renewed once', async ({ page, call, sandbox }) => {
   await expect(button(page, 'RENOVAR')).toHaveCount(0);
 });
 
-test('a worker is shown what is owed for her, whichever contract is selected', async ({ page, call }) => {
+test('a member sees what her employer owes, whichever contract is selected', async ({ page, call }) => {
   await openArea(page, call, '1020304140');
   await page.getByText('Estado: Suspendido').click();
   await page.getByRole('radio', { name: /Premium/ }).click();
@@ -138,11 +137,11 @@ test('a worker is shown what is owed for her, whichever contract is selected', a
 const ask = ['Solicitar Autorización'];
 
 for (const [who, documentNumber, steps, text, exit, route] of [
-  ['who only pays a contract', '1020304115', [], 'no tiene permisos', 'ACEPTAR', 'Home'],
+  ['who only pays for a contract', '1020304115', [], 'no tiene permisos', 'ACEPTAR', 'Home'],
   ['in arrears', '1020304109', ask, 'se encuentra en mora', 'PERÍODOS EN MORA', 'ConsultaPeriodosMora'],
-  ['with a premium contract alone', '1020304108', ask, 'no se encuentra activa', 'ACEPTAR', 'Home'],
+  ['with only a premium contract', '1020304108', ask, 'no se encuentra activa', 'ACEPTAR', 'Home'],
 ] as const) {
-  test(`a member ${who} is told why there is nothing to ask for`, async ({ page, call }) => {
+  test(`a member ${who} sees why no authorization can be requested`, async ({ page, call }) => {
     await openArea(page, call, documentNumber);
     for (const step of steps) await button(page, step).click();
     await expect(dialog(page).getByText(text)).toBeVisible();

@@ -7,13 +7,12 @@ type Control = string | RegExp | ((page: Page) => Promise<unknown>);
 
 interface Screen {
   route: string;
-  /** What opens it from the screen before. */
+  /** The controls that open the screen from the previous one. */
   by: Control | Control[];
-  /** What it leads to in its turn. */
   next: Screen[];
-  /** The first screen of an area has neither arrow nor cross, and the crosses behind it lead there. */
+  /** The first screen of an area has no back or close button. Later close buttons return to it. */
   isStart?: boolean;
-  /** Its arrow leads there, too. */
+  /** The back button also returns to the first screen of the area, instead of the list in between. */
   skipsList?: boolean;
 }
 
@@ -24,29 +23,29 @@ async function press(page: Page, controls: Control | Control[]) {
   }
 }
 
-/** Goes on to the last screen of a way, from whichever of its screens is in front. */
-async function open(page: Page, way: Screen[]) {
-  const routes = ['Home', ...way.map(({ route }) => route)];
-  for (let place = routes.indexOf(await page.title()); place < way.length; place++) {
-    await press(page, way[place]!.by);
+/** Opens the last screen of a path, starting from whichever of its screens is open. */
+async function open(page: Page, path: Screen[]) {
+  const routes = ['Home', ...path.map(({ route }) => route)];
+  for (let place = routes.indexOf(await page.title()); place < path.length; place++) {
+    await press(page, path[place]!.by);
     await expectRoute(page, routes[place + 1]!);
   }
 }
 
-/** Leaves each screen by its arrow and, after those that it leads to, by its cross. */
+/** Leaves each screen with its back button and, after visiting the screens behind it, with its close button. */
 async function walk(page: Page, screens: Screen[], before: Screen[] = []) {
   const opener = before.at(-1)?.route ?? 'Home';
   const start = before.find(({ isStart }) => isStart)?.route ?? 'Home';
   for (const screen of screens) {
-    const way = [...before, screen];
+    const path = [...before, screen];
     if (!screen.isStart) {
-      await open(page, way);
+      await open(page, path);
       await button(page, 'Volver').click();
       await expectRoute(page, screen.skipsList ? start : opener);
     }
-    await open(page, way);
-    await walk(page, screen.next, way);
-    await open(page, way);
+    await open(page, path);
+    await walk(page, screen.next, path);
+    await open(page, path);
     if (screen.isStart) await page.goBack();
     else await button(page, 'Cerrar').click();
     await expectRoute(page, start);
@@ -69,7 +68,7 @@ const affiliation = to(
   to('DatosBeneficiario', 'VER DATOS BENEFICIARIO', ...editors),
 );
 
-/** The department has one city, which is chosen by itself. */
+/** The department has only one city, which is selected automatically. */
 const hasCity = (page: Page) => expect(page.getByText('BOGOTA D.C.')).toHaveCount(2);
 const searchOffices = [/^Departamento/, radio('BOGOTA D.C.'), hasCity, 'BUSCAR'];
 const searchDoctors = [radio('Servicio y especialidades'), /^Servicio/, radio('CONSULTA EXTERNA'), 'BUSCAR'];
@@ -191,7 +190,7 @@ test.beforeEach(({ page }) =>
 );
 
 for (const [area, screens] of Object.entries(areas)) {
-  test(`arrow and cross lead out of every screen: ${area}`, async ({ page, call }) => {
+  test(`the back and close buttons of every screen work: ${area}`, async ({ page, call }) => {
     await openHome(page, call);
     await walk(page, screens);
   });

@@ -3,24 +3,24 @@ import type { BrowserContext, Page } from '@playwright/test';
 import { type Call, expect, test } from './fixtures';
 import { answerReader, button, expectRoute, skipSlides, storePassword } from './steps';
 
-/** The insurer knows the phone of that name as one of hers, and asks for no code there. */
+/** This member has registered the phone with the ID below, and needs no code on it. */
 const member = { documentType: 'CC', documentNumber: '1020304112' };
-const PHONE = '00000000-0000-4000-8000-000000000001';
+const PHONE_ID = '00000000-0000-4000-8000-000000000001';
 const person = {
   datosBasicosGenericos: { tipoIdentificacion: 'CC', numIdentificacion: '1020304112' },
   personaNatural: { datosBasicos: { primerNombre: 'GLORIA' } },
 };
 
-async function preparePhone(context: BrowserContext, call: Call, text: string) {
-  await call('setStringFromAsyncStorage', 'deviceID', PHONE);
+async function preparePhone(context: BrowserContext, call: Call, password: string) {
+  await call('setStringFromAsyncStorage', 'deviceID', PHONE_ID);
   await skipSlides(call);
-  await storePassword(context, call, member, text);
+  await storePassword(context, call, member, password);
 }
 
 const signIn = (page: Page) => button(page, 'INICIAR SESIÓN').click();
 const field = (page: Page) => page.getByLabel('Contraseña', { exact: true });
 
-test('after too many attempts and a wait, a finger opens the session', async ({ page, context, call }) => {
+test('after too many attempts and a wait, a member signs in by fingerprint', async ({ page, context, call }) => {
   await preparePhone(context, call, 'Clave*Segura1');
   await page.clock.install();
   await page.goto('/');
@@ -38,7 +38,11 @@ test('after too many attempts and a wait, a finger opens the session', async ({ 
   await expectRoute(page, 'Home');
 });
 
-test('a remembered member gets to the password whatever the reader does', async ({ page, context, call }) => {
+test('after any failure of the fingerprint sensor, a remembered member can enter the password', async ({
+  page,
+  context,
+  call,
+}) => {
   await preparePhone(context, call, 'Clave*Segura1');
   await call('setObjectFromAsyncStorage', 'persona', person);
   await page.goto('/');
@@ -58,7 +62,7 @@ test('a remembered member gets to the password whatever the reader does', async 
     await answerReader(page, outcome);
     await expect(page.getByText(text)).toBeVisible();
     await button(page, close).click();
-    // Until it has gone, a dialog keeps the focus.
+    // An open dialog keeps the focus.
     await expect(page.getByRole('dialog')).toBeHidden();
     await expect(field(page)).toBeVisible();
     if (outcome !== 'Bloqueo permanente') await fingerSwitch.press('Space');
@@ -66,7 +70,7 @@ test('a remembered member gets to the password whatever the reader does', async 
   await expect(fingerSwitch).toBeHidden();
 });
 
-test('a password that was changed elsewhere takes the place of the stored one', async ({ page, context, call }) => {
+test('a password that was changed elsewhere replaces the stored one', async ({ page, context, call }) => {
   await preparePhone(context, call, 'Clave*Antigua1');
   await call('setObjectFromAsyncStorage', 'persona', person);
   await page.goto('/');

@@ -16,7 +16,7 @@ async function choose(page: Page, field: string, choice: string) {
   await page.getByRole('radio', { name: choice, exact: true }).click();
 }
 
-/** The department has one city, which is chosen by itself. */
+/** The department has only one city, which is selected automatically. */
 async function chooseBogota(page: Page) {
   await choose(page, 'Departamento', 'BOGOTA D.C.');
   await expect(page.getByText('BOGOTA D.C.')).toHaveCount(2);
@@ -26,7 +26,7 @@ for (const [entry, list, detail] of [
   ['Oficinas', 'ListadoOficinas', 'DetalleOficina'],
   ['Centro Médicos', 'ListadoCentrosMedicos', 'DetalleCentroMedico'],
 ] as const) {
-  test(`"${entry}" leads from a department to a map, and back to the same page of the list`, async ({
+  test(`"${entry}" opens a list, details and a map, and returns to the same page of the list`, async ({
     page,
     call,
     sandbox,
@@ -59,19 +59,19 @@ for (const [entry, list, detail] of [
   });
 }
 
-test('a search can be for one service, and says where there is nothing', async ({ page, call }) => {
+test('offices can be searched by service, and a message appears if a place has none', async ({ page, call }) => {
   await openHome(page, call);
   await openMenu(page);
   await button(page, 'Oficinas').click();
-  const tellsNone = async () => {
+  const expectNoResults = async () => {
     await expect(page.getByText(/^No hay resultados disponibles/)).toBeVisible();
     await button(page, 'CERRAR').click();
   };
   await choose(page, 'Departamento', 'GUAINIA');
-  await tellsNone();
+  await expectNoResults();
   await choose(page, 'Departamento', 'ANTIOQUIA');
   await choose(page, 'Ciudad', 'ENVIGADO');
-  await tellsNone();
+  await expectNoResults();
 
   await chooseBogota(page);
   await choose(page, 'Tipo de Servicio', 'ÓRDENES DE MEDICAMENTOS');
@@ -81,14 +81,14 @@ test('a search can be for one service, and says where there is nothing', async (
   await button(page, 'Foto de OFICINA TEUSAQUILLO').click();
   const photo = page.getByRole('dialog', { name: 'Foto de OFICINA TEUSAQUILLO' });
   await expect(photo.getByAltText('OFICINA TEUSAQUILLO')).toBeVisible();
-  // A press beside it closes it, as soon as it can no longer be the second half of a double tap.
+  // A press outside the photo closes it, but not right after it has opened, when it could be part of a double tap.
   await expect(async () => {
     await page.mouse.click(100, 100);
     await expect(photo).toBeHidden({ timeout: 1000 });
   }).toPass();
 });
 
-test('the pharmacies of both networks open beside the app', async ({ page, call }) => {
+test('the pharmacies of both networks open in a new tab', async ({ page, call }) => {
   await openHome(page, call);
   await openMenu(page);
   for (const name of ['Red Farmacias PBS', 'Red Farmacias no PBS']) {
@@ -100,7 +100,7 @@ test('the pharmacies of both networks open beside the app', async ({ page, call 
   await expectRoute(page, 'RedAtencion');
 });
 
-test('members see the centres to which they are assigned, as far as there are any', async ({ page, call }) => {
+test('members see their assigned medical centres, or a message if there are none', async ({ page, call }) => {
   for (const [documentNumber, text, ...centres] of [
     ['1020304050', 'Titular', 'CENTRO MEDICO CHAPINERO', 'CENTRO ODONTOLOGICO USAQUEN'],
     ['1020304116', 'Titular', 'CENTRO DE SALUD LAURELES', 'CENTRO DE SALUD LAURELES'],
@@ -115,7 +115,10 @@ test('members see the centres to which they are assigned, as far as there are an
   }
 });
 
-test('whoever comes from the affiliation gets back to it, from the map of a centre, too', async ({ page, call }) => {
+test('medical centres that were opened from the affiliation return to it, and so does their map', async ({
+  page,
+  call,
+}) => {
   await openHome(page, call);
   const openCentres = async () => {
     await page.getByRole('tab', { name: 'Mi Afiliación' }).click();

@@ -8,18 +8,18 @@ async function openCertificates(page: Page) {
   await expectRoute(page, 'InicioCertificados');
 }
 
-/** Chooses out of a list that opens within the page. */
+/** Chooses from a list that opens within the page. */
 async function choose(page: Page, field: RegExp, choice: string) {
   await button(page, field).click();
   await button(page, choice).click();
 }
 
 const thisYear = new Date().getFullYear();
-/** What is older comes by e-mail. */
+/** Older certificates are sent by e-mail. */
 const RECENT = String(thisYear - 2);
 const OLD = String(thisYear - 3);
 
-test('an affiliation certificate comes by e-mail, or as a PDF from a premium contract', async ({ page, call }) => {
+test('affiliation certificates are sent by e-mail, or open as a PDF for a premium contract', async ({ page, call }) => {
   await openHome(page, call);
   await openCertificates(page);
 
@@ -48,7 +48,7 @@ test('an affiliation certificate comes by e-mail, or as a PDF from a premium con
   }
 });
 
-test('a tax certificate of a year comes as a PDF or by e-mail', async ({ page, call }) => {
+test('recent tax certificates open as a PDF, and older ones are sent by e-mail', async ({ page, call }) => {
   await openHome(page, call);
   await openCertificates(page);
   await button(page, 'Certificado tributario').click();
@@ -68,11 +68,11 @@ test('a tax certificate of a year comes as a PDF or by e-mail', async ({ page, c
   await expect(page.getByText('Tu documento se ha enviado correctamente')).toBeVisible();
 });
 
-test('where there are no tax data the member is told whom to ask', async ({ page, call }) => {
+test('if there are no tax data, a message shows the number to call', async ({ page, call }) => {
   await openHome(page, call, { documentNumber: '1020304119' });
   await openCertificates(page);
   await button(page, 'Certificado tributario').click();
-  // One of the contracts ended before there were certificates here.
+  // One of the contracts ended before the first year with certificates, and a message says so.
   await button(page, 'ACEPTAR').click();
   await choose(page, /^Año/, RECENT);
   await button(page, 'CONSULTAR').click();
@@ -80,7 +80,10 @@ test('where there are no tax data the member is told whom to ask', async ({ page
   await expect(page.getByRole('link', { name: '5550103' })).toHaveAttribute('href', 'tel:6015550103');
 });
 
-test('contributions are certified by year and employer, and months as paid', async ({ page, call }) => {
+test('contribution certificates cover a year and an employer, and paid-up certificates some months', async ({
+  page,
+  call,
+}) => {
   await openHome(page, call);
   await openCertificates(page);
   await button(page, 'Certificado de aportes o paz y salvo').click();

@@ -3,9 +3,9 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { button, expectRoute, openFromDrawer, openHome } from './steps';
 
-/** Narrows a list to one day, "DD/MM/YYYY". */
-async function showOnly(page: Page, text: string) {
-  const [day, month, year] = text.split('/').map(Number) as [number, number, number];
+/** Filters a list by one day, "DD/MM/YYYY". */
+async function showOnly(page: Page, date: string) {
+  const [day, month, year] = date.split('/').map(Number) as [number, number, number];
   const monthsNow = new Date().getFullYear() * 12 + new Date().getMonth() + 1;
   const monthName = new Date(year, month - 1).toLocaleString('es', { month: 'long' });
   await button(page, 'Filtro').click();
@@ -30,7 +30,7 @@ const results = (page: Page) => page.getByRole('button', { name: /^Descargar/ })
 const dayOf = async (entry: ReturnType<typeof encounters>) =>
   /\d\d\/\d\d\/\d{4}/.exec((await entry.getAttribute('aria-label'))!)![0];
 
-test('a mother finds what was ordered for her son on a day, and then for herself', async ({ page, call }) => {
+test("a mother filters her son's medical orders by day, and then sees all of her own", async ({ page, call }) => {
   await openHome(page, call);
   await openFromDrawer(page, 'Órdenes médicas');
   await page.getByRole('button', { name: /Santiago/ }).click();
@@ -54,7 +54,7 @@ test('a mother finds what was ordered for her son on a day, and then for herself
   await expect(page.getByRole('button', { name: /^Quitar filtro/ })).toBeHidden();
 });
 
-test('a mother reads lab results of her son and of herself, by pages and by days', async ({ page, call }) => {
+test('a mother opens the lab results of her son and of herself, by page and by day', async ({ page, call }) => {
   await openHome(page, call);
   await openFromDrawer(page, 'Resultados médicos');
   await button(page, 'Laboratorios').click();
@@ -63,7 +63,7 @@ test('a mother reads lab results of her son and of herself, by pages and by days
     await expectRoute(page, 'Laboratorios');
     await expect(page.getByText(name).filter({ visible: true })).toHaveCount(1);
     await expect(results(page)).toHaveCount(10);
-    // The third one has no module of its own.
+    // The third result has no module.
     await expectDocument(page, new RegExp(`${await dayOf(results(page).nth(2))}$`));
 
     const day = await dayOf(results(page).nth(1));
@@ -80,7 +80,7 @@ test('a mother reads lab results of her son and of herself, by pages and by days
   }
 });
 
-test('a daughter in the contract of her mother sees only her own', async ({ page, call }) => {
+test('a daughter in the contract of her mother only sees her own records', async ({ page, call }) => {
   await openHome(page, call, { documentNumber: '1020304114' });
   await openFromDrawer(page, 'Órdenes médicas');
   await expectRoute(page, 'AtencionBeneficiario');
@@ -96,7 +96,11 @@ test('a daughter in the contract of her mother sees only her own', async ({ page
   await expect(results(page)).toHaveCount(10);
 });
 
-test('where there is nothing, a message says so and leads back', async ({ page, call, sandbox }) => {
+test('if there are no records, a message says so and returns to the previous screen', async ({
+  page,
+  call,
+  sandbox,
+}) => {
   sandbox.control.fail('obtenerOrdenesMedicas', { empty: true });
   sandbox.control.fail('obtenerLaboratorios', { empty: true });
   await openHome(page, call);

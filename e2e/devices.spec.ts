@@ -1,7 +1,7 @@
 import { carolina, expect, phoneRecord, rememberSignIn, test } from './fixtures';
 import { button, codeField, expectRoute } from './steps';
 
-test('a member removes a lost phone from the list and adds the one in hand', async ({ page, call }) => {
+test('a member removes a lost phone from the list and adds the current one', async ({ page, call }) => {
   const lost = `lost/${await call('encriptarContrasena', 'CC1020304050')}`;
   await call('registerSecureDevice', { ...phoneRecord(carolina, lost), device: 'Teléfono perdido' });
   await rememberSignIn(call);
@@ -27,7 +27,7 @@ test('a member removes a lost phone from the list and adds the one in hand', asy
   await button(page, 'Permitir').click();
   await expect(page.getByText('Revisa tu correo')).toBeVisible();
 
-  // A keyboard, or large letters, leave the dialog little room.
+  // A keyboard or a large font size leaves little room for the dialog.
   await page.setViewportSize({ width: 360, height: 320 });
   await button(page, 'ACEPTAR').click();
   await expect(page.getByText('Campo requerido.')).toBeInViewport({ ratio: 1 });
@@ -39,7 +39,11 @@ test('a member removes a lost phone from the list and adds the one in hand', asy
   await expect(add).toBeDisabled();
 });
 
-test('while no token can be had, the member is told so and stays', async ({ page, call, sandbox }) => {
+test('if no token is available, the member sees an error and the screen stays open', async ({
+  page,
+  call,
+  sandbox,
+}) => {
   await rememberSignIn(call);
   await page.goto('/');
   await expectRoute(page, 'Home');

@@ -14,7 +14,7 @@ async function openDirectory(page: Page, call: Parameters<typeof openHome>[1], l
   await button(page, 'Directorio Médico').click();
 }
 
-/** A field of the form, whose name goes on with what is chosen. */
+/** A field of the form. Its accessible name is the label, followed by the selected value. */
 const field = (page: Page, label: string) => page.getByRole('button', { name: new RegExp(`^${label}`) });
 
 const option = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
@@ -28,7 +28,7 @@ const byService = (page: Page) => option(page, 'Servicio y especialidades').clic
 
 const names = (page: Page) => page.getByRole('heading', { level: 2 });
 
-test('a member finds a specialist nearby, likes her, calls her, goes there and says what is wrong', async ({
+test('a member finds a specialist, likes her, calls her, opens the map and reports wrong data', async ({
   page,
   call,
 }) => {
@@ -90,14 +90,14 @@ test('a member finds a specialist nearby, likes her, calls her, goes there and s
   await expect(like).not.toBeChecked();
 });
 
-test('the search begins where the member is, and another city has services of its own', async ({
+test('the search starts in the city where the member is, and each city has its own services', async ({
   page,
   call,
   sandbox,
 }) => {
   const component = { long_name: 'Medellín', types: ['locality', 'political'] };
   sandbox.control.fail('geocoding', { body: { results: [{ address_components: [component] }] } });
-  // On a busy machine the name of the city can come too late.
+  // On a busy machine, the name of the city can arrive too late.
   await expect(async () => {
     await openDirectory(page, call, 'granted');
     await expect(field(page, 'Ciudad')).toContainText('MEDELLIN');
@@ -114,7 +114,7 @@ test('the search begins where the member is, and another city has services of it
   await expect(field(page, 'Especialidad')).toContainText('GAMMAGRAFIA');
 });
 
-test('without a position a premium member searches in the city of the contract, and by name', async ({
+test('without a location, a premium member searches in the city of the contract, and by name', async ({
   page,
   call,
 }) => {
@@ -141,7 +141,7 @@ test('without a position a premium member searches in the city of the contract, 
   await expectRoute(page, 'RedAtencion');
 });
 
-test('a contract that does not grant the directory leads back to the menu', async ({ page, call }) => {
+test('if the contract does not include the directory, a message returns to the menu', async ({ page, call }) => {
   await openDirectory(page, call, 'granted', { documentNumber: '1020304120' });
   await expect(page.getByText('Acceso Restringido')).toBeVisible();
   await button(page, 'CERRAR').click();

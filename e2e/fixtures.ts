@@ -11,16 +11,16 @@ export { CALLBACK, expect };
 export type Call = (name: string, ...args: unknown[]) => ReturnType<typeof window.call>;
 
 interface Fixtures {
-  /** The insurer of this one test, as good as new. */
   sandbox: Sandbox;
-  /** Calls a function of `core` or `services` in a page of its own, which shares its storage with the app. */
+  /** Calls a function of `core` or `services`. It runs in a separate page, which shares its storage with the app. */
   call: Call;
 }
 
 export const test = base.extend<Fixtures, { harness: string }>({
   sandbox: async ({}, provide) => {
     const sandbox = await startSandbox({ port: 0, dist: browserBundle });
-    // What a service function has not named as a list shows itself where there is one record or none.
+    // Send short lists as the insurer does. Otherwise, nobody would notice if a service function forgot to name its
+    // lists.
     sandbox.control.collapseLists();
     await provide(sandbox);
     await sandbox.close();
@@ -31,9 +31,9 @@ export const test = base.extend<Fixtures, { harness: string }>({
     const errors: Error[] = [];
     page.on('pageerror', (error) => errors.push(error));
     page.on('console', (message) => {
-      // Requests that the insurer refuses, as many a journey wants it, are told so, too.
-      const isOfNetwork = message.text().startsWith('Failed to load resource');
-      if (message.type() === 'error' && !isOfNetwork) errors.push(new Error(message.text()));
+      // Browsers also log refused requests as errors, and many journeys cause them on purpose.
+      const isFailedRequest = message.text().startsWith('Failed to load resource');
+      if (message.type() === 'error' && !isFailedRequest) errors.push(new Error(message.text()));
     });
     await provide(page);
     expect(errors, 'errors that nothing in the page caught, or that a screen has thrown').toEqual([]);
@@ -43,7 +43,7 @@ export const test = base.extend<Fixtures, { harness: string }>({
   call: async ({ context, harness, sandbox }, provide) => {
     const page = await context.newPage();
     await openHarness(page, sandbox.url, harness);
-    // A page behind another one is drawn once a second.
+    // Browsers only render a background page once a second.
     await context.pages()[0]!.bringToFront();
     await provide((name, ...args) => page.evaluate(([name, args]) => window.call(name, args), [name, args] as const));
   },
@@ -52,7 +52,7 @@ export const test = base.extend<Fixtures, { harness: string }>({
 /** The demo member. */
 export const carolina = { documentType: 'CC', documentNumber: '1020304050' };
 
-/** Leaves the phone as a sign-in does, with so many minutes gone since. */
+/** Stores a session as if the member had signed in `minutesAgo` minutes ago. */
 export async function rememberSignIn(call: Call, minutesAgo = 0, member = carolina) {
   const request = {
     ...member,
@@ -67,7 +67,7 @@ export async function rememberSignIn(call: Call, minutesAgo = 0, member = caroli
   await call('setObjectFromAsyncStorage', 'lastTime', new Date(Date.now() - minutesAgo * 60_000));
 }
 
-/** What the app sends to register a phone as the member's own, from which no code is asked. */
+/** The data that the app sends to register a phone, on which the member then needs no code. */
 export const phoneRecord = (member: { documentType: string; documentNumber: string }, macDevice: string) => ({
   ...member,
   macDevice,

@@ -10,21 +10,22 @@ test.beforeEach(async ({ page }) => {
   await page.goto('/gallery');
 });
 
-test('screen readers find a role, a name and a state for every component', async ({ page }) => {
+test('every component has a role, a name and a state for screen readers', async ({ page }) => {
   for (const name of ['Ciudad', 'Menú', 'Pantalla Completa Larga']) {
     await page.getByRole('button', { name, exact: true }).click();
   }
   await expect(page.getByRole('dialog', { name: 'Buscar un médico' })).toBeVisible();
 
-  // The colours are the insurer's own.
+  // The insurer's colours are fixed, so their contrast is not checked.
   const rules = { 'color-contrast': { enabled: false } };
-  // By default the results of all frames meet in a second page, which takes several times as long. Here is one frame.
+  // By default, the results of all frames are combined in a second page, which takes several times as long. This page
+  // has only one frame.
   const checker = new AxeBuilder({ page }).setLegacyMode().options({ rules, resultTypes: ['violations'] });
   const { violations } = await checker.analyze();
   expect(violations.map(({ id, nodes }) => [id, nodes.map(({ html }) => html)])).toEqual([]);
 });
 
-test('the keyboard presses, ticks and chooses', async ({ page }) => {
+test('buttons, checkboxes, radio buttons and lists work with the keyboard', async ({ page }) => {
   const box = page.getByRole('checkbox', { name: 'Llamada' }).first();
   await box.press('Space');
   await expect(box).toBeChecked();

@@ -1,7 +1,7 @@
 import { expect, test } from './fixtures';
 import { button, expectRoute, openFromDrawer, openHome } from './steps';
 
-test('questions by topic, of which only those in front can be reached', async ({ page, call }) => {
+test('questions are grouped by topic, and only those of the selected topic can be reached', async ({ page, call }) => {
   await openHome(page, call);
   await openFromDrawer(page, 'Ayuda', 'Ayuda');
   await button(page, 'Preguntas frecuentes').click();
@@ -22,7 +22,7 @@ test('questions by topic, of which only those in front can be reached', async ({
   await page.keyboard.press('Tab');
   await expect(question('¿Cómo obtengo')).toBeFocused();
 
-  // As a finger does it.
+  // Scrolls sideways, like a swipe.
   await question('¿Cómo obtengo').hover();
   await page.mouse.wheel(-400, 0);
   await expect(topic('Autorizaciones')).toHaveAttribute('aria-selected', 'true');
@@ -32,7 +32,7 @@ test('questions by topic, of which only those in front can be reached', async ({
   await expectRoute(page, 'Ayuda');
 });
 
-test('a video has its player once it comes into view', async ({ page, call }) => {
+test('the player of a video loads when it comes into view', async ({ page, call }) => {
   await page.setViewportSize({ width: 360, height: 480 });
   await openHome(page, call);
   await openFromDrawer(page, 'Ayuda', 'Ayuda');
@@ -45,7 +45,7 @@ test('a video has its player once it comes into view', async ({ page, call }) =>
   await expect(player('Cómo descargar tus certificados')).toBeVisible();
 });
 
-test('channels, rules and settings', async ({ page, call, context }) => {
+test('contact channels, regulations and settings can be opened', async ({ page, call, context }) => {
   await openHome(page, call);
   await openFromDrawer(page, 'Ayuda', 'Ayuda');
   await button(page, 'Contáctanos').click();
@@ -69,7 +69,7 @@ test('channels, rules and settings', async ({ page, call, context }) => {
   await expectRoute(page, 'Configuracion');
 });
 
-test('the usage guide leads back to the help, with the session whole', async ({ page, call }) => {
+test('the usage guide returns to the help, and the member stays signed in', async ({ page, call }) => {
   await openHome(page, call);
   await openFromDrawer(page, 'Ayuda', 'Ayuda');
   const stored = () => page.evaluate(() => Object.keys(localStorage).sort());

@@ -19,7 +19,7 @@ import {
 const openDrawer = (page: Page) => button(page, 'Abrir menú').click();
 const drawer = (page: Page) => page.getByRole('dialog', { name: 'Menú' });
 
-test('from a fresh install to "Home" and back out', async ({ page }) => {
+test('after the installation, a member signs in, sees "Home" and signs out', async ({ page }) => {
   await page.goto('/');
   await button(page, 'SALTAR').click();
   await signIn(page, '1020304050');
@@ -39,16 +39,13 @@ test('from a fresh install to "Home" and back out', async ({ page }) => {
   await drawer(page).getByText('Cerrar sesión').click();
   await expectLoginWithoutNotice(page);
 
-  // To a phone whose clock is set back, the sign-in would be a matter of minutes.
+  // With the clock set back, the last sign-in seems recent. The session must stay closed anyway.
   await page.clock.install({ time: Date.now() - 10 * 60_000 });
   await page.reload();
   await expectLoginWithoutNotice(page);
 });
 
-test('the offer of signing in with a finger can be refused, can fail, and is kept once accepted', async ({
-  page,
-  call,
-}) => {
+test('a member declines fingerprint sign-in, fails the check, and then activates it', async ({ page, call }) => {
   const close = () => page.getByRole('dialog').getByRole('button').last().click();
   const signInWithOffer = async () => {
     await page.getByLabel('Contraseña', { exact: true }).fill(PASSWORD);
@@ -106,8 +103,8 @@ const entries = [
 ] as const;
 
 for (const some of [entries.slice(0, 7), entries.slice(7)]) {
-  test(`the drawer leads to ${some.map(([label]) => label).join(', ')}`, async ({ page, call }) => {
-    // The entries are in their places at once.
+  test(`the drawer opens ${some.map(([label]) => label).join(', ')}`, async ({ page, call }) => {
+    // Without the drawer's animation, its entries can be pressed immediately.
     await page.emulateMedia({ reducedMotion: 'reduce' });
     await openHome(page, call);
     for (const [label, route] of some) {
@@ -120,7 +117,7 @@ for (const some of [entries.slice(0, 7), entries.slice(7)]) {
   });
 }
 
-test('the drawer offers what contracts and switches allow, and works offline', async ({
+test('the drawer shows what contracts and parameters allow, and works offline', async ({
   page,
   call,
   sandbox,
@@ -145,7 +142,7 @@ test('the drawer offers what contracts and switches allow, and works offline', a
   await expectRoute(page, 'Login');
 });
 
-test('another contract changes what depends on it', async ({ page, call }) => {
+test('selecting another contract updates "Home" and the drawer', async ({ page, call }) => {
   await openHome(page, call);
   await expect(page.getByText('Estado: Habilitado')).toBeVisible();
   await page.getByText('Estado: Habilitado').click();
@@ -157,14 +154,14 @@ test('another contract changes what depends on it', async ({ page, call }) => {
   await expect(drawer(page).getByText(/Contrato No\. \d+ - Habilitado/)).toBeVisible();
 });
 
-test('appointments open by both roads, or say why not', async ({ page, call, sandbox }) => {
+test('appointments open on the old or the new screen, or a message says why not', async ({ page, call, sandbox }) => {
   for (const [isNew, route] of [
     ['false', 'Citas'],
     ['true', 'Citasnew'],
   ] as const) {
     sandbox.control.setParameter('MOSTRAR_OPCION_CITAS_NUEVO', isNew);
     await openHome(page, call);
-    // Until they are there, those of the last start count.
+    // Until the new parameters have loaded, the app uses those of its last start.
     await expect.poll(() => call('getStringConstants')).toMatchObject({ MOSTRAR_OPCION_CITAS_NUEVO: isNew });
     await page.getByRole('button', { name: 'Citas' }).first().dblclick();
     await expectRoute(page, route);
@@ -181,7 +178,7 @@ test('appointments open by both roads, or say why not', async ({ page, call, san
   await expectRoute(page, 'Home');
 });
 
-test('a password that is about to expire is told once a day', async ({ page, call }) => {
+test('a warning about an expiring password appears once a day', async ({ page, call }) => {
   await registerPhone(call, '1020304103');
   await skipSlides(call);
   await page.goto('/');

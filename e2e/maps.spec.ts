@@ -5,7 +5,6 @@ import { button, expectRoute, openHome } from './steps';
 
 const CENTRE = 'CENTRO MEDICO CHAPINERO';
 
-/** The map of the centre to which the demo member is assigned. */
 async function openMap(page: Page) {
   await page.getByRole('button', { name: /^Mi centro médico/ }).click();
   await button(page, 'VER MAPA').first().click();
@@ -16,13 +15,13 @@ const middleOf = async (page: Page, name: string) => {
   return { x: x + width / 2, y: y + height / 2 };
 };
 
-test('a map shows the way to a place, hands it to the phone, and leads back', async ({ page, call }) => {
+test('a map shows the route to a place, and can open it in the map app of the phone', async ({ page, call }) => {
   await openHome(page, call);
   await openMap(page);
   await expectRoute(page, 'Map');
   await button(page, 'Permitir').click();
   await expect(page.locator('polyline')).toHaveAttribute('points', /^\d.* \d/);
-  // It lies south of the member, and a little to the west.
+  // The centre is south of the member, and slightly to the west.
   const [member, place] = [await middleOf(page, 'Tu ubicación'), await middleOf(page, CENTRE)];
   expect([place.x < member.x, place.y > member.y + 300]).toEqual([true, true]);
 
@@ -34,7 +33,7 @@ test('a map shows the way to a place, hands it to the phone, and leads back', as
   await expectRoute(page, 'MiCentroMedicoYOdontologico');
 });
 
-test("a phone without Google's services has a map of its own", async ({ page, call }) => {
+test("a phone without Google's services uses another map", async ({ page, call }) => {
   await page.addInitScript(() => {
     window.standInAnswers = { googleServices: 'missing', location: 'denied' };
   });

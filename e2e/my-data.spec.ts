@@ -14,7 +14,7 @@ const signOut = async (page: Page) => {
   await expectRoute(page, 'Login');
 };
 
-test('new contact data show at once, and codes go there', async ({ page, call }) => {
+test('new contact data appear at once, and codes are sent to them', async ({ page, call }) => {
   await openHome(page, call);
   await openMyData(page);
   await button(page, 'EDITAR').last().click();
@@ -37,7 +37,7 @@ test('new contact data show at once, and codes go there', async ({ page, call })
   expect(await call('getValueFromAsyncStorage', 'verification_code_phone')).toMatch(/00$/);
 });
 
-test('contact data can be changed in the middle of a request, which goes on with them', async ({ page, call }) => {
+test('a member can change the contact data during a request, which then uses them', async ({ page, call }) => {
   await openHome(page, call);
   await button(page, 'Autorizaciones').click();
   await button(page, 'Solicitar Autorización').click();
@@ -55,7 +55,7 @@ test('contact data can be changed in the middle of a request, which goes on with
   await expect(page.getByLabel('Celular')).toHaveValue('3159990000');
 });
 
-test("a mother corrects her son's data, and is back with him each time", async ({ page, call }) => {
+test("a mother corrects her son's data, and returns to his screen each time", async ({ page, call }) => {
   await openHome(page, call);
   await page.getByRole('tab', { name: 'Mi Afiliación' }).click();
   await button(page, 'Consulta afiliación').click();
@@ -89,7 +89,7 @@ test("a mother corrects her son's data, and is back with him each time", async (
   await expect(page.getByText(/Santiago/)).toBeVisible();
 });
 
-test('who may not see their data can neither correct them nor change the password', async ({ page, call }) => {
+test('members without access to their data cannot edit them or change the password', async ({ page, call }) => {
   await openHome(page, call, { documentNumber: '1020304170' });
   const menu = (entry: string) => async () => {
     await button(page, 'Opciones de la cuenta').click();
@@ -103,7 +103,7 @@ test('who may not see their data can neither correct them nor change the passwor
   }
 });
 
-test('a change of basic data goes out with its papers, which can be sent again, and is found in the history', async ({
+test('a change of basic data can be sent again after a failed upload, and appears in the history', async ({
   page,
   call,
   sandbox,
@@ -138,7 +138,12 @@ test('a change of basic data goes out with its papers, which can be sent again, 
   await expect(page.getByText(/^Estado: /)).toHaveCount(2);
 });
 
-test('a new password opens the next session, by finger and by hand', async ({ page, call, context, sandbox }) => {
+test('after a password change, a member signs in by fingerprint and with the new password', async ({
+  page,
+  call,
+  context,
+  sandbox,
+}) => {
   const next = 'Otra*Clave2027';
   await page.addInitScript(() => {
     window.standInAnswers = { biometrics: 'accepted' };
@@ -174,7 +179,7 @@ test('a new password opens the next session, by finger and by hand', async ({ pa
   await expectRoute(page, 'Home');
 });
 
-test('a first photo, the next one and none show at once, also on the screen beneath', async ({ page, call }) => {
+test('adding, replacing and deleting the photo updates all open screens at once', async ({ page, call }) => {
   await page.addInitScript(() => {
     window.standInAnswers = { camera: 'taken' };
   });
@@ -207,7 +212,7 @@ test('a first photo, the next one and none show at once, also on the screen bene
   await expect(inHeader).toHaveAttribute('src', /^data:image\/jpg;base64,iVBOR/);
 });
 
-test('who has the account deleted is signed out, and no phone is theirs any more', async ({ page, call }) => {
+test('deleting the account signs the member out and removes their registered phones', async ({ page, call }) => {
   await registerPhone(call, carolina.documentNumber);
   await openHome(page, call);
   await openMyData(page);

@@ -7,7 +7,7 @@ for (const [route, isNew] of [
   ['Citas', 'false'],
   ['Citasnew', 'true'],
 ] as const) {
-  test(`"${route}" shows the member's own page, and the back button leaves it from any page there`, async ({
+  test(`"${route}" shows the member's appointments, and the back button leaves the site from any of its pages`, async ({
     page,
     call,
     sandbox,
@@ -31,7 +31,7 @@ for (const [route, isNew] of [
   });
 }
 
-test('on iPhones, new windows of an outside page take its place, and forms keep their fields', async ({
+test('on iOS, new windows of an external page replace the page, and forms keep their fields', async ({
   page,
   context,
 }) => {

@@ -2,7 +2,7 @@ import { defineConfig } from '@playwright/test';
 
 import { chromiumFlags, chromiumPath } from '../tools/chromium';
 
-// The tests and the sandbox have to agree with the browser on what day it is.
+// The tests, the sandbox and the browser have to agree on today's date.
 process.env.TZ = 'America/Bogota';
 
 export default defineConfig({
@@ -12,14 +12,14 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   workers: '75%',
   timeout: 120_000,
-  // A busy machine takes its time over the start of the app.
+  // The app starts slowly on a busy machine.
   expect: { timeout: 15_000 },
   use: {
     launchOptions: { executablePath: chromiumPath(), args: chromiumFlags },
     viewport: { width: 412, height: 915 },
     locale: 'es-CO',
     timezoneId: process.env.TZ,
-    // A machine without a graphics card is busy with little else than the pictures that move.
+    // Without a graphics card, animations would keep the processor busy.
     contextOptions: { reducedMotion: 'reduce' },
     screenshot: 'only-on-failure',
   },

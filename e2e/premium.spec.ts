@@ -13,7 +13,7 @@ async function openPremium(page: Page) {
 
 const INFORMATION = /^Conoce Plan Premium\s+y afíliate$/;
 
-test('a holder pays, and looks up invoices where the premium contract is chosen', async ({ page, call }) => {
+test('a holder can pay, and sees invoices if the premium contract is selected', async ({ page, call }) => {
   await openHome(page, call);
   await openPremium(page);
   await expect(entries(page)).toHaveText([INFORMATION, 'Pago contrato nuevo', 'Pagar factura']);
@@ -47,7 +47,7 @@ test('a holder pays, and looks up invoices where the premium contract is chosen'
   await expect(page.frameLocator('iframe:visible').getByRole('heading', { name: 'Pagos PSE' })).toBeVisible();
 });
 
-test('a beneficiary pays, and is not shown the invoices', async ({ page, call }) => {
+test('a beneficiary does not see the invoices', async ({ page, call }) => {
   await openHome(page, call, { documentNumber: '1020304114' });
   await openPremium(page);
   await page.getByText('Estado: Habilitado').click();
@@ -62,7 +62,7 @@ for (const [regime, documentNumber, offered] of [
   ['contributory', '1020304107', [INFORMATION, 'Pago contrato nuevo']],
   ['subsidised', '1020304117', ['Conoce Plan Premium']],
 ] as const) {
-  test(`an EPS member of the ${regime} regime asks for an adviser`, async ({ page, call }) => {
+  test(`an EPS member of the ${regime} regime requests an adviser`, async ({ page, call }) => {
     await openHome(page, call, { documentNumber });
     await openPremium(page);
     await expect(entries(page)).toHaveText([...offered]);

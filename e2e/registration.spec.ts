@@ -41,7 +41,7 @@ test('a new member registers and signs in', async ({ page }) => {
   await expectRoute(page, 'Home');
 });
 
-test('a forgotten password is replaced, and the new one opens the session', async ({ page }) => {
+test('a member replaces a forgotten password and signs in with the new one', async ({ page }) => {
   await page.goto('/');
   await button(page, 'Olvidé mi contraseña').click();
   await fillForm(page, '1020304050', 'Asigna nueva contraseña');
@@ -66,7 +66,7 @@ test('a forgotten password is replaced, and the new one opens the session', asyn
   await expectRoute(page, 'SeleccionarEnvioCodigo');
 });
 
-test('whoever gives up goes back step by step, or out by the cross', async ({ page }) => {
+test('the back button returns step by step, and the close button to "Login"', async ({ page }) => {
   await page.goto('/');
   const press = (name: string) => button(page, name).click();
   for (const leave of [() => press('Volver'), () => press('Cerrar'), () => page.goBack()]) {
@@ -99,7 +99,7 @@ test('whoever gives up goes back step by step, or out by the cross', async ({ pa
   await expectRoute(page, 'Login');
 });
 
-test('a code comes by phone or by e-mail, and again after a minute', async ({ page }) => {
+test('a code is sent by phone or by e-mail, and can be sent again after a minute', async ({ page }) => {
   await page.clock.install();
   for (const [channel, heading] of [
     ['celular', 'Revisa tu celular'],
@@ -119,7 +119,7 @@ test('a code comes by phone or by e-mail, and again after a minute', async ({ pa
   await expectRoute(page, 'Home');
 });
 
-test('a phone that was registered on the way needs no code the next time', async ({ page }) => {
+test('a phone that was registered during the sign-in needs no code the next time', async ({ page }) => {
   await page.goto('/');
   await signIn(page, '1020304050');
   await chooseChannel(page);
@@ -140,7 +140,7 @@ test('a phone that was registered on the way needs no code the next time', async
   await expectRoute(page, 'Home');
 });
 
-test('who reads the new terms comes back to the same place', async ({ page, call }) => {
+test('the new terms can be read before accepting them', async ({ page, call }) => {
   await registerPhone(call, '1020304111');
   await page.goto('/');
   await signIn(page, '1020304111');
@@ -158,7 +158,7 @@ test('who reads the new terms comes back to the same place', async ({ page, call
   await expectRoute(page, 'Home');
 });
 
-test('the terms for registering a phone lead back to one screen for the code', async ({ page }) => {
+test('the terms for registering a phone return to the screen for the code', async ({ page }) => {
   await page.goto('/');
   await signIn(page, '1020304050');
   await chooseChannel(page);

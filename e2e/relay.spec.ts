@@ -2,19 +2,19 @@ import { CALLBACK, expect, test } from './fixtures';
 
 const target = { method: 'GET', url: 'https://insurer.example/' };
 
-test('requests arrive one by one and in crowds', async ({ call }) => {
+test('single and simultaneous requests arrive', async ({ call }) => {
   for (const count of [1, 8, 40]) {
     const answers = await Promise.all(Array.from({ length: count }, () => call('getDynamicListDataNEW', CALLBACK)));
     expect(answers.filter(([, isError]) => isError)).toEqual([]);
   }
 });
 
-test('a text that would end the script of a page travels like any other', async ({ call }) => {
+test('text that would end the script of a page can be encrypted', async ({ call }) => {
   const token = await call('generateJWE', { ...target, payload: '</script><!--\u2028' });
   expect(token.split('.')).toHaveLength(5);
 });
 
-test('a fault of the relay fails the request at hand and no later one', async ({ call, context, sandbox }) => {
+test('an error of the relay only affects the current request', async ({ call, context, sandbox }) => {
   for (const [fault, reason] of [
     [{ module: 'changed' }, 'another digest'],
     [{ module: 'missing' }, 'status 404'],
@@ -30,7 +30,7 @@ test('a fault of the relay fails the request at hand and no later one', async ({
   }
 });
 
-test('an expired token is renewed, and a slow relay is given up', async ({ call, sandbox }) => {
+test('an expired token is renewed, and requests to a slow relay time out', async ({ call, sandbox }) => {
   await call('getDynamicListDataNEW', CALLBACK);
   sandbox.control.expireTokens();
   expect((await call('getDynamicListDataNEW', CALLBACK))[1]).toBe(false);

@@ -1,7 +1,10 @@
 import { carolina, expect, test } from './fixtures';
 import { answerReader } from './steps';
 
-test('the browser keeps a password behind a reader that can also refuse', async ({ context, call }) => {
+test('the browser only stores and returns a password after a successful fingerprint check', async ({
+  context,
+  call,
+}) => {
   const password: string = await call('encriptarContrasena', 'Clave*Segura1');
   const page = context.pages().at(-1)!;
   const answering = async (answer: string, work: Promise<unknown>) => {
@@ -33,7 +36,7 @@ test('the browser keeps a password behind a reader that can also refuse', async 
   expect(await call('getPass', carolina)).toBe(false);
 });
 
-test('a position leads to its department', async ({ context, call }) => {
+test('the location determines the department', async ({ context, call }) => {
   const page = context.pages().at(-1)!;
   const position = call('getLocationBiometrics');
   await page.getByRole('button', { name: 'Permitir', exact: true }).click();

@@ -4,7 +4,6 @@ const PASSWORD = 'Clave*Segura1';
 const onBothChannels = { methodContactMail: true, methodContactMovil: true };
 const withoutCode = { methodContactMail: false, methodContactMovil: false };
 
-/** The calls of one member, with passwords in the form in which they travel. */
 async function callsOf(call: Call, member: { documentType: string; documentNumber: string }, password = PASSWORD) {
   const encrypted: string = await call('encriptarContrasena', password);
   const request = { ...member, password: encrypted };
@@ -16,7 +15,7 @@ async function callsOf(call: Call, member: { documentType: string; documentNumbe
   };
 }
 
-test('a member signs in with a code and finds their contracts', async ({ call }) => {
+test('a member signs in with a code and gets their contracts', async ({ call }) => {
   const [types] = await call('getDynamicListData', 'TiposDocumento', CALLBACK, 1, true);
   expect(types.TiposDocumento).toContainEqual(expect.objectContaining({ Code: carolina.documentType }));
 
@@ -48,7 +47,7 @@ test('a member signs in with a code and finds their contracts', async ({ call })
   expect(asBeneficiary.contrato[0].informacionBasicaContrato.producto).toBe('31');
 });
 
-test('a sign-in without a token after its code was accepted goes on with the same code, for five minutes', async ({
+test('if no token arrives after a code was accepted, the same code works for another five minutes', async ({
   call,
   context,
   sandbox,
@@ -59,12 +58,12 @@ test('a sign-in without a token after its code was accepted goes on with the sam
     expect((await logIn())[1]).toBe(true);
   };
   await cutOff();
-  // What was accepted has run out meanwhile.
+  // The accepted sign-in has expired in the meantime.
   sandbox.control.expireSessions();
   expect((await logIn())[1]).toBe(false);
 
   await cutOff({ status: 503 });
-  // A spent code would be refused.
+  // The insurer refuses a code that was already used. From here on, the sandbox refuses all of them.
   sandbox.control.fail('logIn', { status: 409 });
   expect((await logIn({ ...onBothChannels, verificationCode: '000000' }))[1]).toBe(true);
   await cutOff();
@@ -109,7 +108,7 @@ test('a registered phone signs in without a code until it is removed', async ({ 
   expect(await list()).toEqual({ dispositivos: [], statusCode: 200 });
 });
 
-test('a new password counts from the next sign-in on', async ({ call }) => {
+test('a new password is valid from the next sign-in', async ({ call }) => {
   const before = await callsOf(call, carolina);
   const changed = await callsOf(call, carolina, 'Otra*Clave22');
   const recovered = await callsOf(call, carolina, 'Tercera*Clave3');
@@ -131,7 +130,7 @@ test('a new password counts from the next sign-in on', async ({ call }) => {
   expect((await recovered.check())[0].response.responseCode).toBe(0);
 });
 
-test('a new portrait is the one that others get', async ({ call }) => {
+test('a new portrait replaces the old one', async ({ call }) => {
   const [{ data }] = await (await callsOf(call, carolina)).logIn();
   const person = { documentType: 'CC', documentNumber: 1020304050 };
   const portrait = async () => (await call('getPortraits', [person], CALLBACK))[0].data[0].urlPhoto;
@@ -157,7 +156,7 @@ test('a member without an account creates one and accepts the terms', async ({ c
   expect((await logIn())[0].data[0].firstAccess).toBe('N');
 });
 
-test('queries that start together with an aged token, and one with an aged ticket, get their answers', async ({
+test('simultaneous requests with an expired token succeed, and so does one with an expired ticket', async ({
   call,
   sandbox,
 }) => {
@@ -171,7 +170,7 @@ test('queries that start together with an aged token, and one with an aged ticke
   expect(await call('getInSecureDevice', data[0].persona)).toMatchObject({ statusCode: 200 });
 });
 
-test('a token that is refused again and again ends every call with one failure', async ({ call, sandbox }) => {
+test('each call reports one failure if every token is refused', async ({ call, sandbox }) => {
   const { check, logIn } = await callsOf(call, carolina);
   const [{ data }] = await logIn();
   const premium = 'consultarContratosMP';

@@ -22,7 +22,7 @@ test("the directory's queries find cities, services, specialties and providers",
   expect((await search('CENTRO MEDICO'))[1]).toBe(true);
 });
 
-test("a member's centres come with photo and position, as far as the directory has them", async ({ call }) => {
+test("a member's centres have the photo and the position from the directory, if there are any", async ({ call }) => {
   await rememberSignIn(call);
   const person = {
     tipoidentificacioncotizanteobeneficiario: 'CC',

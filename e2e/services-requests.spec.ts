@@ -62,7 +62,9 @@ const filing = (contenido = btoa('orden')) => ({
   prestadorPractica: 'BOGOTA D.C.',
 });
 
-test('the family group of a contract, and who of it has an EPS contract in force', async ({ signedIn: call }) => {
+test('the family group of a contract is listed, and its members are checked for a valid EPS contract', async ({
+  signedIn: call,
+}) => {
   const [group, isError] = await call('obtenerBeneficiarios', EPS, CALLBACK);
   expect(isError).toBe(false);
   const { datosUsuario } = group.consultarPorContratoFamilia.return.datosContrato[0];
@@ -70,7 +72,7 @@ test('the family group of a contract, and who of it has an EPS contract in force
   expect(await call('validarBeneficiarioHabilitadoParaEPS', datosUsuario[3], CALLBACK)).toEqual([null, false]);
 });
 
-test('a filed request is found among the others', async ({ signedIn: call }) => {
+test('a filed request appears in the list', async ({ signedIn: call }) => {
   const requests = async () => {
     const [answer] = await call('consultarAutorizaciones', 1, member.documentNumber, CALLBACK);
     return answer.autorizacion.solicitudes;
@@ -96,7 +98,7 @@ test('a renewed authorization cannot be renewed again', async ({ signedIn: call 
   expect(await renew()).toEqual([expect.objectContaining({ code: 'RAU03' }), true]);
 });
 
-test('members look up their own record, and as a holder those of the minors', async ({ signedIn: call, sandbox }) => {
+test('holders can see their own record and those of their children under 18', async ({ signedIn: call, sandbox }) => {
   const lookUp = (tipoidentificacion: string, numidentificacion: string) =>
     call('informacionUsuario', { tipoidentificacion, numidentificacion });
   sandbox.control.fail('informacionUsuario', { status: 401, times: 1 });
@@ -105,7 +107,7 @@ test('members look up their own record, and as a holder those of the minors', as
   await expect(lookUp('CC', '1020304051')).rejects.toThrow('ServiceFailure');
 });
 
-test('new contact data are there at the next sign-in', async ({ call }) => {
+test('the next sign-in returns new contact data', async ({ call }) => {
   const { persona } = await logIn(call);
   const { datosBasicos, datosContacto } = persona.personaNatural;
   const changes = {
@@ -131,7 +133,10 @@ test('new contact data are there at the next sign-in', async ({ call }) => {
   expect(personaNatural.datosContacto).toMatchObject([moved]);
 });
 
-test('files reach the file server in one form, which closes the transfer', async ({ signedIn: call, sandbox }) => {
+test('files are uploaded to the file server, and a form completes the transfer', async ({
+  signedIn: call,
+  sandbox,
+}) => {
   const { dataBody } = await call('getPayloadIdFileServer');
   const { uploadFileLink, submitFormLink } = dataBody.data;
   expect(await call('getValueFromAsyncStorage', 'upload_filelink_fileserver')).toBe(uploadFileLink);
@@ -150,7 +155,7 @@ test('files reach the file server in one form, which closes the transfer', async
   expect((await submit('500')).status).toBeUndefined();
 });
 
-test('an answer that was cut off is none, except to an e-mail that has been sent', async ({
+test('a truncated response is a failure, except for an e-mail, which has been sent', async ({
   signedIn: call,
   sandbox,
 }) => {
@@ -159,7 +164,7 @@ test('an answer that was cut off is none, except to an e-mail that has been sent
   expect((await call('enviarCorreo', email, CALLBACK))[1]).toBe(false);
 });
 
-test('the booking page, an e-mail and a public token are to be had', async ({ signedIn: call, page }) => {
+test('members get a booking page, e-mails and a new public token', async ({ signedIn: call, page }) => {
   const document = [await call('encriptarContrasena', 'CC'), await call('encriptarContrasena', member.documentNumber)];
   const [{ response, data }] = await call('consultarUrlBukealaNew', ...document, CALLBACK);
   expect(response.responseCode).toBe(200);
@@ -173,7 +178,7 @@ test('the booking page, an e-mail and a public token are to be had', async ({ si
   expect(await publicToken()).not.toBe(before);
 });
 
-test('a token that is refused again and again ends a call with one failure', async ({ signedIn: call, sandbox }) => {
+test('each call reports one failure if every token is refused', async ({ signedIn: call, sandbox }) => {
   const calls: [operation: string, args: unknown[], failure: unknown][] = [
     ['obtenerBeneficiarios', [EPS], { status: 401, dataBody: {} }],
     ['consultarAutorizaciones', [1, member.documentNumber], {}],
@@ -189,7 +194,7 @@ test('a token that is refused again and again ends a call with one failure', asy
   }
 });
 
-test('a document opens in a tab, or in a frame when the browser refuses one', async ({ call, context }) => {
+test('a document opens in a new tab, or in a frame if the browser blocks the tab', async ({ call, context }) => {
   const document = pdf('Certificado de afiliación', ['Documento de muestra.']).toString('base64');
   const show = async () => {
     const answer = await call('mostrarArchivoBase64', document, 'Certificado', CALLBACK);

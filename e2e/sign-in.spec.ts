@@ -1,11 +1,11 @@
 import { expect, rememberSignIn, test } from './fixtures';
 import { button, expectRoute, registerPhone, signIn, skipSlides } from './steps';
 
-const FIVE_MINUTES = 300_000;
+const FIVE_MINUTES_MS = 300_000;
 
 test.beforeEach(({ call }) => skipSlides(call));
 
-test('from a registered phone the password leads straight to "Home"', async ({ page, call }) => {
+test('on a registered phone, the password opens "Home"', async ({ page, call }) => {
   await registerPhone(call, '1020304050');
   await page.goto('/');
   await signIn(page, '1020304050');
@@ -13,19 +13,22 @@ test('from a registered phone the password leads straight to "Home"', async ({ p
   expect(await call('getObjectFromAsyncStorage', 'contratosLogin')).toHaveLength(2);
 });
 
-test('from any other phone it leads to the choice of where the code goes', async ({ page }) => {
+test('on any other phone, the member chooses where the code is sent', async ({ page }) => {
   await page.goto('/');
   await signIn(page, '1020304050');
   await expectRoute(page, 'SeleccionarEnvioCodigo');
 });
 
-test('after five idle minutes the member hears why, and gives the password alone', async ({ page, call }) => {
+test('after five idle minutes, a message explains the sign-out, and only the password is needed', async ({
+  page,
+  call,
+}) => {
   await registerPhone(call, '1020304050');
   await rememberSignIn(call);
   await page.clock.install();
   await page.goto('/');
   await expectRoute(page, 'Home');
-  await page.clock.fastForward(FIVE_MINUTES);
+  await page.clock.fastForward(FIVE_MINUTES_MS);
   await expect(page.getByText('Tu sesión se ha cerrado por inactividad, puedes ingresar de nuevo')).toBeVisible();
   await button(page, 'CERRAR').click();
   await expect(page.getByRole('heading', { name: 'Hola, Carolina Isabel' })).toBeVisible();
@@ -33,7 +36,7 @@ test('after five idle minutes the member hears why, and gives the password alone
   await expectRoute(page, 'Home');
 });
 
-test('another member signs in after a change of account', async ({ page, call }) => {
+test('another member can sign in, and no data of the previous one remain', async ({ page, call }) => {
   await rememberSignIn(call, 5);
   await page.goto('/');
   await button(page, 'CERRAR').click();
@@ -43,12 +46,12 @@ test('another member signs in after a change of account', async ({ page, call })
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('1020304050');
 });
 
-test('each refusal has its own message and its own way on', async ({ page, call, context, sandbox }) => {
+test('each reason for a refused sign-in has its own message and buttons', async ({ page, call, context, sandbox }) => {
   await registerPhone(call, '1020304106');
   await page.goto('/');
   const offline = async () => {
     await context.setOffline(true);
-    // The app tells of its own accord, too.
+    // The app also shows its own message about the lost connection.
     await button(page, 'CERRAR').click();
   };
   const serviceDown = async () => {
@@ -77,14 +80,14 @@ test('each refusal has its own message and its own way on', async ({ page, call,
   }
 });
 
-test('on a low screen a number that was left out comes to sight', async ({ page }) => {
+test('on a small screen, the form scrolls to a missing document number', async ({ page }) => {
   await page.setViewportSize({ width: 360, height: 340 });
   await page.goto('/');
   await signIn(page);
   await expect(page.getByText('Campo requerido.')).toBeInViewport();
 });
 
-test('a forced change of the password leads to its recovery, and accepted terms to "Home"', async ({ page, call }) => {
+test('a forced password change opens the password recovery, and accepted terms open "Home"', async ({ page, call }) => {
   for (const [document, text, route] of [
     ['1020304110', 'debes cambiar la contraseña', 'Registro'],
     ['1020304111', 'Actualización de Términos', 'Home'],

@@ -1,7 +1,7 @@
 import { expect, rememberSignIn, test } from './fixtures';
 import { expectLoginWithoutNotice, expectRoute } from './steps';
 
-test('the first start shows the slides, and every later one leads to "Login" at once', async ({ page }) => {
+test('the first start shows the slides, and later starts open "Login" at once', async ({ page }) => {
   await page.goto('/');
   await expect(page.getByRole('progressbar', { name: 'Cargando' })).toBeVisible();
   for (const title of ['Bienvenido', 'Tu plan', 'Menú', 'Acceso rápido', 'Mi administración']) {
@@ -14,7 +14,7 @@ test('the first start shows the slides, and every later one leads to "Login" at 
   await expectRoute(page, 'Login');
 });
 
-test('whoever comes back within five minutes of signing in goes on in "Home"', async ({ page, call }) => {
+test('a start within five minutes of the sign-in opens "Home"', async ({ page, call }) => {
   await rememberSignIn(call, 4);
   await page.goto('/');
   await expectRoute(page, 'Home');
@@ -22,7 +22,7 @@ test('whoever comes back within five minutes of signing in goes on in "Home"', a
   expect(await call('obtenerVariableSesion', 'user_id')).toBeTruthy();
 });
 
-test('whoever comes back later signs in again, and is told why once', async ({ page, call }) => {
+test('a later start opens "Login" and explains the sign-out once', async ({ page, call }) => {
   await rememberSignIn(call, 5);
   await page.goto('/');
   await expectRoute(page, 'Login');
@@ -32,7 +32,7 @@ test('whoever comes back later signs in again, and is told why once', async ({ p
   await expectLoginWithoutNotice(page);
 });
 
-test('a clock that is set back does not bring a session back', async ({ page, call }) => {
+test('setting the clock back does not extend a session', async ({ page, call }) => {
   await rememberSignIn(call, 4);
   await page.goto('/');
   await expectRoute(page, 'Home');

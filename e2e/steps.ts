@@ -5,7 +5,7 @@ import { type Call, carolina, expect, phoneRecord, rememberSignIn } from './fixt
 export const PASSWORD = 'Clave*Segura1';
 export const CODE = '123456';
 
-/** By its name, or by its text where screen readers also hear whose it is. */
+/** Finds a button by its accessible name, or by its visible text if the name also says what the button belongs to. */
 export function button(page: Page | Locator, name: string | RegExp) {
   const buttons = page.getByRole('button', { name, exact: true });
   if (typeof name !== 'string') return buttons;
@@ -13,18 +13,18 @@ export function button(page: Page | Locator, name: string | RegExp) {
   return buttons.or(page.getByRole('button').filter({ hasText: new RegExp(`^${text}$`) }));
 }
 
-/** The page's title is the name of the route in front. */
+/** The title of the page is the name of the current route. */
 export const expectRoute = (page: Page, route: string) => expect(page).toHaveTitle(route);
 
-/** "Login" says nothing of a session that has run out. */
+/** Expects "Login" without the message that the session has expired. */
 export async function expectLoginWithoutNotice(page: Page) {
   await expectRoute(page, 'Login');
-  // Waits for what covers the field at first.
+  // A click waits until nothing covers the field.
   await page.getByLabel('Contraseña', { exact: true }).click();
   await expect(page.getByText('inactividad')).toBeHidden();
 }
 
-/** The app has been opened on this phone before, and begins with "Login". */
+/** Marks the app as opened before, so that it starts with "Login" instead of the slides. */
 export const skipSlides = (call: Call) => call('setStringFromAsyncStorage', 'KEY_HAS_ENTERED_BEFORE', 'true');
 
 export async function signIn(page: Page, documentNumber?: string, password = PASSWORD) {
@@ -33,21 +33,19 @@ export async function signIn(page: Page, documentNumber?: string, password = PAS
   await button(page, 'INICIAR SESIÓN').click();
 }
 
-/** Opens the app as a member who has just signed in: the demo member, or another one of the sandbox. */
+/** Opens the app as a member who has just signed in, by default the demo member. */
 export async function openHome(page: Page, call: Call, member: Partial<typeof carolina> = {}) {
   await rememberSignIn(call, 0, { ...carolina, ...member });
   await page.goto('/');
   await expectRoute(page, 'Home');
 }
 
-/** By an entry of the drawer, to the route that it opens. */
 export async function openFromDrawer(page: Page, label: string, route?: string) {
   await button(page, 'Abrir menú').click();
   await button(page.getByRole('dialog', { name: 'Menú' }), label).click();
   if (route) await expectRoute(page, route);
 }
 
-/** Adds a document to a form that takes some. */
 export async function attach(page: Page, name: string, size = 1000) {
   await button(page, 'Adjuntar archivo').click();
   const chooser = page.waitForEvent('filechooser');
@@ -56,22 +54,22 @@ export async function attach(page: Page, name: string, size = 1000) {
   await expect(page.getByText(name)).toBeVisible();
 }
 
-/** What the stand-in of the phone's finger reader is told. */
+/** Answers the dialog that replaces the phone's fingerprint sensor. */
 export const answerReader = (page: Page, answer: string) =>
   button(page.getByRole('dialog', { name: 'Escanea tu huella' }), answer).click();
 
-/** Leaves a member's password in the browser's stand-in of the store that a finger opens. */
-export async function storePassword(context: BrowserContext, call: Call, member: typeof carolina, text = PASSWORD) {
+/** Stores a member's password in the browser's stand-in for the phone's keychain. */
+export async function storePassword(context: BrowserContext, call: Call, member: typeof carolina, password = PASSWORD) {
   await context
     .pages()
     .at(-1)!
     .evaluate(() => {
       window.standInAnswers = { biometrics: 'accepted' };
     });
-  await call('savePass', { ...member, password: await call('encriptarContrasena', text) });
+  await call('savePass', { ...member, password: await call('encriptarContrasena', password) });
 }
 
-/** Has the insurer know this browser as the member's own phone. */
+/** Registers this browser as the member's phone, so that no code is needed. */
 export async function registerPhone(call: Call, documentNumber: string) {
   const member = { documentType: 'CC', documentNumber };
   const phone = phoneRecord(member, await call('getUuidApp', member));
@@ -79,7 +77,6 @@ export async function registerPhone(call: Call, documentNumber: string) {
   expect(response.responseCode).toBe(200);
 }
 
-/** From the choice of where the code goes to the screen that asks for it. */
 export async function chooseChannel(page: Page, channel: 'celular' | 'correo electrónico' = 'celular') {
   await expectRoute(page, 'SeleccionarEnvioCodigo');
   if (channel !== 'celular') await page.getByRole('radio').last().click();
@@ -94,13 +91,13 @@ export async function enterCode(page: Page, confirm: string, code = CODE) {
   await button(page, confirm).click();
 }
 
-/** The phone is not to be registered, so a code is sent. */
+/** Declines to register the phone, so that a code is sent. */
 export async function declineDevice(page: Page) {
   await button(page, 'NO').click();
   await button(page, 'NO REGISTRAR').click();
 }
 
-/** What a PDF says that opens in a tab of its own. */
+/** Returns the text of a PDF that opens in a new tab. */
 export async function documentOpenedBy(page: Page, open: () => Promise<void>): Promise<string> {
   const opened = page.waitForEvent('popup');
   await open();

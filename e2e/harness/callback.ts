@@ -1,2 +1,2 @@
-/** Put it where a function expects its callback; the call then yields the list of what that is given. */
+/** Pass this instead of a callback. The call then returns the list of arguments that the callback receives. */
 export const CALLBACK = '$callback';

@@ -8,7 +8,7 @@ type Callable = (...args: unknown[]) => unknown;
 
 declare global {
   interface Window {
-    // What a function answers is the affair of whoever calls it.
+    // Each caller knows what type its function returns.
     // eslint-disable-next-line @typescript-eslint/no-explicit-any
     call(name: string, args: unknown[]): Promise<any>;
   }

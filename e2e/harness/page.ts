@@ -4,7 +4,7 @@ import type { Page } from '@playwright/test';
 
 import { bundlePage } from '@/tools/bundlePage';
 
-/** A page without the app's screens, in which a test calls functions below them by name. */
+/** Builds a page without the app's screens, in which tests can call functions of the lower layers by name. */
 export function harnessPage(): Promise<string> {
   const services = readdirSync('services').filter((file) => /^\w+\.tsx?$/.test(file));
   const below = ['core/relay', 'core/requests', 'core/store', 'app/session/storeSession'];
@@ -13,7 +13,7 @@ export function harnessPage(): Promise<string> {
   return bundlePage('Harness', ["import { expose } from './e2e/harness';", ...lines].join('\n'));
 }
 
-/** Shows it at an address of the sandbox, as if it were one of the app's own pages. */
+/** Opens the page under the sandbox's origin, like a page of the app. */
 export async function openHarness(page: Page, origin: string, body: string) {
   await page.route('**/harness', (route) => route.fulfill({ contentType: 'text/html', body }));
   await page.goto(`${origin}/harness`);
