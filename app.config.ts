@@ -7,12 +7,12 @@ import version from './version.json';
 
 const { ANDROID_PACKAGE, ANDROID_MAPS_KEY, IOS_BUNDLE_IDENTIFIER, IOS_TEAM, IOS_NON_EXEMPT_ENCRYPTION } = process.env;
 
-const present = (file: string) => (existsSync(`${__dirname}/${file}`) ? `./${file}` : undefined);
-const androidFirebase = present('google-services.json');
-const iosFirebase = present('GoogleService-Info.plist');
+const ifExists = (file: string) => (existsSync(`${__dirname}/${file}`) ? `./${file}` : undefined);
+const androidFirebase = ifExists('google-services.json');
+const iosFirebase = ifExists('GoogleService-Info.plist');
 
-/** The insurer's answer to the store. Without one the store asks at each upload. */
-const encryption = new Map([
+/** The insurer's answer to Apple's question about encryption. Without it, App Store Connect asks at each upload. */
+const usesNonExemptEncryption = new Map([
   ['true', true],
   ['false', false],
 ]).get(IOS_NON_EXEMPT_ENCRYPTION ?? '');
@@ -30,13 +30,13 @@ const config: ExpoConfig = {
     versionCode: version.build,
     adaptiveIcon: { foregroundImage: './src/assets/images/app-icon-foreground.png', backgroundColor: '#0071CE' },
     googleServicesFile: androidFirebase,
-    // Up to Android 11; later ones go by the rules of `tools/nativeSettings.ts`.
+    // For Android 11 and earlier. Later versions follow the backup rules in `tools/nativeSettings.ts`.
     allowBackup: false,
-    // Packages ask for the advertising identifier, which nothing here uses.
+    // Some packages request access to the advertising ID, which the app doesn't use.
     blockedPermissions: [
       'com.google.android.gms.permission.AD_ID',
       'android.permission.ACCESS_ADSERVICES_AD_ID',
-      // Only iPhones need it, for the videos of an outside page.
+      // Only iOS needs the microphone, to record videos on external web pages.
       'android.permission.RECORD_AUDIO',
     ],
   },
@@ -45,20 +45,20 @@ const config: ExpoConfig = {
     version: version.ios,
     buildNumber: String(version.build),
     appleTeamId: IOS_TEAM,
-    config: { usesNonExemptEncryption: encryption },
+    config: { usesNonExemptEncryption },
     supportsTablet: true,
     requireFullScreen: true,
     googleServicesFile: iosFirebase,
     infoPlist: {
       CFBundleDevelopmentRegion: 'es',
       NSFaceIDUsageDescription: 'Usamos Face ID para que ingreses sin escribir tu contraseña.',
-      // iPhones offer to save the pictures of an outside page, and end an app without a text for it.
+      // iOS offers to save images from external web pages, and terminates the app if this text is missing.
       NSPhotoLibraryAddUsageDescription: 'Guardamos en tus fotos las imágenes que elijas.',
     },
   },
   web: { bundler: 'metro', output: 'single', lang: 'es', favicon: './src/assets/images/favicon.png' },
   plugins: [
-    // In the order of these lines, what comes first writes last.
+    // Plugins change the native projects in reverse order: the first one in this list goes last.
     ...(iosFirebase ? ['@react-native-firebase/app'] : []),
     [
       'expo-location',
@@ -76,7 +76,7 @@ const config: ExpoConfig = {
       {
         cameraPermission: 'Usamos la cámara para tu foto de perfil y para adjuntar documentos a tus solicitudes.',
         photosPermission: 'Usamos tus fotos para tu foto de perfil y para adjuntar documentos a tus solicitudes.',
-        // An outside page can have a member record one, and iPhones end an app without a text for it.
+        // External web pages can let members record a video, and iOS terminates the app if this text is missing.
         microphonePermission: 'Usamos el micrófono para los videos que grabes como soporte de tus solicitudes.',
       },
     ],
@@ -92,12 +92,13 @@ const config: ExpoConfig = {
     [
       'expo-build-properties',
       {
-        // The analytics library links only into an app of dynamic frameworks.
+        // The analytics library requires dynamic frameworks.
         ios: { useFrameworks: 'dynamic' },
         android: {
-          // What a release would leave out shows only where it is missing, on a phone.
+          // Minifying can remove code that the app needs, and this would only show on a phone.
           enableMinifyInReleaseBuilds: false,
-          // Google Play refuses this library of Firebase's. Only data stores that several processes share load it.
+          // Google Play rejects this Firebase library. The app doesn't need it: only data stores that are shared by
+          // several processes load it.
           packagingOptions: { exclude: ['**/libdatastore_shared_counter.so'] },
         },
       },

@@ -5,7 +5,7 @@ import importX from 'eslint-plugin-import-x';
 import reactHooks from 'eslint-plugin-react-hooks';
 import tseslint from 'typescript-eslint';
 
-// Which folders a folder may import from, besides itself. Every other import is refused.
+// The folders that each folder may import from, besides itself.
 const mayImport = {
   platform: [],
   'design-system': ['platform'],
@@ -23,7 +23,7 @@ const zones = folders.map((folder) => ({
   message: `${folder}/ may import only from: ${[folder, ...mayImport[folder]].join(', ')}.`,
 }));
 
-// Areas of screens do not import each other; what two of them need has a home below them.
+// The folders of `screens` do not import each other. Shared code belongs in a lower layer, such as `app`.
 const areas = readdirSync(new URL('screens', import.meta.url));
 const areaZones = areas.map((area) => ({
   target: `./screens/${area}`,
@@ -40,7 +40,7 @@ export default tseslint.config(
     settings: { 'import-x/resolver-next': [createTypeScriptImportResolver()] },
     rules: {
       ...reactHooks.configs.recommended.rules,
-      // The compiler leaves out what it can't read, and says so nowhere else.
+      // The React Compiler silently skips code that it can't compile. These two rules report it.
       'react-hooks/todo': 'error',
       'react-hooks/invariant': 'error',
       'import-x/no-restricted-paths': ['error', { zones: [...zones, ...areaZones] }],
@@ -55,14 +55,14 @@ export default tseslint.config(
   },
   {
     files: ['**/*.ts', '**/*.tsx'],
-    // Unit tests call `act` either way.
+    // Unit tests call `act` with and without `await`.
     ignores: ['**/*.test.ts', '**/*.test.tsx'],
     languageOptions: { parserOptions: { projectService: true } },
-    // A promise that nobody waits for is marked with `void`.
+    // Promises that are not awaited have to be marked with `void`.
     rules: { '@typescript-eslint/no-floating-promises': 'error' },
   },
   {
-    // The route table is the only code of the shell that knows the screens.
+    // The route table is the only file in `app` that may import screens.
     files: ['app/routes/RouteTable.ts'],
     rules: { 'import-x/no-restricted-paths': 'off' },
   },

@@ -6,7 +6,7 @@ const shared = {
 };
 
 module.exports = {
-  // A file's first test also compiles what it loads, on a busy machine.
+  // The first test of a file also compiles its imports, which can take long on a busy machine.
   testTimeout: 30_000,
   projects: [
     {
@@ -15,7 +15,7 @@ module.exports = {
       testMatch: ['**/*.test.ts', '**/*.test.tsx'],
       testPathIgnorePatterns: ['/node_modules/', '<rootDir>/sandbox/', '<rootDir>/tools/'],
     },
-    // What runs under Node.js itself: the sandbox and the tools.
+    // The sandbox and the tools run in Node.js.
     {
       ...shared,
       testEnvironment: 'node',

@@ -1,4 +1,4 @@
-// The settings of the build, as the bundler reads them from `.env`.
+// Load the build settings from `.env`, as the bundler does.
 require('@expo/env').load(__dirname, { silent: true });
 
 jest.mock('@react-native-async-storage/async-storage', () =>
@@ -11,15 +11,15 @@ jest.mock('react-native-file-viewer-turbo', () => ({ open: jest.fn(async () => {
 
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock.js'));
 
-// With the back button of Android also where a test runs as iOS, so that `pressBack` works in every test of a screen.
+// Use Android's back button on iOS, too, so that `pressBack` works in the tests of all screens.
 jest.mock('react-native/Libraries/Utilities/BackHandler', () =>
   jest.requireActual('react-native/Libraries/Utilities/BackHandler.android'),
 );
 
-// A movement without an end would keep every test of a waiting screen busy.
+// Endless animations would keep the tests of loading screens busy.
 jest.mock('@/app/ui/useReducedMotion', () => ({ useReducedMotion: () => true }));
 
-// Nothing here tells that a window is there.
+// Tests have no layout, so the mock calls `onLayout`. The app waits for it before it treats the overlay as open.
 jest.mock('react-native-screens', () => ({
   ...jest.requireActual('react-native-screens'),
   FullWindowOverlay({ children }) {

@@ -6,21 +6,20 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const { refuseSandboxSettings } = require('./tools/sandboxSettings');
 
-// Phones keep the `fetch` of React Native. The one that Expo puts in its place sends no file that is known by its
-// address.
+// Keep React Native's `fetch` on phones. Expo's replacement can't upload a file by its URI.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
 const config = getDefaultConfig(__dirname);
 refuseSandboxSettings(process.env);
 
-// The bundler keeps each compiled file, settings and all, and by itself takes no notice
-// when a setting, a preset or a package of the compiler has changed since.
-const compiler = createHash('sha256');
-for (const file of ['babel.config.js', 'package-lock.json']) compiler.update(readFileSync(join(__dirname, file)));
+// Metro caches compiled files, including the values of settings. It doesn't notice when a setting, a preset or a
+// compiler package changes, so the cache version is a hash of all three.
+const hash = createHash('sha256');
+for (const file of ['babel.config.js', 'package-lock.json']) hash.update(readFileSync(join(__dirname, file)));
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-config.cacheVersion = compiler.update(JSON.stringify(settings.sort())).digest('hex');
+config.cacheVersion = hash.update(JSON.stringify(settings.sort())).digest('hex');
 
-// These packages have no browser half, or a useless one, and a page that reaches one of them can stay white.
+// These packages don't work in browsers, and a page that imports one of them can stay blank.
 const phoneOnly = [
   '@react-native-community/geolocation',
   '@react-native-firebase/',
@@ -29,13 +28,13 @@ const phoneOnly = [
   'react-native-maps',
 ];
 config.resolver.resolveRequest = (context, name, platform) => {
-  if (platform === 'web' && phoneOnly.some((start) => name.startsWith(start))) {
+  if (platform === 'web' && phoneOnly.some((prefix) => name.startsWith(prefix))) {
     throw new Error(`${name} is for phones only: ${context.originModulePath} needs a ".web" file beside it.`);
   }
   return context.resolveRequest(context, name, platform);
 };
 
-// A module runs when something of it is first used, and so a start runs only what its first screen needs.
+// Run each module when it is first used. The app starts faster, because only the modules of its first screen run.
 const { getTransformOptions } = config.transformer;
 config.transformer.getTransformOptions = async (...request) => {
   const options = await getTransformOptions(...request);

@@ -1,6 +1,7 @@
 module.exports = {
   dependencies: {
-    // Only Android uses it. Its iOS half could ask for the position at all times, and the App Store would want a reason.
+    // Only Android uses this package. Its iOS code can request the location at all times, which the insurer would have
+    // to justify to the App Store.
     '@react-native-community/geolocation': { platforms: { ios: null } },
   },
 };

@@ -1,14 +1,14 @@
-/** A heart with a leaf, within 600 by 600. */
+/** A heart with a leaf, within 600 × 600. */
 const mark = (leaf: string) => `
     <path fill="#0098DA" d="M300 174C283 130 240 106 197 106C133 106 83 160 83 226C83 340 180 425 300 493C420 425 517 340 517 226C517 160 467 106 403 106C360 106 317 130 300 174z"/>
     <path fill="${leaf}" d="M470 130C502 155 517 190 517 226C517 340 420 425 300 493C275 330 320 210 470 130z"/>
     <path fill="none" stroke="#fff" stroke-width="18" stroke-linecap="round" d="M311 454C328 360 372 285 437 220"/>`;
 
-/** The insurer's mark alone, in two blues. */
+/** The insurer's emblem, without the name. */
 export const emblem = `<svg xmlns="http://www.w3.org/2000/svg" width="50" height="50" viewBox="60 70 480 460">${mark('#01569C')}
 </svg>`;
 
-/** The insurer's name with its mark. */
+/** The insurer's emblem and name. */
 export const logo = `<svg xmlns="http://www.w3.org/2000/svg" width="210" height="60" viewBox="0 0 210 60">
   <g transform="translate(-2 0) scale(0.105)">${mark('#519E2D')}
   </g>
