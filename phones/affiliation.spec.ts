@@ -1,7 +1,7 @@
 import { test } from './fixtures';
 import { signIn } from './steps';
 
-test('a mother finds the way to her centre, and keeps the cards of the family', async ({ startPhone }) => {
+test('a member gets directions to a medical centre, and downloads a member card', async ({ startPhone }) => {
   const phone = startPhone();
   await signIn(phone);
   await phone.press('Mi Afiliación');

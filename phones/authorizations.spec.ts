@@ -19,11 +19,11 @@ async function attachPhoto(phone: Phone) {
   await phone.until(/\.jpg$/);
 }
 
-test('a photo of the order goes with a request, and does not stay on the phone', async ({ startPhone }) => {
+test('a photo of the order is sent with a request, and then deleted from the phone', async ({ startPhone }) => {
   const closed = startPhone();
   await signIn(closed);
   await attachPhoto(closed);
-  // The system needs its memory, and ends the app.
+  // The system ends the app to free memory.
   closed.close();
 
   const phone = startPhone({ data: closed.data });
@@ -35,7 +35,7 @@ test('a photo of the order goes with a request, and does not stay on the phone',
   expect([...phone.data.files.keys()].filter((path) => path.endsWith('.jpg') || path.endsWith('.HEIC'))).toEqual([]);
 });
 
-test('while a photo is being downloaded, a touch or the back button frees the form for another one', async ({
+test('while a photo is being downloaded, the member can close the loading cover and add another photo', async ({
   startPhone,
 }) => {
   const phone = startPhone();
@@ -61,7 +61,7 @@ test('while a photo is being downloaded, a touch or the back button frees the fo
   await phone.until('IMG_1.jpg');
 });
 
-test('an authorization can be asked for in another town than the own one', async ({ startPhone }) => {
+test('an authorization can be requested for another town', async ({ startPhone }) => {
   const phone = startPhone();
   await signIn(phone);
   await phone.press('Autorizaciones');
@@ -73,7 +73,10 @@ test('an authorization can be asked for in another town than the own one', async
   await phone.at('SolicitudAutorizacion');
 });
 
-test('while a renewal is being sent, nothing leads out and the screen stays on', async ({ startPhone, sandbox }) => {
+test('while a renewal is being sent, the member cannot go back and the screen stays on', async ({
+  startPhone,
+  sandbox,
+}) => {
   const phone = startPhone();
   await signIn(phone);
   sandbox.control.fail('renovarAutorizacion', { delay: 1500 });
@@ -90,7 +93,7 @@ test('while a renewal is being sent, nothing leads out and the screen stays on',
   expect(locks()).toEqual(['activate', 'deactivate']);
 });
 
-test('who has just turned 18 finds what was authorized and ordered for the minor', async ({ startPhone }) => {
+test('a member who has just turned 18 still finds earlier authorizations and orders', async ({ startPhone }) => {
   const phone = startPhone();
   await signIn(phone, '1020304123');
   await phone.press('Autorizaciones');

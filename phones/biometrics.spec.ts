@@ -3,7 +3,10 @@ import { PASSWORD, signIn, signOut } from './steps';
 
 const NEW_PASSWORD = 'Otra*Clave2027';
 
-test('a finger or a face opens the next session, and that after a recovery', async ({ startPhone, platform }) => {
+test('a member signs in with a finger or a face, even after resetting the password', async ({
+  startPhone,
+  platform,
+}) => {
   const phone = startPhone();
   await signIn(phone);
   await signOut(phone);
@@ -30,7 +33,7 @@ test('a finger or a face opens the next session, and that after a recovery', asy
   await phone.press('RECUPERAR CONTRASEÑA');
   await phone.press('CERRAR');
 
-  // An iPhone has stored the new password by then. Android needs a finger for that, and asks later.
+  // iPhones have already stored the new password. Android needs a finger to store it, and asks at the next sign-in.
   if (platform === 'android') await phone.type('Contraseña', NEW_PASSWORD);
   await phone.press('INICIAR SESIÓN');
   if (platform === 'android') await phone.press('PERMITIR');

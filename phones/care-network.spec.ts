@@ -1,7 +1,7 @@
 import { test } from './fixtures';
 import { signIn } from './steps';
 
-test("an office is on a map, also on a phone without Google's services", async ({ startPhone, platform }) => {
+test('an office is shown on a map, even if the phone has no Google services', async ({ startPhone, platform }) => {
   const answers = { 'NativeRNFBTurboUtils.androidGetPlayServicesStatus': async () => ({ isAvailable: false }) };
   const phone = startPhone({ answers });
   await signIn(phone);
@@ -9,7 +9,7 @@ test("an office is on a map, also on a phone without Google's services", async (
   await phone.press('Oficinas');
   await phone.press(/^Departamento/);
   await phone.press('BOGOTA D.C.');
-  // Its only city comes by itself.
+  // The department has only one city, which is selected automatically.
   await phone.until(() => phone.texts.filter((text) => text === 'BOGOTA D.C.')[1]);
   await phone.press('BUSCAR');
   await phone.press('VER DETALLE');
@@ -20,7 +20,7 @@ test("an office is on a map, also on a phone without Google's services", async (
   await phone.at('DetalleOficina');
 });
 
-test('a question about the position waits for who is in another app', async ({ startPhone }) => {
+test('the app asks for the location only after the member has returned from another app', async ({ startPhone }) => {
   const phone = startPhone();
   await signIn(phone);
   phone.answer('ExpoLocation.getForegroundPermissionsAsync', async () => {

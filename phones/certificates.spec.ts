@@ -3,7 +3,7 @@ import { setTimeout as pause } from 'node:timers/promises';
 import { expect, test } from './fixtures';
 import { signIn, signOut } from './steps';
 
-test('a certificate opens as a document on the phone, which keeps it until the account is changed', async ({
+test('a certificate opens as a PDF, and stays on the phone until the member switches accounts', async ({
   startPhone,
   sandbox,
 }) => {
@@ -12,7 +12,7 @@ test('a certificate opens as a document on the phone, which keeps it until the a
   await phone.press('Certificados');
   sandbox.control.fail('descargarCertificadoPremium', { delay: 500, times: 1 });
   await phone.press('Certificado de afiliación');
-  // It comes while the member looks at another app.
+  // The certificate arrives while the member is in another app.
   await phone.toBackground();
   await pause(1000);
   await phone.toForeground();

@@ -14,9 +14,9 @@ export interface Options {
 }
 
 interface Fixtures {
-  /** The insurer of this one test, as good as new. */
+  /** A new sandbox for each test. */
   sandbox: Sandbox;
-  /** Opens the app on a phone of its own. An exception or a console error fails the test. */
+  /** Opens the app on a new phone. An exception or a console error in the app fails the test. */
   startPhone: (start?: Start) => Phone;
 }
 
@@ -36,7 +36,7 @@ export const test = base.extend<Options & Fixtures>({
       phones.push(phone);
       return phone;
     });
-    // What the last step has set off may still fail.
+    // Errors caused by the last step can appear a moment later.
     await pause(500);
     for (const phone of phones) phone.close();
     const errors = phones.flatMap((phone) => phone.errors);

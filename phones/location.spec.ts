@@ -1,7 +1,10 @@
 import { test } from './fixtures';
 import { signIn } from './steps';
 
-test('an iPhone that is locked while it asks for the location can be registered', async ({ startPhone, platform }) => {
+test('an iPhone can be registered even if it is locked while it asks for the location', async ({
+  startPhone,
+  platform,
+}) => {
   test.skip(platform !== 'ios', 'Android keeps its question.');
   const request = 'ExpoLocation.requestForegroundPermissionsAsync';
   const phone = startPhone();
@@ -10,13 +13,13 @@ test('an iPhone that is locked while it asks for the location can be registered'
     phone.emit('appStateDidChange', { app_state: 'inactive' });
     await phone.toBackground();
     await phone.toForeground();
-    // iOS has removed the question, and never answers it.
+    // iOS has closed the dialog, and never resolves the request.
     return new Promise(() => {});
   });
   await signIn(phone);
 });
 
-test('an Android phone that finds itself only with lower accuracy can be registered', async ({
+test('an Android phone can be registered even if it only finds its location with lower accuracy', async ({
   startPhone,
   platform,
 }) => {

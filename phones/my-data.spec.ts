@@ -1,7 +1,10 @@
 import { test } from './fixtures';
 import { signIn } from './steps';
 
-test('a change of basic data goes out with a paper that the phone only lends', async ({ startPhone, sandbox }) => {
+test('a change of basic data is sent with the attached document, even if the original has been deleted', async ({
+  startPhone,
+  sandbox,
+}) => {
   const phone = startPhone();
   await signIn(phone);
   await phone.press('Mis Datos');
@@ -12,9 +15,9 @@ test('a change of basic data goes out with a paper that the phone only lends', a
   await phone.press('Confirmar');
 
   const uri = 'file:///documents/cedula.pdf';
-  const paper = { uri, name: 'cedula.pdf', mimeType: 'application/pdf' };
+  const document = { uri, name: 'cedula.pdf', mimeType: 'application/pdf' };
   phone.files.write(uri, 'papel');
-  phone.answer('ExpoDocumentPicker.getDocumentAsync', async () => ({ canceled: false, assets: [paper] }));
+  phone.answer('ExpoDocumentPicker.getDocumentAsync', async () => ({ canceled: false, assets: [document] }));
   await phone.press('Adjuntar archivo');
   await phone.press('Importar desde mis documentos');
   await phone.until('cedula.pdf');
@@ -32,12 +35,15 @@ test('a change of basic data goes out with a paper that the phone only lends', a
   await phone.until('09/03/1984');
 });
 
-test('nothing leads out while a new photo travels', async ({ startPhone, sandbox }) => {
+test('while a change of the profile photo is being sent, the member cannot go back', async ({
+  startPhone,
+  sandbox,
+}) => {
   const phone = startPhone();
   await signIn(phone);
   sandbox.control.fail('cambiarFoto', { delay: 1500 });
-  for (const way of ['Mis Datos', 'CAMBIAR']) {
-    await phone.press(way);
+  for (const button of ['Mis Datos', 'CAMBIAR']) {
+    await phone.press(button);
     await phone.press('Cambiar foto de perfil');
     await phone.press('Eliminar foto de perfil');
     await phone.until('Cargando');

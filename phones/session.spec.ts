@@ -3,13 +3,13 @@ import { setTimeout as pause } from 'node:timers/promises';
 import { expect, test } from './fixtures';
 import { PASSWORD, signIn, signInAsNew, signOut } from './steps';
 
-test('a member signs in on a new phone, and out again by the drawer', async ({ startPhone }) => {
+test('a member signs in on a new phone, and signs out from the drawer', async ({ startPhone }) => {
   const phone = startPhone();
   await signIn(phone);
   await signOut(phone);
 });
 
-test('a session goes on when the app opens again, and on no phone that has got only its storage', async ({
+test('a session continues when the app is reopened, but not on another phone with a copy of the storage', async ({
   startPhone,
 }) => {
   const phone = startPhone();
@@ -28,7 +28,7 @@ test('a session goes on when the app opens again, and on no phone that has got o
   await other.at('Login');
 });
 
-test('a phone without room takes one member after the other', async ({ startPhone }) => {
+test('members can sign in and out on a phone without free storage', async ({ startPhone }) => {
   const roomy = startPhone();
   await signIn(roomy);
   roomy.close();
@@ -44,7 +44,7 @@ test('a phone without room takes one member after the other', async ({ startPhon
   await signOut(full);
 });
 
-test('without a network, too, a member hears that the session has run out', async ({ startPhone }) => {
+test('a member is told that the session has expired, even without a network', async ({ startPhone }) => {
   const phone = startPhone();
   await signIn(phone);
   phone.close();
@@ -59,7 +59,7 @@ test('without a network, too, a member hears that the session has run out', asyn
   await again.at('Home');
 });
 
-test('a network that goes while a menu closes keeps nobody from the next screen', async ({ startPhone }) => {
+test('if the network is lost while a menu closes, the next screen still opens', async ({ startPhone }) => {
   const phone = startPhone();
   await signIn(phone);
   await phone.press(/Cambiar de contrato$/);
@@ -70,7 +70,9 @@ test('a network that goes while a menu closes keeps nobody from the next screen'
   await phone.at('EditarPassword');
 });
 
-test('without a network a member is told so over each window, and can go on', async ({ startPhone }) => {
+test('the message about a lost network appears over open menus, and the member can continue', async ({
+  startPhone,
+}) => {
   const phone = startPhone();
   await signIn(phone);
   await phone.press('Opciones de la cuenta');
@@ -85,14 +87,14 @@ test('without a network a member is told so over each window, and can go on', as
   await phone.press(/Cambiar de contrato$/);
 });
 
-test('what a member asked for still loads after she has looked at another app', async ({ startPhone }) => {
+test('a screen still loads after the member has been in another app', async ({ startPhone }) => {
   const phone = startPhone();
   await signIn(phone);
   await phone.press('Mis Datos');
   void phone.press('VER HISTÓRICO');
   await phone.at('HistoricoDatos');
   await phone.toBackground();
-  // Longer than a request may take.
+  // Longer than the time limit of requests.
   await pause(16_000);
   await phone.toForeground();
   await phone.until('Histórico');

@@ -2,13 +2,13 @@ import type { Phone } from './native/phone';
 
 export const PASSWORD = 'Clave*Segura1';
 
-/** From the slides of a new phone to "Home". */
+/** Skips the introduction on a new phone, and signs in. */
 export async function signIn(phone: Phone, documentNumber = '1020304050') {
   await phone.press('SALTAR');
   await signInAsNew(phone, documentNumber);
 }
 
-/** From the form for a member whom the phone does not know to "Home". She registers the phone as her own on the way. */
+/** Signs in as a member whom the phone does not know yet, and registers the phone. */
 export async function signInAsNew(phone: Phone, documentNumber: string) {
   await phone.type('Número de documento', documentNumber);
   await phone.type('Contraseña', PASSWORD);

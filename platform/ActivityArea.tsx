@@ -4,12 +4,12 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { setSystemScreenOpen } from './systemScreen';
 
 export interface ActivityAreaProps {
-  /** Somebody touches the screen, or the keyboard comes or goes. Must not change between renders. */
+  /** Called on each touch, and when the keyboard opens or closes. Must not change between renders. */
   onActivity: () => void;
   children: ReactNode;
 }
 
-/** Notices whether the app is being used, and takes no touch away from what is inside. */
+/** Reports when the member uses the app. Touches still reach the children. */
 export function ActivityArea({ onActivity, children }: ActivityAreaProps) {
   useEffect(() => {
     const subscriptions = [
@@ -20,12 +20,12 @@ export function ActivityArea({ onActivity, children }: ActivityAreaProps) {
   }, [onActivity]);
 
   const observe = () => {
-    // Not all documents say that they have gone, and no touch gets here through one.
+    // Some document viewers don't report that they have closed. A touch on the app shows that none is open.
     setSystemScreenOpen(false);
     onActivity();
     return false;
   };
-  // Android's screen reader presses without a touch. The types of a view know nothing of it.
+  // Android's screen reader clicks without sending touch events. `ViewProps` lacks this handler.
   const clicks = { onClickCapture: observe };
   return (
     <View

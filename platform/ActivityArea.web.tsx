@@ -3,17 +3,16 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ActivityAreaProps } from './ActivityArea';
 
-// A mouse that only moves is left out: the browser reports that also when the page moves under a resting one.
-const signs = ['pointerdown', 'touchmove', 'wheel', 'keydown'];
+// Mouse movements don't count: browsers also report them when the page scrolls under a resting mouse.
+const ACTIVITY_EVENTS = ['pointerdown', 'touchmove', 'wheel', 'keydown'];
 
-/** The whole page counts, since windows over the app lie outside of the area's element. */
+/** Listens on the whole page, because modals are rendered outside this component. */
 export function ActivityArea({ onActivity, children }: ActivityAreaProps) {
   useEffect(() => {
-    signs.forEach((sign) => window.addEventListener(sign, onActivity, { capture: true, passive: true }));
-    return () => signs.forEach((sign) => window.removeEventListener(sign, onActivity, { capture: true }));
+    ACTIVITY_EVENTS.forEach((event) => window.addEventListener(event, onActivity, { capture: true, passive: true }));
+    return () => ACTIVITY_EVENTS.forEach((event) => window.removeEventListener(event, onActivity, { capture: true }));
   }, [onActivity]);
 
-  // All that is outside of windows and dialogs is the page's main part to screen readers.
   return (
     <View role="main" style={styles.area}>
       {children}

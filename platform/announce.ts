@@ -1,5 +1,5 @@
 import { AccessibilityInfo } from 'react-native';
 
-/** Has a screen reader say a text, after what it is saying now. */
+/** Makes the screen reader read a text aloud, after what it is reading now. */
 export const announce = (text: string): void =>
   AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });

@@ -1,8 +1,8 @@
 import { AppState, type AppStateStatus, Platform } from 'react-native';
 
 /**
- * Calls the listener when the app has gone to the background (false) and when it is back (true).
- * A system dialog over the app is neither. Answers the function that ends it.
+ * Calls the listener with false when the app goes to the background, and with true when it returns. System dialogs over
+ * the app don't count. Returns a function that removes the listener.
  */
 export function onAppState(listener: (isInFront: boolean) => void): () => void {
   let wasInFront = AppState.currentState !== 'background';
@@ -17,7 +17,7 @@ export function onAppState(listener: (isInFront: boolean) => void): () => void {
 
 const INACTIVE_STATES: readonly AppStateStatus[] = ['background', 'inactive'];
 
-/** Ends once nothing of the system or of another app is in front of this one. */
+/** Resolves once no system dialog or other app is in front of this app. */
 export const waitUntilActive = () =>
   new Promise<void>((resolve) => {
     if (!INACTIVE_STATES.includes(AppState.currentState)) return resolve();
@@ -29,7 +29,7 @@ export const waitUntilActive = () =>
   });
 
 /**
- * Calls `onEnd` after so many milliseconds, unless the returned function is called first. Phones stop timers in the
+ * Calls `onEnd` after the given time, unless the returned function is called first. Phones stop timers in the
  * background and fire all overdue ones on return, so the time starts again when the app returns to the foreground.
  */
 export function startTimeLimit(milliseconds: number, onEnd: () => void): () => void {
@@ -47,7 +47,7 @@ export function startTimeLimit(milliseconds: number, onEnd: () => void): () => v
       onEnd();
     }, milliseconds);
   };
-  // In a browser, timers and requests go on while the page is hidden.
+  // In a browser, timers and requests continue while the page is hidden.
   const isPhone = Platform.OS !== 'web';
   restart(!isPhone || AppState.currentState !== 'background');
   if (isPhone) stopListening = onAppState(restart);

@@ -1,8 +1,8 @@
 import { BackHandler } from 'react-native';
 
 /**
- * Hears the phone's back button. The last listener is asked first; one that answers true has taken the press.
- * Answers the function that ends it.
+ * Adds a listener for Android's back button. The listener that was added last is called first. If it returns true, the
+ * others are not called. Returns a function that removes the listener.
  */
 export function onBackButton(listener: () => boolean): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', listener);

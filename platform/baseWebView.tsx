@@ -1,16 +1,15 @@
 import type { ComponentPropsWithRef } from 'react';
 import { WebView } from 'react-native-webview';
 
-/** The web view of the phone, as all that the app shows or runs in one has it. */
 export const BaseWebView = (props: ComponentPropsWithRef<typeof WebView>) => (
   <WebView
-    // Android tells every page where the member is, and asks nobody, once the app itself may know it.
+    // Otherwise, once the app has the location permission, Android gives the member's location to every page.
     geolocationEnabled={false}
-    // With a narrower list the package itself opens the other addresses, and logs those that it can't open.
+    // With a shorter list, the package itself opens all other URLs, and logs those that it can't open.
     originWhitelist={['*']}
-    // At each keyboard an iPhone's status bar would take on the colour that it had when the web view was made.
+    // Otherwise, whenever the keyboard opens, iOS resets the status bar to its style when the web view was created.
     autoManageStatusBarEnabled={false}
-    // Without a value, an iPhone's page stops as soon as the finger leaves it. This is the system's own.
+    // Without a value, pages on iOS stop scrolling as soon as the finger is lifted. This is the system's default.
     decelerationRate={0.998}
     {...props}
   />

@@ -1,4 +1,4 @@
 import { getSupportedBiometryType } from 'react-native-keychain';
 
-/** "Fingerprint", "TouchID", "Face", "FaceID", "Iris" or another; null when the phone offers none. */
+/** Returns "Fingerprint", "TouchID", "Face", "FaceID", "Iris" or another type. Returns null if the phone has none. */
 export const biometryType = (): Promise<string | null> => getSupportedBiometryType();

@@ -1,2 +1,2 @@
-/** The dialogs that stand in for a phone's reader are those of a fingerprint. */
+/** In a browser, a dialog takes the place of the fingerprint sensor. */
 export const biometryType = async (): Promise<string | null> => 'Fingerprint';

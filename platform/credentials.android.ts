@@ -8,17 +8,18 @@ import { unlockTitle } from './unlockTitle';
 
 const PASSWORD = 'password';
 
-/** The package takes no other characters than letters, digits, "_", "-" and ".". */
+/** `expo-secure-store` only accepts letters, digits, "_", "-" and "." in names. */
 const entryOf = (name: string) => encodeURIComponent(name).replaceAll('%', '.');
 
 /**
- * Each password has a key of its own, which is good for one use at a time and ends when another finger or face is
- * enrolled. The name of the key needs neither to be read, and so tells whether there is a password.
+ * Each password is encrypted with its own key. Each use of the key needs a finger or a face, and the key becomes
+ * invalid when another one is enrolled. The key's name is stored without this protection, so that `has` needs no
+ * prompt.
  */
-const keyOf = (name: string): Promise<string | null> => getItemAsync(entryOf(name));
+const keyNameOf = (name: string): Promise<string | null> => getItemAsync(entryOf(name));
 
-async function behindReader(keychainService: string, prompt?: UnlockPrompt) {
-  // A prompt that begins behind another app never answers, nor does any after it.
+async function protectedOptions(keychainService: string, prompt?: UnlockPrompt) {
+  // A prompt that opens while another app is in front never resolves, and neither do later ones.
   await waitUntilActive();
   return {
     keychainService,
@@ -27,7 +28,7 @@ async function behindReader(keychainService: string, prompt?: UnlockPrompt) {
   };
 }
 
-/** What the package calls the failures of the system's prompt, with the system's codes. */
+/** The package's names for the errors of Android's biometric prompt, with Android's error codes. */
 const promptFailures: Record<string, number> = {
   'Hardware unavailable': 1,
   'Unable to process': 2,
@@ -42,18 +43,18 @@ const promptFailures: Record<string, number> = {
   'No device credential': 14,
 };
 
-/** Only a reader that Android calls strong will do, and no pattern or PIN in its place. */
+/** Only accepts biometrics that Android classifies as strong. A pattern or a PIN is not enough. */
 export const credentialStore = {
-  has: async (name: string): Promise<boolean> => (await keyOf(name)) !== null,
+  has: async (name: string): Promise<boolean> => (await keyNameOf(name)) !== null,
 
   async read(name: string, prompt?: UnlockPrompt): Promise<string | null> {
-    const key = await keyOf(name);
+    const key = await keyNameOf(name);
     if (!key) return null;
     try {
-      return await getItemAsync(PASSWORD, await behindReader(key, prompt));
+      return await getItemAsync(PASSWORD, await protectedOptions(key, prompt));
     } catch (error) {
       const { message } = error as Error;
-      // Some phones answer so when the key has ended, others with null.
+      // If the key has become invalid, some phones throw this error and others return null.
       if (message.includes('Could not decrypt')) return null;
       const [, kind, text] = /Could not authenticate the user: ([^.]+)\.? ?(.*)/s.exec(message) ?? [];
       throw kind ? new Error(`code: ${promptFailures[kind] ?? -1}, msg: ${text || kind}`) : error;
@@ -62,13 +63,13 @@ export const credentialStore = {
 
   async write(name: string, { password }: Credential, prompt?: UnlockPrompt): Promise<{ service: string }> {
     const key = randomId();
-    await setItemAsync(PASSWORD, password, await behindReader(key, prompt));
+    await setItemAsync(PASSWORD, password, await protectedOptions(key, prompt));
     await setItemAsync(entryOf(name), key);
     return { service: name };
   },
 
   async remove(name: string): Promise<void> {
-    const key = await keyOf(name);
+    const key = await keyNameOf(name);
     if (key) await deleteItemAsync(PASSWORD, { keychainService: key });
     await deleteItemAsync(entryOf(name));
     await credentialStore.removeFormer(name);

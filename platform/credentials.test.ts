@@ -9,7 +9,7 @@ interface Options {
   authenticationPrompt?: string;
 }
 
-/** An Android phone, with the texts that it keeps by key and entry, and the fingers for which each key is good. */
+/** An Android phone. A protected entry can be read only while the number of enrolled fingers is the same. */
 const mockPhone = {
   fingers: 1,
   answer: '',
@@ -60,7 +60,7 @@ beforeEach(async () => {
   expect(await credentialStore.write(name, carolina, prompt)).toEqual({ service: name });
 });
 
-test('Android asks for a finger at each use of a password, but not to tell whether there is one', async () => {
+test('Android asks for a finger to store or read a password, but not to check whether there is one', async () => {
   expect(await credentialStore.has(name)).toBe(true);
   expect(await credentialStore.has(other)).toBe(false);
   expect(await credentialStore.read(other, prompt)).toBeNull();
@@ -73,7 +73,7 @@ test('Android asks for a finger at each use of a password, but not to tell wheth
   expect(mockPhone.texts.size).toBe(0);
 });
 
-test('no finger is asked for behind another app, where the phone would never answer', async () => {
+test('the prompt for a finger waits while another app is in front', async () => {
   let comeBack = () => {};
   const away = new Promise<void>((resolve) => (comeBack = resolve));
   jest.spyOn(appState, 'waitUntilActive').mockReturnValue(away);
@@ -85,7 +85,7 @@ test('no finger is asked for behind another app, where the phone would never ans
   expect(mockPhone.prompts).toHaveLength(3);
 });
 
-test('a finger that was enrolled later opens nothing, and can open what is stored from then on', async () => {
+test('enrolling another finger makes stored passwords unreadable, but not those stored afterwards', async () => {
   await credentialStore.write(other, carolina, prompt);
   mockPhone.fingers = 2;
   expect(await credentialStore.read(name, prompt)).toBeNull();
@@ -102,17 +102,17 @@ test.each([
   [`${user}Unknown error (code: 5). Cancelado`, 'code: -1, msg: Cancelado'],
   [`${user}No biometrics are currently enrolled`, 'code: -1, msg: No biometrics are currently enrolled'],
   ['An error occurred when accessing the keystore: unknown', /keystore/],
-])('%s', async (answer, message) => {
+])('the error "%s" is reported as "%s"', async (answer, message) => {
   mockPhone.answer = answer;
   await expect(credentialStore.read(name, prompt)).rejects.toThrow(message);
 });
 
-test('a key that Android reports as unusable has ended, too', async () => {
+test('a password that Android can no longer decrypt counts as missing', async () => {
   mockPhone.answer = "Could not decrypt the value for key 'password' under keychain 'x'. Caused by: User changed or…";
   expect(await credentialStore.read(name, prompt)).toBeNull();
 });
 
-test('what earlier versions stored is removed once', async () => {
+test('passwords stored by earlier versions are removed once', async () => {
   jest.mocked(keychain.hasInternetCredentials).mockResolvedValueOnce(true).mockResolvedValueOnce(true);
   expect([await credentialStore.removeFormer(name), await credentialStore.removeFormer(name)]).toEqual([true, false]);
   expect(jest.mocked(keychain.resetInternetCredentials).mock.calls.flat()).toEqual([

@@ -3,13 +3,13 @@ import { ask } from './standInDialog.web';
 import { unlockTitle } from './unlockTitle';
 
 interface Entry {
-  /** The browser uses it for the page, and gives it to nobody. */
+  /** The page can use this key, but not read it. */
   key: CryptoKey;
   iv: Uint8Array<ArrayBuffer>;
   cipherText: ArrayBuffer;
 }
 
-const outcome = <T>(request: IDBRequest<T>) =>
+const resultOf = <T>(request: IDBRequest<T>) =>
   new Promise<T>((resolve, reject) => {
     request.onsuccess = () => resolve(request.result);
     request.onerror = () => reject(request.error);
@@ -20,7 +20,7 @@ let database: Promise<IDBDatabase> | undefined;
 function open() {
   const request = indexedDB.open('credentials');
   request.onupgradeneeded = () => request.result.createObjectStore('entries');
-  return outcome(request);
+  return resultOf(request);
 }
 
 async function entries(mode?: IDBTransactionMode): Promise<IDBObjectStore> {
@@ -28,7 +28,7 @@ async function entries(mode?: IDBTransactionMode): Promise<IDBObjectStore> {
   return (await database).transaction('entries', mode).objectStore('entries');
 }
 
-/** Numbers are the codes under which a phone tells why nothing was read. */
+/** The numbers are the error codes of Android's biometric prompt. */
 const failures = [
   ['7', 'Demasiados intentos'],
   ['9', 'Bloqueo permanente'],
@@ -56,12 +56,12 @@ async function unlock(prompt: UnlockPrompt = {}) {
   throw new Error(answer === 'failure' ? 'The reader has failed.' : `code: ${answer}, msg: La lectura no terminó.`);
 }
 
-/** As a phone keeps them, with a dialog in place of its reader. */
+/** Stores passwords in the browser's database. A dialog takes the place of the fingerprint sensor. */
 export const credentialStore = {
-  has: async (name: string): Promise<boolean> => (await outcome((await entries()).count(name))) > 0,
+  has: async (name: string): Promise<boolean> => (await resultOf((await entries()).count(name))) > 0,
 
   async read(name: string, prompt?: UnlockPrompt): Promise<string | null> {
-    const entry: Entry | undefined = await outcome((await entries()).get(name));
+    const entry: Entry | undefined = await resultOf((await entries()).get(name));
     if (!entry) return null;
     await unlock(prompt);
     const { key, iv, cipherText } = entry;
@@ -75,12 +75,12 @@ export const credentialStore = {
     const iv = crypto.getRandomValues(new Uint8Array(12));
     const plain = new TextEncoder().encode(JSON.stringify(credential));
     const entry: Entry = { key, iv, cipherText: await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, plain) };
-    await outcome((await entries('readwrite')).put(entry, name));
+    await resultOf((await entries('readwrite')).put(entry, name));
     return { service: name };
   },
 
   async remove(name: string): Promise<void> {
-    await outcome((await entries('readwrite')).delete(name));
+    await resultOf((await entries('readwrite')).delete(name));
   },
 
   removeFormer: async (_name: string): Promise<boolean> => false,

@@ -3,16 +3,16 @@ import type { ComponentType } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 
 export interface SystemDatePickerProps {
-  /** Where it opens. */
+  /** The day that is selected at first. */
   date: Date;
   minDate?: Date;
   maxDate?: Date;
   onPick: (day: Date) => void;
-  /** The dialog was left without a choice. A wheel would tell it, too, when a date has been typed into it. */
+  /** Called when Android's dialog closes without a choice. Don't set it on iOS, where typing a date also calls it. */
   onDismiss?: () => void;
 }
 
-/** The phone's own picker of a day: a dialog on Android; on iOS a wheel, which needs a place and tells every turn. */
+/** The system's date picker. On Android, it is a dialog. On iOS, it is a wheel, which calls `onPick` on each turn. */
 export const SystemDatePicker: ComponentType<SystemDatePickerProps> | null = ({
   date,
   minDate,
@@ -35,5 +35,5 @@ export const SystemDatePicker: ComponentType<SystemDatePickerProps> | null = ({
   />
 );
 
-// The wheel keeps its own width, however wide its place is.
+// The wheel has a fixed width.
 const styles = StyleSheet.create({ wheel: { alignSelf: 'center' } });

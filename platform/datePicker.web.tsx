@@ -1,2 +1,2 @@
-/** A browser's own picker opens only from a field of its own; a calendar of the app takes its place. */
+/** Browsers open their date picker only from their own date fields, so the app shows its own calendar. */
 export const SystemDatePicker = null;

@@ -2,10 +2,9 @@ import * as Application from 'expo-application';
 import * as Device from 'expo-device';
 import { Platform } from 'react-native';
 
-/** Whether a computer plays the phone. */
 export const isEmulator = !Device.isDevice;
 
-/** What the phone tells of itself. A browser leaves most of it open. */
+/** In a browser, most of these values are null. */
 export async function deviceInfo() {
   return {
     name: Platform.OS === 'web' ? 'Navegador' : Device.deviceName,

@@ -8,33 +8,32 @@ import { trackSystemScreen } from './systemScreen';
 export interface ChosenDocument {
   uri: string;
   name: string;
-  /** Null where Android does not know it. */
+  /** Null if Android doesn't know the type. */
   mimeType?: string | null;
-  /** In bytes. Not every source tells it. */
+  /** In bytes. Some sources don't report it. */
   size?: number;
 }
 
-/** Has the member choose one of the phone's documents. Nothing when she leaves without. */
 export async function openDocuments(): Promise<ChosenDocument | undefined> {
-  // Android's picker would make its copy while the screen stands still, for as long as a cloud takes to deliver.
+  // Otherwise, Android's picker copies the document first. While it downloads one from the cloud, the app would freeze.
   const { assets } = await trackSystemScreen(getDocumentAsync({ copyToCacheDirectory: false }));
   return assets?.[0];
 }
 
-function keep(base64: string): File {
+function saveCopy(base64: string): File {
   const copy = documentCopy();
   copy.writeSync(base64, { encoding: 'base64' });
   return copy;
 }
 
-/** Reads a document, unless it is known to be larger than so many bytes. */
-export async function readDocument({ uri, size = 0 }: ChosenDocument, largest: number): Promise<LocalFileCopy> {
-  // iOS hands over a copy, Android lends the document for a while.
-  const isLent = Platform.OS === 'android';
-  if (size > largest) return { uri: isLent ? '' : uri, size, base64: '' };
+/** Reads a document, unless its reported size is above the limit. `base64` is empty then. */
+export async function readDocument({ uri, size = 0 }: ChosenDocument, maxBytes: number): Promise<LocalFileCopy> {
+  // iOS provides a copy of the document. Android gives temporary access to the original.
+  const isOriginal = Platform.OS === 'android';
+  if (size > maxBytes) return { uri: isOriginal ? '' : uri, size, base64: '' };
 
   const document = new File(uri);
   const base64 = await document.base64();
-  const own = isLent ? keep(base64) : document;
-  return { uri: own.uri, size: own.size, base64 };
+  const copy = isOriginal ? saveCopy(base64) : document;
+  return { uri: copy.uri, size: copy.size, base64 };
 }

@@ -7,6 +7,6 @@ export async function openDocuments() {
   return file && { file, name: file.name, mimeType: file.type };
 }
 
-export async function readDocument({ file }: { file: File }, largest: number): Promise<LocalFileCopy> {
-  return file.size > largest ? { uri: '', size: file.size, base64: '' } : localFileCopyOf(file);
+export async function readDocument({ file }: { file: File }, maxBytes: number): Promise<LocalFileCopy> {
+  return file.size > maxBytes ? { uri: '', size: file.size, base64: '' } : localFileCopyOf(file);
 }

@@ -4,14 +4,14 @@ import { open } from 'react-native-file-viewer-turbo';
 
 import { setSystemScreenOpen } from './systemScreen';
 
-/** Opens a PDF with what the phone has for it, and fails when that is nothing. */
-export async function viewDocument(address: string): Promise<void> {
-  // The viewer would open without a word what is not there.
-  if (!new File(address).exists) throw new Error('There is no such document.');
-  // Given an address, it would leave a comma, a "&" and the like as they are written there.
-  const path = decodeURIComponent(address.slice('file://'.length));
-  // Android suggests apps where there is none.
+/** Opens a PDF in the phone's viewer. Throws if the phone has none. */
+export async function viewDocument(uri: string): Promise<void> {
+  // The viewer itself doesn't fail if the file is missing.
+  if (!new File(uri).exists) throw new Error('There is no such document.');
+  // The viewer doesn't decode all escaped characters of a URI, such as "," and "&". So it gets a path.
+  const path = decodeURIComponent(uri.slice('file://'.length));
+  // If no app can open PDFs, Android suggests some.
   await open(path, { showAppsSuggestions: true, onDismiss: () => setSystemScreenOpen(false) });
-  // Android shows it in another app.
+  // On Android, the viewer is another app.
   if (Platform.OS === 'ios') setSystemScreenOpen(true);
 }

@@ -7,8 +7,7 @@ const styles = {
   frame: 'flex: 1; border: 0',
 };
 
-/** Over the page, until the button, Escape or the browser's back button closes it. */
-function showInFrame(address: string): void {
+function showInFrame(url: string): void {
   const dialog = document.createElement('dialog');
   const button = document.createElement('button');
   const frame = document.createElement('iframe');
@@ -18,7 +17,7 @@ function showInFrame(address: string): void {
   dialog.ariaLabel = frame.title = 'Documento';
   button.textContent = 'Cerrar';
   button.onclick = () => dialog.close();
-  frame.src = address;
+  frame.src = url;
 
   const stop = onBackButton(() => {
     dialog.close();
@@ -27,14 +26,14 @@ function showInFrame(address: string): void {
   dialog.onclose = () => {
     stop();
     dialog.remove();
-    URL.revokeObjectURL(address);
+    URL.revokeObjectURL(url);
   };
   dialog.append(button, frame);
   document.body.append(dialog);
   dialog.showModal();
 }
 
-/** Shows a document in a tab of its own, or in a frame when the browser refuses a tab. */
-export async function viewDocument(address: string): Promise<void> {
-  if (!window.open(address, '_blank')) showInFrame(address);
+/** Opens a document in a new tab, or in a frame if the browser blocks the tab. */
+export async function viewDocument(url: string): Promise<void> {
+  if (!window.open(url, '_blank')) showInFrame(url);
 }

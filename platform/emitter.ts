@@ -1,4 +1,4 @@
-/** Tells listeners of what changes, such as components: `useSyncExternalStore(changes.subscribe, () => value)`. */
+/** Notifies listeners of changes. In components: `useSyncExternalStore(emitter.subscribe, () => value)`. */
 export function createEmitter() {
   const listeners = new Set<() => void>();
   const announce = () => listeners.forEach((listener) => listener());
@@ -8,12 +8,12 @@ export function createEmitter() {
       return () => void listeners.delete(listener);
     },
     announce,
-    /** For who comes and goes. Answers the function by which it goes. */
-    join<Member>(present: Set<Member>, member: Member) {
-      present.add(member);
+    /** Adds an item to the set and returns a function that removes it. Both notify the listeners. */
+    join<Item>(items: Set<Item>, item: Item) {
+      items.add(item);
       announce();
       return () => {
-        present.delete(member);
+        items.delete(item);
         announce();
       };
     },

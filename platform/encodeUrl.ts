@@ -1,2 +1,2 @@
-/** A whole address as it travels: what may not stand in one is escaped, and escapes that are there stay as they are. */
-export const encodeUrl = (address: string): string => encodeURI(address).replace(/%25([0-9a-f]{2})/gi, '%$1');
+/** Escapes the characters that a URL must not contain. Existing escapes are kept. */
+export const encodeUrl = (url: string): string => encodeURI(url).replace(/%25([0-9a-f]{2})/gi, '%$1');

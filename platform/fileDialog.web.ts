@@ -1,4 +1,3 @@
-/** The browser's own dialog for files. Nothing when it is closed without a choice. */
 export const openFileDialog = (accept = ''): Promise<File | undefined> =>
   new Promise((resolve) => {
     const input = document.createElement('input');

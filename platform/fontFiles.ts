@@ -4,7 +4,7 @@ import { loadAsync } from 'expo-font';
 
 import { screenFonts } from './screenFonts';
 
-/** Each weight is a family of its own on phones. */
+/** On phones, each weight has its own family name. */
 const families = [
   { family: 'ProximaNova-Regular', file: Figtree_400Regular },
   { family: 'ProximaNova-Bold', file: Figtree_700Bold },
@@ -14,7 +14,7 @@ const families = [
 export async function registerFontFiles() {
   const loads = new Map<number, Promise<void>>();
   const load = async (family: string, file: number) => {
-    // Android copies the file for each family, and has it empty for a moment.
+    // Android copies the file again for each family, and the copy is empty at first. So they load one after the other.
     await loads.get(file);
     await loadAsync(family, file);
   };

@@ -4,7 +4,7 @@ import { Figtree_700Bold } from '@expo-google-fonts/figtree/700Bold';
 import { screenFonts } from './screenFonts';
 
 const files = [
-  // One family with two weights, which the browser chooses from.
+  // In a browser, both weights belong to the same family.
   { family: 'Proxima Nova', weight: '400', file: Figtree_400Regular },
   { family: 'Proxima Nova', weight: '700', file: Figtree_700Bold },
   ...screenFonts,
@@ -12,7 +12,7 @@ const files = [
 
 export async function registerFontFiles() {
   const faces = files.map(({ family, weight, file }) => new FontFace(family, `url("${file}")`, { weight }));
-  // Known before they are there, so that a text waits for its font a moment instead of showing in the browser's own.
+  // Fonts are added before they load, so that text briefly waits for them instead of appearing in the default font.
   faces.forEach((face) => document.fonts.add(face));
   await Promise.all(faces.map((face) => face.load()));
 }

@@ -6,7 +6,7 @@ import { registerFontFiles } from './fontFiles';
 let loading = false;
 const { subscribe, announce } = createEmitter();
 
-/** Called once at start. While the fonts load, texts are drawn in the system's font. */
+/** Called once at start. While the fonts load, text is rendered in the system font. */
 export async function loadFonts() {
   loading = true;
   try {
@@ -19,8 +19,8 @@ export async function loadFonts() {
 }
 
 /**
- * The family to draw with. A text measured before its font was there would keep that size, and be cut off, if it
- * asked for the same family before and after.
+ * Returns undefined while the fonts load, so that text is measured again when they are ready. Otherwise, it would keep
+ * the size that it had in the system font, and could be cut off.
  */
 export function useFontFamily(family: string) {
   return useSyncExternalStore(subscribe, () => loading) ? undefined : family;

@@ -4,10 +4,10 @@ interface Services extends TurboModule {
   androidGetPlayServicesStatus(): Promise<{ isAvailable: boolean }>;
 }
 
-/** Whether the phone has the services of Google that it needs. An iPhone needs none. */
+/** Whether the phone has the Google services that the app needs. On iOS, it needs none. */
 export async function hasGoogleServices(): Promise<boolean> {
   if (Platform.OS !== 'android') return true;
-  // The package's own function asks for the settings of the analytics, which not every build has.
+  // The package's own function needs the settings for analytics, which some builds don't have.
   const services = TurboModuleRegistry.get<Services>('NativeRNFBTurboUtils');
   return (await services?.androidGetPlayServicesStatus())?.isAvailable ?? true;
 }

@@ -1,2 +1,2 @@
-/** A browser stands for a phone that has them, unless a test says otherwise. */
+/** A browser counts as a phone with Google services, unless a test says otherwise. */
 export const hasGoogleServices = async (): Promise<boolean> => window.standInAnswers?.googleServices !== 'missing';

@@ -4,23 +4,23 @@ import { BaseWebView } from './baseWebView';
 
 export interface HiddenPageProps {
   html: string;
-  /** The address that the page counts as its own: its cookies and requests belong there. */
+  /** The URL that the page counts as its own, for cookies and requests. */
   baseUrl: string;
-  /** Runs before anything of the page does. Must not hold a "</script>". */
+  /** Runs before the page's own scripts. Must not contain "</script>". */
   script: string;
-  /** What the page posts with `window.ReactNativeWebView.postMessage`. */
+  /** Called with each text that the page sends by `window.ReactNativeWebView.postMessage`. */
   onMessage: (text: string) => void;
-  /** The page could not be loaded, or the system has ended it. */
+  /** Called if the page can't be loaded, or if the system has ended it. */
   onError: (description: string) => void;
   onHttpError: (status: number) => void;
 }
 
-/** A page that works for the app without being seen. Another `key` makes a fresh one. */
+/** An invisible page that runs scripts for the app. Change its `key` to start it again. */
 export function HiddenPage({ html, baseUrl, script, onMessage, onError, onHttpError }: HiddenPageProps) {
   const origin = /^https?:\/\/[^/]+\//.exec(baseUrl)?.[0] ?? baseUrl;
   return (
     <BaseWebView
-      // The script travels inside the page. Injected by the web view, it may come too late on Android.
+      // The script is part of the page. If the web view injected it, it might run too late on Android.
       source={{ html: `<!DOCTYPE html><script>${script}</script>${html}`, baseUrl }}
       containerStyle={styles.hidden}
       javaScriptEnabled
@@ -39,5 +39,5 @@ export function HiddenPage({ html, baseUrl, script, onMessage, onError, onHttpEr
   );
 }
 
-// With `display: 'none'` iOS would never create the web view.
+// With `display: 'none'`, iOS would never create the web view.
 const styles = StyleSheet.create({ hidden: { position: 'absolute', width: 0, height: 0 } });

@@ -2,12 +2,12 @@ import { useEffect, useRef } from 'react';
 
 import type { HiddenPageProps } from './hiddenPage';
 
-/** Gives the frame the channel that a web view brings along. */
+/** The object with which pages in a web view send messages. Frames don't have it. */
 const channel = `window.ReactNativeWebView = {
   postMessage: (text) => parent.postMessage(text, window.origin),
 };`;
 
-/** A frame of the app's own origin. Its text cannot fail to load, so only messages come from it. */
+/** A frame with the app's own origin. Its HTML can't fail to load, so `onError` and `onHttpError` are never called. */
 export function HiddenPage({ html, script, onMessage }: HiddenPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
 

@@ -4,19 +4,17 @@ import { BaseWebView } from './baseWebView';
 import { openUrl } from './links';
 
 export interface HtmlPageProps {
-  /** A whole document. */
   html: string;
-  /** The address as whose page it counts. */
+  /** The URL that the page counts as its own. */
   baseUrl: string;
-  /** What a screen reader calls it. */
   title: string;
 }
 
-/** A page that the app has written itself, for what only scripts from elsewhere can draw. It fills its parent. */
+/** Shows HTML that the app itself has written, for content that needs third-party scripts. Fills its parent. */
 export function HtmlPage({ html, baseUrl, title }: HtmlPageProps) {
   const [run, setRun] = useState(0);
-  // The system ends pages to win memory. What is left stays white.
-  const startAgain = () => setRun(run + 1);
+  // The system ends pages to free memory, and leaves a white view.
+  const restart = () => setRun(run + 1);
 
   return (
     <BaseWebView
@@ -29,8 +27,8 @@ export function HtmlPage({ html, baseUrl, title }: HtmlPageProps) {
         void openUrl(url);
         return false;
       }}
-      onRenderProcessGone={startAgain}
-      onContentProcessDidTerminate={startAgain}
+      onRenderProcessGone={restart}
+      onContentProcessDidTerminate={restart}
     />
   );
 }

@@ -1,6 +1,6 @@
 import type { HtmlPageProps } from './htmlPage';
 
-/** A frame that has no part in the app's own storage. */
+/** The `sandbox` attribute keeps the page out of the app's storage. */
 export const HtmlPage = ({ html, title }: HtmlPageProps) => (
   <iframe srcDoc={html} title={title} sandbox="allow-scripts" style={{ flex: 1, border: 0 }} />
 );

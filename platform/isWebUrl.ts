@@ -1,5 +1,5 @@
 import { origin } from './origin';
 
-/** Whether an outside page may be shown within the app: over https, or from the sandbox. */
-export const isWebUrl = (address: string): boolean =>
-  /^https:\/\//i.test(address) || (origin() !== '' && address.startsWith(`${origin()}/`));
+/** Whether the app itself may show this page: it has to use https or come from the sandbox. */
+export const isWebUrl = (url: string): boolean =>
+  /^https:\/\//i.test(url) || (origin() !== '' && url.startsWith(`${origin()}/`));

@@ -2,19 +2,20 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { Directory, File, Paths } from 'expo-file-system';
 
 /**
- * In characters, each of up to three bytes. Android can't read back a row of 2 MB, nor any other that is asked for at
- * the same time. A longer text lies in a file, and its row says so.
+ * A character takes up to three bytes. Android can't read rows of 2 MB, nor other rows in the same query. So longer
+ * values are stored in files, and their rows contain `IN_FILE`.
  */
-const LONGEST_ROW = 500_000;
+const MAX_ROW_CHARACTERS = 500_000;
 const IN_FILE = 'This text lies in a file.';
 
 const folder = new Directory(Paths.document, 'long-texts');
 const fileOf = (key: string) => new File(folder, encodeURIComponent(key));
 
-/** Few phones ever need the folder. Without it no key has to be looked for there. */
+/** Most phones never need the folder. Without it, there are no files to look for. */
 let hasFolder = folder.exists;
 
-// Files change at once, not in turn like the rows. So each of them does it before its row is told to.
+// Row changes are queued, but file changes are immediate. Changing a file before queuing its row keeps both in the
+// order of the calls.
 function writeFile(key: string, text: string): void {
   if (!hasFolder) folder.create({ idempotent: true });
   hasFolder = true;
@@ -34,7 +35,7 @@ export const keyValueStore: typeof import('./keyValueStore').keyValueStore = {
   get: async (key) => textOf(key, await AsyncStorage.getItem(key)),
 
   async set(key, text) {
-    const isLong = text.length > LONGEST_ROW;
+    const isLong = text.length > MAX_ROW_CHARACTERS;
     if (isLong) writeFile(key, text);
     else removeFile(key);
     await AsyncStorage.setItem(key, isLong ? IN_FILE : text);

@@ -22,7 +22,7 @@ jest.mock('expo-file-system', () => {
 
 const picture = 'x'.repeat(5_600_000);
 
-test('Android reads back what is too long for one of its rows', async () => {
+test('Android can read values that are too long for a row of its database', async () => {
   await keyValueStore.set('photo', picture);
   await keyValueStore.set('name', 'Ana');
   const rows = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
@@ -39,7 +39,7 @@ test.each([
   ['replaced', () => keyValueStore.set('photo', 'small'), 'small'],
   ['removed', () => keyValueStore.remove('photo'), null],
   ['removed with others', () => keyValueStore.removeMany(['name', 'photo']), null],
-])('nothing is left of a long text that was %s', async (_case, change, expected) => {
+])('no file is left of a long value that was %s', async (_case, change, expected) => {
   await keyValueStore.set('photo', picture);
   await change();
   expect(await keyValueStore.get('photo')).toBe(expected);

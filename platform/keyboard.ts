@@ -4,7 +4,7 @@ import { createEmitter } from './emitter';
 
 const { subscribe, announce } = createEmitter();
 
-/** For an outside page, whose fields React Native does not know. */
+/** Outside pages use this to close the keyboard themselves, because React Native doesn't know their fields. */
 export const onKeyboardDismissal = subscribe;
 
 export function dismissKeyboard(): void {

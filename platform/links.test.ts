@@ -19,18 +19,18 @@ test.each([
   ['httpsx://sandbox.test', false],
   ['/politica.pdf', false],
   ['', false],
-])('%s leaves the app: %s', async (address, isOpened) => {
+])('openUrl("%s") opens another app: %s', async (url, isOpened) => {
   openURL.mockClear();
-  expect(await openUrl(address)).toBe(isOpened);
-  expect(openURL.mock.calls).toEqual(isOpened ? [[address]] : []);
+  expect(await openUrl(url)).toBe(isOpened);
+  expect(openURL.mock.calls).toEqual(isOpened ? [[url]] : []);
 });
 
-test('on iOS blanks and accents are escaped, and what is escaped stays', async () => {
+test('on iOS, spaces and accents in a URL are escaped, and existing escapes are kept', async () => {
   await openUrl('maps:0,0?q=Centro Médico %231@4.6,-74.1');
   expect(openURL).toHaveBeenLastCalledWith('maps:0,0?q=Centro%20M%C3%A9dico%20%231@4.6,-74.1');
 });
 
-test('an address that no app takes is told, not thrown', async () => {
+test('openUrl returns false if no app can open the URL', async () => {
   openURL.mockRejectedValueOnce(new Error());
   expect(await openUrl('geo:0,0')).toBe(false);
 });

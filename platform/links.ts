@@ -3,19 +3,19 @@ import { Linking, Platform } from 'react-native';
 import { encodeUrl } from './encodeUrl';
 import { isAllowedUrl } from './urlSchemes';
 
-/** Opens an address in the app that the phone has for it. Answers false when there is none. */
-export async function openUrl(address: string): Promise<boolean> {
-  if (!isAllowedUrl(address)) return false;
+/** Opens a URL in the browser or another app. Returns false if the URL isn't allowed or no app can open it. */
+export async function openUrl(url: string): Promise<boolean> {
+  if (!isAllowedUrl(url)) return false;
   try {
-    // iOS would take an address with a blank in it for a file.
-    await Linking.openURL(Platform.OS === 'ios' ? encodeUrl(address) : address);
+    // iOS treats a URL with a space as a file path.
+    await Linking.openURL(Platform.OS === 'ios' ? encodeUrl(url) : url);
     return true;
   } catch {
     return false;
   }
 }
 
-/** Opens the app's page in the system's settings. Answers false when there is none. */
+/** Opens the app's page in the system settings. Returns false if that fails. */
 export const openSettings = (): Promise<boolean> =>
   Linking.openSettings().then(
     () => true,

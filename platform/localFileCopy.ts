@@ -2,31 +2,31 @@ import { Directory, File, Paths } from 'expo-file-system';
 
 import { randomId } from './randomId';
 
-/** What the app has of a file that the member has picked. */
+/** The app's copy of a file that the member has picked. */
 export interface LocalFileCopy {
-  /** The address of the app's own copy, never that of the member's file; empty when there is none. */
+  /** The URI of the copy, never of the member's own file. Empty if there is no copy. */
   uri: string;
   /** In bytes. */
   size: number;
-  /** The content; empty when it was not read. */
+  /** The content. Empty if it was not read. */
   base64: string;
 }
 
 export function removeCopy(uri: string): void {
   if (uri === '') return;
   const file = new File(uri);
-  // A phone that runs out of room removes them itself.
+  // If the phone runs out of space, the system may already have deleted the copy.
   if (file.exists) file.delete();
 }
 
-/** A place for a copy that the app makes of a document. */
+/** Returns a new file in the cache, for a copy of a document. */
 export function documentCopy(): File {
   const folder = new Directory(Paths.cache, 'Documents');
   folder.create({ idempotent: true });
   return new File(folder, randomId());
 }
 
-/** Removes what the app had when the system ended it. To be called before anything can be picked. */
+/** Removes copies that are left because the system has ended the app. Call this before the member can pick a file. */
 export function deleteOrphanedCopies(): void {
   try {
     for (const name of ['Documents', 'ImagePicker', 'ImageManipulator']) {

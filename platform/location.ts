@@ -15,19 +15,19 @@ import { hasGoogleServices } from './googleServices';
 import type { Position } from './position';
 import { positionWithoutGoogle } from './positionWithoutGoogle';
 
-/** "never_ask_again": the phone has refused without asking. "disabled": it tells its position to no app. */
+/** "never_ask_again": the system no longer asks the member. "disabled": location services are off for all apps. */
 export type LocationAnswer = 'granted' | 'denied' | 'never_ask_again' | 'disabled';
 
-interface Asking {
-  /** False: the member is left in peace, and only what she has allowed already counts. */
+interface AskOptions {
+  /** Set this to false to check for the permission without asking the member. */
   mayAsk?: boolean;
-  /** Android lets the app give its reasons to a member who has refused before. Answers whether to ask again. */
+  /** Called on Android if the member has refused before, to give the reasons. Returns whether to ask again. */
   explain?: () => Promise<boolean>;
 }
 
 /**
- * An iPhone that is locked while it asks removes the question and never answers, so the app asks again on return.
- * Several requests at once show one question, and sometimes only the last of them is answered.
+ * If an iPhone is locked while it asks, iOS closes the dialog and never resolves the request. So the app asks again on
+ * return. If several requests share one dialog, sometimes only the last one is resolved.
  */
 function requestPermission(): Promise<LocationPermissionResponse> {
   if (Platform.OS !== 'ios') return requestForegroundPermissionsAsync();
@@ -39,11 +39,11 @@ function requestPermission(): Promise<LocationPermissionResponse> {
   }).finally(stopListening);
 }
 
-/** Whether the app may know where the phone is; asks the member if need be. */
+/** Checks whether the app may use the phone's location, and asks the member if necessary. */
 export async function askForLocation({
   mayAsk = true,
   explain = async () => true,
-}: Asking = {}): Promise<LocationAnswer> {
+}: AskOptions = {}): Promise<LocationAnswer> {
   if (Platform.OS === 'ios' && !(await hasServicesEnabledAsync())) return 'disabled';
 
   const before = await getForegroundPermissionsAsync();
@@ -57,9 +57,9 @@ export async function askForLocation({
   return canAskAgain ? 'denied' : 'never_ask_again';
 }
 
-/** Android offers to switch location on. Fails when the member declines, who may still be found in another way. */
+/** Lets Android offer to turn on location. Throws if the member declines, but the app may still get a position. */
 export async function offerLocation(): Promise<void> {
-  // Without Google's services it would never answer.
+  // Without Google services, this never resolves.
   if (await hasGoogleServices()) await enableNetworkProviderAsync();
 }
 
@@ -79,6 +79,6 @@ function findPhone(): Promise<Position> {
   return Promise.race([precise.catch(() => rough), rough.catch(() => precise)]);
 }
 
-/** One position, at most ten seconds old. It can take as long as the phone likes. */
+/** Returns a position that is at most ten seconds old. The search has no time limit. */
 export const currentPosition = async (): Promise<Position> =>
   (await positionWithoutGoogle()) ?? (await getLastKnownPositionAsync({ maxAge: 10_000 })) ?? (await findPhone());

@@ -2,12 +2,12 @@ import type { LocationAnswer } from './location';
 import type { Position } from './position';
 import { ask } from './standInDialog.web';
 
-/** Kept until the page is loaded anew; a simple refusal is not kept, as on a phone. */
-let lasting: 'granted' | 'never_ask_again' | undefined;
-let search: 'found' | 'failure' | 'silence' = 'found';
+/** Kept until the page is reloaded. As on a phone, a simple refusal is not kept. */
+let savedAnswer: 'granted' | 'never_ask_again' | undefined;
+let nextOutcome: 'found' | 'failure' | 'silence' = 'found';
 
 export async function askForLocation({ mayAsk = true } = {}): Promise<LocationAnswer> {
-  if (lasting && !window.standInAnswers?.location) return lasting;
+  if (savedAnswer && !window.standInAnswers?.location) return savedAnswer;
   if (!mayAsk) return 'denied';
   const answer = await ask({
     name: 'location',
@@ -25,18 +25,18 @@ export async function askForLocation({ mayAsk = true } = {}): Promise<LocationAn
     dismissed: 'denied',
   });
   if (answer === 'denied') return answer;
-  search = answer === 'failure' || answer === 'silence' ? answer : 'found';
-  lasting = answer === 'never_ask_again' ? answer : 'granted';
-  return lasting;
+  nextOutcome = answer === 'failure' || answer === 'silence' ? answer : 'found';
+  savedAnswer = answer === 'never_ask_again' ? answer : 'granted';
+  return savedAnswer;
 }
 
-/** It is always on. */
+/** In a browser, location is always on. */
 export async function offerLocation(): Promise<void> {}
 
-/** The position at which emulators find themselves, once the outcome that was chosen has shown itself. */
+/** Returns the position of phone emulators. If a failure was chosen in the dialog, the next call fails instead. */
 export async function currentPosition(): Promise<Position> {
-  const outcome = search;
-  search = 'found';
+  const outcome = nextOutcome;
+  nextOutcome = 'found';
   if (outcome === 'failure') throw new Error('There is no position.');
   if (outcome === 'silence') await new Promise(() => {});
 

@@ -2,7 +2,7 @@ import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, useWindowDimensions } from 'react-native';
 import PhoneMap, { Marker, Polyline } from 'react-native-maps';
 
-/** In degrees; south and west are negative. */
+/** In degrees. South and west are negative. */
 export interface MapPoint {
   latitude: number;
   longitude: number;
@@ -10,25 +10,24 @@ export interface MapPoint {
 
 export interface MapMarker {
   place: MapPoint;
-  /** What a screen reader and a touch tell of it. */
+  /** Read by screen readers, and shown when the marker is pressed. */
   name: string;
   picture: ReactElement;
-  /** The height of a picture whose foot stands on the place. Of any other the middle does. */
+  /** Set this to the height of the picture if its bottom marks the place. Otherwise, its centre does. */
   height?: number;
 }
 
 export interface MapViewProps {
-  /** What lies in the middle at first, and how many degrees of latitude are in sight. */
+  /** The initial centre of the map. `latitudeDelta` is its initial height in degrees. */
   center: MapPoint;
   latitudeDelta: number;
   markers: MapMarker[];
-  /** A way to be drawn from place to place. */
   line?: MapPoint[];
-  /** Once given, the map moves until all of them are in sight. */
+  /** Once these are set, the map moves so that all of them are visible. */
   fitToPoints?: MapPoint[];
-  /** Whether a button brings the map back to where the member is. Apple's map has none. */
+  /** Whether a button moves the map to the member's position. Only Android has it. */
   hasMyLocationButton: boolean;
-  /** How much of the map lies behind something else at its top. */
+  /** The height of the content that covers the top of the map. */
   topPadding: number;
 }
 
@@ -52,7 +51,8 @@ export function MapView({
     map.current?.fitToCoordinates(fitToPoints, { edgePadding: { left: x, right: x, top: y, bottom: y } });
   }, [isReady, fitToPoints, width, height]);
 
-  // Android can end the app when a region comes before the map has its size. At zoom 0 Google's world is 256 wide.
+  // On Android, the app can crash if the map gets a region before it has a size. So it gets a zoom level
+  // instead. At zoom 0, Google's map of the world is 256 points wide.
   const firstView =
     Platform.OS === 'android'
       ? { initialCamera: { center, zoom: Math.log2((360 * height) / (256 * latitudeDelta)), pitch: 0, heading: 0 } }
@@ -65,18 +65,18 @@ export function MapView({
       {...firstView}
       userInterfaceStyle="light"
       mapPadding={{ top: topPadding, right: 0, bottom: 0, left: 0 }}
-      // On Android the button comes only with the system's own mark for the member.
+      // On Android, the button is shown only together with the system's marker for the member's position.
       showsUserLocation={hasMyLocationButton && Platform.OS === 'android'}
       showsMyLocationButton
       onMapReady={() => setReady(true)}
     >
-      {markers.map(({ place, name, picture, height: foot = 0 }) => (
+      {markers.map(({ place, name, picture, height: pictureHeight = 0 }) => (
         <Marker
           key={name}
           coordinate={place}
           title={name}
-          anchor={{ x: 0.5, y: foot ? 1 : 0.5 }}
-          centerOffset={{ x: 0, y: -foot / 2 }}
+          anchor={{ x: 0.5, y: pictureHeight ? 1 : 0.5 }}
+          centerOffset={{ x: 0, y: -pictureHeight / 2 }}
         >
           {picture}
         </Marker>

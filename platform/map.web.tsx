@@ -9,17 +9,17 @@ interface Size {
   height: number;
 }
 
-/** What of the world is drawn; `scale` is the length of a degree of latitude. */
-interface Ground extends Size {
+/** The visible part of the world. `scale` is the length of a degree of latitude on the screen. */
+interface VisibleArea extends Size {
   center: MapPoint;
   scale: number;
 }
 
-/** How long a degree of longitude is beside one of latitude. */
-const shrinkAt = ({ latitude }: MapPoint) => Math.cos((latitude * Math.PI) / 180);
+/** The length of a degree of longitude, relative to a degree of latitude. */
+const longitudeScaleAt = ({ latitude }: MapPoint) => Math.cos((latitude * Math.PI) / 180);
 
-/** As large as all places fit, with the margins of a map on a phone. */
-function groundAround(places: MapPoint[], { width, height }: Size, window: Size): Ground {
+/** Returns the smallest area with all places, and with the same margins as on a phone. */
+function areaAround(places: MapPoint[], { width, height }: Size, window: Size): VisibleArea {
   const latitudes = places.map(({ latitude }) => latitude);
   const longitudes = places.map(({ longitude }) => longitude);
   const [south, north] = [Math.min(...latitudes), Math.max(...latitudes)];
@@ -27,24 +27,24 @@ function groundAround(places: MapPoint[], { width, height }: Size, window: Size)
   const center = { latitude: (south + north) / 2, longitude: (west + east) / 2 };
   const scale = Math.min(
     (height - window.height / 10) / (north - south),
-    (width - window.width / 10) / ((east - west) * shrinkAt(center)),
+    (width - window.width / 10) / ((east - west) * longitudeScaleAt(center)),
   );
   return { width, height, center, scale };
 }
 
-const pointOn = ({ width, height, center, scale }: Ground, { latitude, longitude }: MapPoint) => ({
-  x: width / 2 + (longitude - center.longitude) * shrinkAt(center) * scale,
+const pointOn = ({ width, height, center, scale }: VisibleArea, { latitude, longitude }: MapPoint) => ({
+  x: width / 2 + (longitude - center.longitude) * longitudeScaleAt(center) * scale,
   y: height / 2 - (latitude - center.latitude) * scale,
 });
 
-/** Markers and way in their true places, on a plain ground. */
+/** Shows the markers and the route in their correct positions, but without a real map. */
 export function MapView({ center, latitudeDelta, markers, line = [], fitToPoints, topPadding }: MapViewProps) {
   const window = useWindowDimensions();
   const [size, setSize] = useState<Size>({ width: 0, height: 0 });
-  const ground = fitToPoints
-    ? groundAround(fitToPoints, size, window)
+  const area = fitToPoints
+    ? areaAround(fitToPoints, size, window)
     : { ...size, center, scale: size.height / latitudeDelta };
-  const points = line.map((place) => pointOn(ground, place)).map(({ x, y }) => `${x},${y}`);
+  const points = line.map((place) => pointOn(area, place)).map(({ x, y }) => `${x},${y}`);
 
   return (
     <View role="group" aria-label="Mapa" style={[styles.map, { paddingTop: topPadding }]}>
@@ -53,14 +53,14 @@ export function MapView({ center, latitudeDelta, markers, line = [], fitToPoints
           <Polyline points={points.join(' ')} fill="none" stroke="#03a9f4" strokeWidth={4} />
         </Svg>
         {markers.map(({ place, name, picture, height }) => {
-          const { x, y } = pointOn(ground, place);
-          const foot = height ? '-100%' : '-50%';
+          const { x, y } = pointOn(area, place);
+          const offsetY = height ? '-100%' : '-50%';
           return (
             <View
               key={name}
               role="img"
               aria-label={name}
-              style={[styles.marker, { left: x, top: y, transform: [{ translateX: '-50%' }, { translateY: foot }] }]}
+              style={[styles.marker, { left: x, top: y, transform: [{ translateX: '-50%' }, { translateY: offsetY }] }]}
             >
               {picture}
             </View>

@@ -12,13 +12,13 @@ test.each([
   ['android', 'unknown', null],
   ['android', 'none', false],
   ['web', 'unknown', false],
-] as const)('on %s, a state "%s" that is not connected counts as %s', async (os, type, isConnected) => {
+] as const)('on %s, a disconnected state of type "%s" is returned with isConnected: %s', async (os, type, isConnected) => {
   jest.replaceProperty(Platform, 'OS', os);
   const state = { type, isConnected: false, isInternetReachable: false, details: null } as never;
   jest.mocked(NetInfo.fetch).mockResolvedValue(state);
   jest.mocked(NetInfo.refresh).mockResolvedValue(state);
-  jest.mocked(NetInfo.addEventListener).mockImplementation((hear) => {
-    hear(state);
+  jest.mocked(NetInfo.addEventListener).mockImplementation((notify) => {
+    notify(state);
     return () => {};
   });
   const listener = jest.fn();
@@ -30,7 +30,7 @@ test.each([
   expect(await answer).toBe(isConnected === null);
 });
 
-test('"offline" is checked again after a second', async () => {
+test('isOnline checks again after a second if the phone seems to be offline', async () => {
   const state = { type: 'none', isConnected: false, isInternetReachable: false, details: null } as never;
   jest.mocked(NetInfo.fetch).mockResolvedValue(state);
   jest.mocked(NetInfo.refresh).mockResolvedValue({ ...(state as object), type: 'wifi', isConnected: true } as never);

@@ -1,2 +1,2 @@
-/** The address behind which the sandbox lies. Builds whose addresses are all complete do without it. */
+/** The origin of the sandbox, such as "http://localhost:8080". Empty if all URLs in the settings are complete. */
 export const origin = (): string => process.env.EXPO_PUBLIC_ORIGIN ?? '';

@@ -1,6 +1,7 @@
 /**
- * Makes each window that an outside page opens take the place of the page, as on Android. It has to run in every frame.
- * By themselves, iPhones only load the URL of a new window: a form loses its fields, and an empty window stays white.
+ * A script for outside pages on iOS. Windows that a page opens replace the page, as on Android. The script has to run
+ * in every frame. Without it, iOS only loads the URL of a new window: forms lose their data, and empty windows stay
+ * white.
  */
 export const openWindowsInPlace = `{
   const { open } = window;

@@ -14,11 +14,11 @@ import { type LocalFileCopy, removeCopy } from './localFileCopy';
 import { systemAlert } from './systemAlert';
 import { trackSystemScreen } from './systemScreen';
 
-/** A photo as it was taken: of any size, and on iPhones in a format that few can read. */
+/** The original photo. It can have any size, and on iPhones a format that few other systems can read. */
 export interface ChosenPhoto {
   uri: string;
   fileName?: string | null;
-  /** In pixels, as far as the picker knows it. */
+  /** In pixels, if the picker reports it. */
   width?: number;
   height?: number;
 }
@@ -28,63 +28,64 @@ export interface Photo extends LocalFileCopy {
   height: number;
 }
 
-/** How a photo is saved. */
 export interface PhotoFormat {
-  /** At the most. */
+  /** The maximum number of pixels. */
   pixels: number;
   /** From 0 to 1. */
   quality: number;
 }
 
-async function chosenOf(answer: Promise<ImagePickerResult>): Promise<ChosenPhoto | undefined> {
+async function firstPhoto(answer: Promise<ImagePickerResult>): Promise<ChosenPhoto | undefined> {
   const { assets } = await trackSystemScreen(answer);
   return assets?.[0];
 }
 
-/** Has the member choose a photo. Nothing when she leaves without. */
-export const openGallery = () => chosenOf(launchImageLibraryAsync());
+export const openGallery = () => firstPhoto(launchImageLibraryAsync());
 
-/** Up to Android 9 the camera also needs the storage that all apps share. */
+/** Up to Android 9, the camera also needs access to the storage that all apps share. */
 const askForStorage = async () =>
   Platform.OS === 'android' && Platform.Version <= 28
     ? PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE)
     : 'granted';
 
-const leadToSettings = (refused: 'cámara' | 'almacenamiento') =>
+const offerSettings = (refused: 'cámara' | 'almacenamiento') =>
   systemAlert(
     `Permiso de ${refused} denegado`,
     'Se denegó el acceso anteriormente; por favor otorga el acceso desde Ajustes',
     [{ text: 'Cancelar' }, { text: 'Ir a Ajustes', onPress: openSettings }],
   );
 
-/** Nothing, too, when she does not let the app use the camera. A phone that no longer asks her would say nothing. */
+/**
+ * Returns undefined if the member takes no photo or doesn't allow the camera. If the system no longer asks for
+ * permission, an alert leads to the settings.
+ */
 export async function openCamera(): Promise<ChosenPhoto | undefined> {
-  const { canAskAgain: asks } = await getCameraPermissionsAsync();
+  const { canAskAgain: couldAsk } = await getCameraPermissionsAsync();
   const { granted } = await requestCameraPermissionsAsync();
   if (!granted) {
-    if (!asks) await leadToSettings('cámara');
+    if (!couldAsk) await offerSettings('cámara');
     return undefined;
   }
   const storage = await askForStorage();
-  if (storage === 'granted') return chosenOf(launchCameraAsync());
-  if (storage === 'never_ask_again') await leadToSettings('almacenamiento');
+  if (storage === 'granted') return firstPhoto(launchCameraAsync());
+  if (storage === 'never_ask_again') await offerSettings('almacenamiento');
 }
 
-/** The size that a larger photo is brought to; nothing for one that keeps its own. */
+/** Returns the new size for a photo with too many pixels, or undefined if it can keep its size. */
 function reducedSize({ width = 0, height = 0 }: Partial<Photo>, pixels: number) {
   const scale = Math.sqrt(pixels / (width * height));
   return scale < 1 ? { width: Math.floor(width * scale), height: Math.floor(height * scale) } : undefined;
 }
 
-/** Answers a photo as JPEG. A small one keeps its size. */
+/** Returns the photo as a JPEG, scaled down if it has too many pixels, and deletes the original copy. */
 export async function readPhoto(chosen: ChosenPhoto, { pixels, quality }: PhotoFormat): Promise<Photo> {
   const { uri } = chosen;
-  // Read whole, it can take more memory than an old phone gives the app.
-  const most = reducedSize(chosen, pixels);
-  const context = ImageManipulator.manipulate(uri, most && { maxWidth: most.width, maxHeight: most.height });
+  // At full size, a photo can need more memory than an old phone gives the app.
+  const maxSize = reducedSize(chosen, pixels);
+  const context = ImageManipulator.manipulate(uri, maxSize && { maxWidth: maxSize.width, maxHeight: maxSize.height });
   try {
     const read = await context.renderAsync();
-    // The picker may not have known its size.
+    // The picker may not have reported the size.
     const size = reducedSize(read, pixels);
     read.release();
     if (size) context.resize(size);

@@ -13,9 +13,9 @@ export async function openGallery(): Promise<ChosenPhoto | undefined> {
   return file && { file, fileName: file.name };
 }
 
-const asJpeg = (canvas: OffscreenCanvas, quality?: number) => canvas.convertToBlob({ type: 'image/jpeg', quality });
+const toJpeg = (canvas: OffscreenCanvas, quality?: number) => canvas.convertToBlob({ type: 'image/jpeg', quality });
 
-/** As large as those of a phone: 12 megapixels. */
+/** 12 megapixels, like a photo from a phone. */
 function testPhoto(): Promise<Blob> {
   const canvas = new OffscreenCanvas(3000, 4000);
   const context = canvas.getContext('2d')!;
@@ -25,7 +25,7 @@ function testPhoto(): Promise<Blob> {
   context.font = '260px sans-serif';
   context.fillText('Foto de prueba', 500, 1900);
   context.fillText(new Date().toLocaleTimeString('es-CO'), 500, 2300);
-  return asJpeg(canvas);
+  return toJpeg(canvas);
 }
 
 export async function openCamera(): Promise<ChosenPhoto | undefined> {
@@ -54,5 +54,5 @@ export async function readPhoto({ file }: ChosenPhoto, { pixels, quality }: Phot
   const canvas = new OffscreenCanvas(width, height);
   canvas.getContext('2d')!.drawImage(picture, 0, 0, width, height);
   picture.close();
-  return { ...(await localFileCopyOf(await asJpeg(canvas, quality))), width, height };
+  return { ...(await localFileCopyOf(await toJpeg(canvas, quality))), width, height };
 }

@@ -7,7 +7,7 @@ import { openDocuments, readDocument } from './documentPicker';
 import { removeCopy } from './localFileCopy';
 import { openCamera, openGallery, readPhoto } from './photoPicker';
 
-/** The phone's files: each address with its content. */
+/** The content of the phone's files by URI. */
 const mockFiles = new Map<string, string>();
 
 jest.mock('expo-file-system', () => ({
@@ -48,7 +48,7 @@ beforeEach(() => {
 
 afterEach(() => jest.restoreAllMocks());
 
-describe.each(['android', 'ios'] as const)('a document on %s', (system) => {
+describe.each(['android', 'ios'] as const)('documents on %s', (system) => {
   beforeEach(() => jest.replaceProperty(Platform, 'OS', system));
 
   const pick = async (size?: number) => {
@@ -58,13 +58,13 @@ describe.each(['android', 'ios'] as const)('a document on %s', (system) => {
   };
 
   test.each([
-    ['of unknown size is measured', undefined, 7, 'content'],
-    ['that is too large is not read', 101, 101, ''],
-  ])('%s, and the member keeps it', async (_case, told, size, base64) => {
-    const copy = await pick(told);
+    ['one of unknown size is read', undefined, 7, 'content'],
+    ['one that is too large is not read', 101, 101, ''],
+  ])('%s, and the member keeps the original', async (_case, reportedSize, size, base64) => {
+    const copy = await pick(reportedSize);
     expect(copy).toMatchObject({ size, base64 });
     removeCopy(copy.uri);
-    // On iOS, what was picked is a copy already.
+    // On iOS, the picked file is already a copy.
     expect([...mockFiles.keys()]).toEqual(system === 'android' ? [PICKED] : []);
   });
 });
@@ -73,7 +73,7 @@ test.each([
   [4000, 3000, { width: 2000, height: 1500 }],
   [1080, 10_000, { width: 569, height: 5270 }],
   [600, 5000, undefined],
-])('of a photo of %i by %i pixels, only the scaled JPEG is left', async (width, height, scaledTo) => {
+])('a photo of %i by %i pixels is saved as a JPEG, and the original copy is deleted', async (width, height, scaledTo) => {
   const resize = jest.fn();
   const saveAsync = async ({ format }: { format: string }) => {
     mockFiles.set('scaled', format);
@@ -85,13 +85,13 @@ test.each([
 
   expect(await readPhoto((await openGallery())!, { pixels: 3_000_000, quality: 0.7 })).toMatchObject({ uri: 'scaled', size: 4, base64: 'jpeg' });
   expect(resize.mock.calls).toEqual(scaledTo ? [[scaledTo]] : []);
-  // It is never read whole, for which an old phone has no room.
+  // The photo is never read at full size, because old phones don't have enough memory.
   const most = scaledTo && { maxWidth: scaledTo.width, maxHeight: scaledTo.height };
   expect(ImageManipulator.manipulate).toHaveBeenLastCalledWith(PICKED, most);
   expect([...mockFiles.keys()]).toEqual(['scaled']);
 });
 
-test('a photo that arrives while another picker is open waits until that has closed', async () => {
+test('a photo that arrives while another picker is open waits until the picker closes', async () => {
   const closings: (() => void)[] = [];
   jest.mocked(launchImageLibraryAsync).mockImplementation(
     () => new Promise((resolve) => closings.push(() => resolve({ canceled: true, assets: null }))),
@@ -105,7 +105,7 @@ test('a photo that arrives while another picker is open waits until that has clo
   await Promise.all(picks);
 });
 
-test.each([true, false])('who refuses the camera hears nothing, who is not even asked hears why (asked: %s)', async (canAskAgain) => {
+test.each([true, false])('an alert about the missing camera permission appears only if the system no longer asks (asks: %s)', async (canAskAgain) => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation((_title, _text, buttons) => buttons![0]!.onPress!());
   jest.mocked(getCameraPermissionsAsync).mockResolvedValue({ granted: false, canAskAgain } as never);
   jest.mocked(requestCameraPermissionsAsync).mockResolvedValue({ granted: false, canAskAgain: false } as never);
@@ -113,7 +113,7 @@ test.each([true, false])('who refuses the camera hears nothing, who is not even 
   expect(alert).toHaveBeenCalledTimes(canAskAgain ? 0 : 1);
 });
 
-test.each(['denied', 'never_ask_again'] as const)('up to Android 9 the camera needs the storage, too, and who has refused that for good hears why (%s)', async (answer) => {
+test.each(['denied', 'never_ask_again'] as const)('up to Android 9, the camera also needs storage access, and an alert appears if the system no longer asks for it (%s)', async (answer) => {
   jest.replaceProperty(Platform, 'OS', 'android');
   jest.spyOn(Platform, 'Version', 'get').mockReturnValue(28);
   const alert = jest.spyOn(Alert, 'alert').mockImplementation((_title, _text, buttons) => buttons![0]!.onPress!());

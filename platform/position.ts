@@ -1,4 +1,3 @@
-/** Where a phone has found itself. */
 export interface Position {
   coords: {
     latitude: number;

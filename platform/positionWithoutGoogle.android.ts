@@ -3,10 +3,10 @@ import Geolocation from '@react-native-community/geolocation';
 import { hasGoogleServices } from './googleServices';
 import type { Position } from './position';
 
-/** It gives up by itself, since nobody else could end the search. */
+/** The search needs its own timeout, because the app can't cancel it. */
 const options = { maximumAge: 10_000, timeout: 15_000 };
 
-/** Asks satellites and network at once: the former are not seen indoors, the latter not on every phone. */
+/** Uses GPS and the network at the same time. GPS often fails indoors, and some phones can't use the network. */
 const findPhone = () =>
   new Promise<Position>((resolve, reject) => {
     let failures = 0;
@@ -20,7 +20,7 @@ const findPhone = () =>
 
 export async function positionWithoutGoogle(): Promise<Position | undefined> {
   if (await hasGoogleServices()) return undefined;
-  // The member has been asked already, and may have allowed a rough position only.
+  // The member has already been asked, and may have allowed only an approximate position.
   Geolocation.setRNConfiguration({ skipPermissionRequests: true, locationProvider: 'android' });
   return findPhone();
 }

@@ -1,4 +1,4 @@
 import type { Position } from './position';
 
-/** What Android's own providers find, where the phone lacks the services of Google. Undefined on every other phone. */
+/** On Android phones without Google services, returns the position from Android itself. Otherwise returns undefined. */
 export const positionWithoutGoogle = async (): Promise<Position | undefined> => undefined;

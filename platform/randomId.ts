@@ -1,4 +1,4 @@
 import { uuid } from 'expo-modules-core';
 
-/** A random UUID of version 4 from the system's secure random source. */
+/** Returns a version 4 UUID from the system's secure random source. */
 export const randomId = (): string => uuid.v4();

@@ -3,10 +3,10 @@ import 'expo';
 import type { ComponentType } from 'react';
 import { AppRegistry, Platform } from 'react-native';
 
-/** Milliseconds: longer than any limit of the app's own. */
+/** Longer than all time limits in the app. */
 const REQUEST_TIMEOUT_MS = 300_000;
 
-// Left to itself, iOS gives a request up after a minute without an answer, and some documents take longer.
+// By default, iOS cancels a request after a minute without a response, but some documents take longer.
 if (Platform.OS === 'ios') {
   const { open } = XMLHttpRequest.prototype;
   XMLHttpRequest.prototype.open = function (this: XMLHttpRequest, ...request: unknown[]) {
@@ -15,5 +15,5 @@ if (Platform.OS === 'ios') {
   };
 }
 
-/** The system starts the component under this name. */
+/** The native code starts the component by this name. */
 export const registerApp = (name: string, App: ComponentType) => AppRegistry.registerComponent(name, () => App);

@@ -1,6 +1,6 @@
 declare global {
   interface Window {
-    /** Answers given in advance, by the name of the question. A test sets them; the dialog then stays away. */
+    /** Answers by the name of the question. Tests set them, and no dialog opens then. */
     standInAnswers?: Record<string, string>;
   }
 }
@@ -9,11 +9,11 @@ interface Question<Answer extends string> {
   name: string;
   title: string;
   text?: string;
-  /** Each answer with the text of its button. */
+  /** Each answer with the label of its button. */
   answers: readonly (readonly [Answer, string])[];
-  /** Outcomes that a phone's own dialog has no button for. */
+  /** More answers, for outcomes that have no button in a phone's own dialog. */
   outcomes?: readonly (readonly [Answer, string])[];
-  /** What the Escape key and the back button mean. */
+  /** The answer if the member presses Escape or the back button. */
   dismissed: Answer;
 }
 
@@ -38,7 +38,7 @@ function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text: string
   return node;
 }
 
-/** Asks in the page what a phone asks in a dialog of its own. */
+/** Shows a dialog in the page in place of one of the phone's own. */
 export function ask<Answer extends string>(question: Question<Answer>): Promise<Answer> {
   const { name, title, text, answers, outcomes = [], dismissed } = question;
   const given = window.standInAnswers?.[name];
@@ -60,7 +60,7 @@ export function ask<Answer extends string>(question: Question<Answer>): Promise<
     dialog.className = 'stand-in';
     dialog.ariaLabel = title;
 
-    // The windows of the app close when this key goes up, and so must not hear of it.
+    // The app's modals close on this event, too, so it must not reach them.
     const onKeyUp = (event: KeyboardEvent) => {
       event.stopImmediatePropagation();
       if (event.key === 'Escape') close(dismissed);

@@ -3,11 +3,11 @@ import { Alert, type AlertButton } from 'react-native';
 import { waitUntilActive } from './appState';
 
 /**
- * Shows a dialog of the system's own, and ends once it has been answered. Without buttons it has one, which only
- * closes it. There are three at the most, and the last one is where people look for consent.
+ * Shows an alert of the system, and resolves once the member has pressed a button. There can be up to three buttons.
+ * The last one should be the one that agrees.
  */
 export async function systemAlert(title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }]) {
-  // Android never shows one that is to open behind another app.
+  // Android never shows an alert that is opened while another app is in front.
   await waitUntilActive();
   return new Promise<void>((resolve) => {
     const answers = buttons.map(({ onPress, ...button }) => ({

@@ -3,21 +3,21 @@ import { useSyncExternalStore } from 'react';
 import { createEmitter } from './emitter';
 
 let isOpen = false;
-/** Counts the pickers and documents that have opened. */
+/** How many pickers and documents have opened so far. */
 let openings = 0;
 const { subscribe, announce } = createEmitter();
 
-/** To be told when a picker or a document opens over the app, and when it has gone. */
-export function setSystemScreenOpen(isThere: boolean): void {
-  isOpen = isThere;
-  if (isThere) openings += 1;
+/** Call this when a picker or a document opens over the app, and when it closes. */
+export function setSystemScreenOpen(isNowOpen: boolean): void {
+  isOpen = isNowOpen;
+  if (isNowOpen) openings += 1;
   announce();
 }
 
-/** Whether one is open. An iPhone would show a window of the app over it. */
+/** Whether a picker or a document is open over the app. On iOS, a modal would cover it. */
 export const useSystemScreen = (): boolean => useSyncExternalStore(subscribe, () => isOpen);
 
-const untilClosed = () =>
+const waitUntilClosed = () =>
   new Promise<void>((resolve) => {
     const unsubscribe = subscribe(() => {
       if (isOpen) return;
@@ -28,13 +28,13 @@ const untilClosed = () =>
 
 /**
  * Returns the picker's result. A photo can arrive long after the gallery has closed. If another picker or a document is
- * open by then, the result waits until that has closed, so that no message opens over it.
+ * open by then, the result waits until it closes, so that no message covers it.
  */
 export function trackSystemScreen<Answer>(picker: Promise<Answer>): Promise<Answer> {
   setSystemScreenOpen(true);
   const opening = openings;
   return picker.finally(() => {
     if (opening === openings) setSystemScreenOpen(false);
-    else if (isOpen) return untilClosed();
+    else if (isOpen) return waitUntilClosed();
   });
 }

@@ -1,4 +1,4 @@
 import { ToastAndroid } from 'react-native';
 
-/** A text over the screen that goes by itself. Only Android has them. */
+/** Shows a message that disappears by itself. Only Android has this. */
 export const longToast = (text: string): void => ToastAndroid.show(text, ToastAndroid.LONG);

@@ -7,7 +7,7 @@ export function longToast(text: string): void {
   toast.role = 'status';
   toast.style.cssText = css;
   document.body.append(toast);
-  // A screen reader tells only what changes in an area that it knows.
+  // The text is added last, because screen readers only announce changes in an element that already exists.
   toast.textContent = text;
   setTimeout(() => toast.remove(), 3500);
 }

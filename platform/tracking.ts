@@ -5,10 +5,10 @@ const states = { undetermined: 'not-determined', granted: 'authorized', denied: 
 
 export type TrackingStatus = (typeof states)[keyof typeof states] | 'unavailable';
 
-/** Whether the app may follow the member across other apps. Only iOS has such a permission. */
+/** Whether the app may track the member across other apps. Only iOS has this permission. */
 export const trackingStatus = async (): Promise<TrackingStatus> =>
   Platform.OS === 'ios' ? states[(await getTrackingPermissionsAsync()).status] : 'unavailable';
 
-/** Asks the member. The system does so once. */
+/** The system asks the member only once. */
 export const askForTracking = async (): Promise<TrackingStatus> =>
   states[(await requestTrackingPermissionsAsync()).status];

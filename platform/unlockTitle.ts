@@ -1,4 +1,7 @@
 import type { UnlockPrompt } from './credentials';
 
-/** Without a title Android asks for nothing, and an iPhone asks in English. While its reader is locked, none is given. */
+/**
+ * Without a title, Android shows no prompt, and iOS shows an English one. The caller has no title while the biometric
+ * sensor of an iPhone is locked.
+ */
 export const unlockTitle = (prompt?: UnlockPrompt) => prompt?.title || 'Verifica tu identidad';

@@ -1,3 +1,2 @@
-/** Whether an address may leave the app at all. Any other scheme could start something inside another app. */
-export const isAllowedUrl = (address: string): boolean =>
-  /^(https?|tel|telprompt|mailto|geo|maps|whatsapp):/i.test(address);
+/** Whether the app may open this URL in another app. Other schemes could trigger actions there. */
+export const isAllowedUrl = (url: string): boolean => /^(https?|tel|telprompt|mailto|geo|maps|whatsapp):/i.test(url);

@@ -4,20 +4,20 @@ import { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY, getItem, setItem } from 'expo-secu
 
 import { randomId } from './randomId';
 
-const KEY = 'seal';
+const KEY_NAME = 'seal';
 const options = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
-/** How a sealed text begins, so that what was stored before there were any is still read. */
-const MARK = 'sealed:';
+/** The prefix of encrypted values. Earlier versions of the app stored plain values, which can still be read. */
+const PREFIX = 'sealed:';
 
 const randomHex = () => randomId().replaceAll('-', '');
 
-/** The phone's safe store keeps it, which nobody can copy to another phone. */
+/** The key is in the phone's secure storage, which can't be copied to another phone. */
 function storedKey(): string {
-  const stored = getItem(KEY, options);
+  const stored = getItem(KEY_NAME, options);
   if (stored) return stored;
   const created = randomHex() + randomHex();
-  setItem(KEY, created, options);
+  setItem(KEY_NAME, created, options);
   return created;
 }
 
@@ -28,25 +28,24 @@ function ownKey(): Uint8Array {
   try {
     key = hexToBytes(storedKey());
   } catch {
-    // On a phone whose safe store fails, what is sealed can be read until the app ends.
+    // If the secure storage fails, encrypted values can be read only until the app closes.
     key = hexToBytes(randomHex() + randomHex());
   }
   return key;
 }
 
-/** Makes a text legible to this app on this phone alone. */
 export function encryptValue(text: string): string {
   const nonce = randomHex();
-  const sealed = gcm(ownKey(), hexToBytes(nonce)).encrypt(new TextEncoder().encode(text));
-  return MARK + nonce + bytesToHex(sealed);
+  const encrypted = gcm(ownKey(), hexToBytes(nonce)).encrypt(new TextEncoder().encode(text));
+  return PREFIX + nonce + bytesToHex(encrypted);
 }
 
-/** The text that was sealed; null when it was on another phone. */
+/** Returns null if the value was encrypted on another phone. */
 export function decryptValue(row: string): string | null {
-  if (!row.startsWith(MARK)) return row;
-  const [nonce, sealed] = [row.slice(MARK.length, MARK.length + 32), row.slice(MARK.length + 32)];
+  if (!row.startsWith(PREFIX)) return row;
+  const [nonce, encrypted] = [row.slice(PREFIX.length, PREFIX.length + 32), row.slice(PREFIX.length + 32)];
   try {
-    return new TextDecoder().decode(gcm(ownKey(), hexToBytes(nonce)).decrypt(hexToBytes(sealed)));
+    return new TextDecoder().decode(gcm(ownKey(), hexToBytes(nonce)).decrypt(hexToBytes(encrypted)));
   } catch {
     return null;
   }

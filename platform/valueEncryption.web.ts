@@ -1,4 +1,4 @@
-/** A browser has no safe store to keep a key in. */
+/** Browsers have no secure storage for a key. */
 export const encryptValue = (text: string): string => text;
 
 export const decryptValue = (row: string): string | null => row;

@@ -8,7 +8,7 @@ jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
 const openUrl = jest.spyOn(links, 'openUrl').mockResolvedValue(true);
 
-test("the player stands in a page of the insurer's, and its links leave the app", () => {
+test('the player is embedded in a page of the insurer, and its links open outside the app', () => {
   render(<VideoPlayer url="https://videos.example/embed/a?&autoplay=0" title="Registro" site="https://portal.example" />);
   const { source, onLoad, onShouldStartLoadWithRequest: mayLoad } = screen.UNSAFE_getByType(WebView).props;
   expect(source.baseUrl).toBe('https://portal.example');

@@ -4,14 +4,14 @@ import { BaseWebView } from './baseWebView';
 import { openUrl } from './links';
 
 export interface VideoPlayerProps {
-  /** Of the video site's own player. */
+  /** The URL of the video site's own player. */
   url: string;
   title: string;
-  /** A page of the insurer, which the site is told as the one that shows the video. */
+  /** A page of the insurer. The video site sees it as the page that embeds the player. */
   site: string;
 }
 
-/** Opened by itself the player refuses: it wants to know on which page it stands. So it gets one. */
+/** The player only works in a frame, because it checks which page embeds it. */
 const pageWith = (url: string) =>
   `<!DOCTYPE html>
 <meta name="viewport" content="width=device-width, initial-scale=1">
@@ -19,7 +19,6 @@ const pageWith = (url: string) =>
 <iframe src="${url}" allow="encrypted-media; fullscreen; picture-in-picture" allowfullscreen
   referrerpolicy="strict-origin-when-cross-origin"></iframe>`;
 
-/** A video, which plays once the member starts it. */
 export function VideoPlayer({ url, title, site }: VideoPlayerProps) {
   const isLoaded = useRef(false);
   return (
@@ -27,11 +26,11 @@ export function VideoPlayer({ url, title, site }: VideoPlayerProps) {
       source={{ html: pageWith(url), baseUrl: site }}
       accessibilityLabel={title}
       allowsFullscreenVideo
-      // The player's links would ask for a window of their own.
+      // The player's links open new windows. Without support for these, the links reach the handler below.
       setSupportMultipleWindows={false}
-      onShouldStartLoadWithRequest={({ url: address, isTopFrame }) => {
+      onShouldStartLoadWithRequest={({ url: linkUrl, isTopFrame }) => {
         if (!isLoaded.current || isTopFrame === false) return true;
-        void openUrl(address);
+        void openUrl(linkUrl);
         return false;
       }}
       onLoad={() => {

@@ -1,6 +1,6 @@
 import type { VideoPlayerProps } from './videoPlayer';
 
-/** The browser tells the player itself on which page it stands. */
+/** The browser itself tells the player which page embeds it. */
 export const VideoPlayer = ({ url, title }: VideoPlayerProps) => (
   <iframe
     src={url}

@@ -20,7 +20,7 @@ beforeEach(() => {
 
 const staysInside = (url: string, isTopFrame?: boolean) =>
   screen.root.props.onShouldStartLoadWithRequest({ url, isTopFrame });
-const tell = (event: string, nativeEvent?: object) => {
+const sendEvent = (event: string, nativeEvent?: object) => {
   const preventDefault = jest.fn();
   act(() => screen.root.props[event]({ nativeEvent, preventDefault }));
   return preventDefault;
@@ -38,55 +38,55 @@ test.each([
   ['mailto:citas@booking.example', undefined, 'outside'],
   ['intent://x#Intent;scheme=https;end', undefined, 'nowhere'],
 ])('%s (top frame: %s) opens %s', (url, isTopFrame, place) => {
-  tell('onLoad', { title: 'Citas' });
+  sendEvent('onLoad', { title: 'Citas' });
   expect(staysInside(url, isTopFrame)).toBe(place === 'inside');
   expect(openURL.mock.calls).toEqual(place === 'outside' ? [[url]] : []);
 });
 
-test('a redirect to plain http takes no address to the browser', () => {
+test('a redirect to plain http before the first page has loaded does not open the browser', () => {
   expect(staysInside('http://booking.example/ana', true)).toBe(true);
   expect(openURL).not.toHaveBeenCalled();
 });
 
-test('a page is ready once it has a title, and its failure is told by the screen alone', () => {
-  tell('onLoad', { title: '' });
+test('on Android, a page is ready once it has a title, and a failure shows only the message of the app', () => {
+  sendEvent('onLoad', { title: '' });
   expect(handlers.onReady).not.toHaveBeenCalled();
-  tell('onLoad', { title: 'Citas' });
+  sendEvent('onLoad', { title: 'Citas' });
   expect(handlers.onReady).toHaveBeenCalledTimes(1);
-  expect(tell('onError', { url: 'https://booking.example/ana' })).toHaveBeenCalled();
+  expect(sendEvent('onError', { url: 'https://booking.example/ana' })).toHaveBeenCalled();
   expect(handlers.onFail).toHaveBeenCalledTimes(1);
 });
 
-test('on an iPhone, which tells no title later, a page is ready as soon as it has loaded', () => {
+test('on iOS, a page is ready as soon as it has loaded, even without a title', () => {
   open('ios');
-  tell('onLoad', { title: '' });
+  sendEvent('onLoad', { title: '' });
   expect(handlers.onReady).toHaveBeenCalledTimes(1);
 });
 
-test('an iPhone keeps its page if a later one fails, even before all of it has loaded', () => {
+test('on iOS, the current page stays if a later one fails, even if the current one has not fully loaded', () => {
   open('ios');
-  tell('onError', { url: '', title: '' });
+  sendEvent('onError', { url: '', title: '' });
   expect(handlers.onFail).toHaveBeenCalledTimes(1);
-  tell('onError', { url: 'https://booking.example/ana', title: 'Citas' });
-  tell('onLoad', { title: '' });
-  tell('onError', { url: 'https://booking.example/ana', title: '' });
+  sendEvent('onError', { url: 'https://booking.example/ana', title: 'Citas' });
+  sendEvent('onLoad', { title: '' });
+  sendEvent('onError', { url: 'https://booking.example/ana', title: '' });
   expect([handlers.onFail, handlers.onLaterFail].map(({ mock }) => mock.calls.length)).toEqual([1, 2]);
 });
 
 test.each([
-  ['the system has ended on Android', 'onRenderProcessGone', {}],
-  ['the system has ended on iOS', 'onContentProcessDidTerminate', {}],
-  ['a call has taken the place of', 'onError', { url: 'tel:6015550100' }],
-])('a page that %s loads anew, but not for ever', (_case, event, nativeEvent) => {
-  tell('onLoad', { title: 'Citas' });
+  ['Android has ended', 'onRenderProcessGone', {}],
+  ['iOS has ended', 'onContentProcessDidTerminate', {}],
+  ['a phone call has replaced', 'onError', { url: 'tel:6015550100' }],
+])('a page that %s is loaded again, but only once', (_case, event, nativeEvent) => {
+  sendEvent('onLoad', { title: 'Citas' });
   const ended = screen.root;
-  tell(event, nativeEvent);
+  sendEvent(event, nativeEvent);
   expect(screen.root).not.toBe(ended);
   expect(handlers.onFail).not.toHaveBeenCalled();
-  tell(event, nativeEvent);
+  sendEvent(event, nativeEvent);
   expect(handlers.onFail).toHaveBeenCalledTimes(1);
 });
 
-test('Android, which would ask nobody, is kept from telling a page where the member is', () => {
+test("outside pages on Android can't read the member's location", () => {
   expect(screen.root.props.geolocationEnabled).toBe(false);
 });

@@ -10,16 +10,16 @@ import { openWindowsInPlace } from './pageWindows';
 
 export interface WebPageProps {
   url: string;
-  /** A page has loaded. On Android one without a title doesn't count. */
+  /** Called when a page has loaded. On Android, pages without a title don't count. */
   onReady: () => void;
-  /** No page could be fetched. One that the server sends in place of the right one is none of this. */
+  /** Called if no page can be loaded. An error page from the server counts as loaded. */
   onFail: () => void;
-  /** A later page can't be loaded. Only iPhones report this, and keep the current page. */
+  /** Called if a later page can't be loaded. Only iOS reports this, and keeps the current page. */
   onLaterFail?: () => void;
 }
 
-/** Calls, e-mails and the like. Besides pages from a server, a web view shows what a page has made itself. */
-const isForOtherApp = (address: string) => !/^(https?|about|blob|data):/i.test(address);
+/** Phone numbers, e-mail addresses and the like. The schemes listed here are those that a web view itself can show. */
+const isForOtherApp = (url: string) => !/^(https?|about|blob|data):/i.test(url);
 
 const iosWindows: WebViewProps = {
   injectedJavaScriptBeforeContentLoaded: openWindowsInPlace,
@@ -28,7 +28,7 @@ const iosWindows: WebViewProps = {
   javaScriptCanOpenWindowsAutomatically: true,
 };
 
-/** An outside page, which fills its parent. Its links open in it. */
+/** Shows an outside page, which fills its parent. Links open in the same view. */
 export function WebPage({ url, onReady, onFail, onLaterFail }: WebPageProps) {
   const [run, setRun] = useState(0);
   const isLoaded = useRef(false);
@@ -39,17 +39,18 @@ export function WebPage({ url, onReady, onFail, onLaterFail }: WebPageProps) {
     [],
   );
 
-  const staysInside: WebViewProps['onShouldStartLoadWithRequest'] = ({ url: address, isTopFrame }) => {
-    // Phones refuse plain http within the app, so a link to it opens in the browser. A frame, which only iOS asks for,
-    // is no link, and neither is what comes before the first page: a redirect, whose address may let anybody in.
+  const staysInside: WebViewProps['onShouldStartLoadWithRequest'] = ({ url: newUrl, isTopFrame }) => {
+    // Phones block plain http within the app, so links to it open in the browser. Frames stay inside; only iOS calls
+    // this function for them. Redirects before the first page also stay inside, because their URLs may let anybody sign
+    // in.
     const isLink = isLoaded.current && isTopFrame !== false;
-    const isForBrowser = isLink && /^http:/i.test(address) && !isWebUrl(address);
-    if (!isForBrowser && !isForOtherApp(address)) return true;
-    void openUrl(address);
+    const isForBrowser = isLink && /^http:/i.test(newUrl) && !isWebUrl(newUrl);
+    if (!isForBrowser && !isForOtherApp(newUrl)) return true;
+    void openUrl(newUrl);
     return false;
   };
 
-  const startAgain = () => {
+  const restart = () => {
     if (!isLoaded.current) return onFail();
     isLoaded.current = false;
     setRun(run + 1);
@@ -63,31 +64,31 @@ export function WebPage({ url, onReady, onFail, onLaterFail }: WebPageProps) {
       javaScriptEnabled
       domStorageEnabled={false}
       cacheEnabled
-      // On Android a link that asks for a window of its own would do nothing.
+      // Otherwise, links that open a new window do nothing on Android.
       setSupportMultipleWindows={false}
       {...(isIos && iosWindows)}
-      // What Android says of a file that the page offers.
+      // Android shows these texts when a page offers a file to download.
       downloadingMessage="Descargando el archivo"
       lackPermissionToDownloadMessage="Sin tu permiso no podemos guardar el archivo."
       onShouldStartLoadWithRequest={staysInside}
       onLoad={({ nativeEvent }) => {
         isLoaded.current = true;
-        // An iPhone tells it before it knows the title, and not again.
+        // iOS calls this only once, before it knows the title.
         if (nativeEvent.title || isIos) onReady();
       }}
       onError={(event) => {
-        // Keeps the package's own message away.
+        // Hides the package's own error message.
         event.preventDefault();
-        const { url: address, title } = event.nativeEvent;
-        // When the answer above is late, Android tries to load the address for another app, too, and loses the page.
-        if (address && isForOtherApp(address)) startAgain();
-        // Members can use a page before all of it has loaded. By then, it has a title.
+        const { url: failedUrl, title } = event.nativeEvent;
+        // If `staysInside` returns late, Android also tries to load URLs for other apps, and loses the page.
+        if (failedUrl && isForOtherApp(failedUrl)) restart();
+        // Members can already use a page before it has fully loaded. It has a title by then.
         else if (isIos && (isLoaded.current || title)) onLaterFail?.();
         else onFail();
       }}
-      // The system ends pages to win memory, mostly while the member is in another app. What is left stays white.
-      onRenderProcessGone={startAgain}
-      onContentProcessDidTerminate={startAgain}
+      // The system ends pages to free memory, mostly while the member is in another app, and leaves a white view.
+      onRenderProcessGone={restart}
+      onContentProcessDidTerminate={restart}
     />
   );
 }

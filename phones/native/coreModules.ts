@@ -1,8 +1,8 @@
-// Native modules that are at work all the time. Their calls tell nobody anything.
+// Native modules that the app uses all the time. Their calls are not logged.
 import type { NativeFunction, NativeModule } from './modules';
 import type { Phone } from './phone';
 
-/** A module all of whose functions do the same. */
+/** A module with the same function under every name. */
 const everyFunction = (answer: NativeFunction) =>
   new Proxy<NativeModule>({}, { get: (own, key: string) => own[key] ?? answer });
 
@@ -17,13 +17,13 @@ const inPixels = (size: typeof window) => ({
   densityDpi: 320,
 });
 
-interface Movement {
+interface AnimationConfig {
   toValue: number;
   frames?: number[];
   iterations?: number;
 }
 
-/** Movements that the native side carries out by itself. It only tells their end. */
+/** Animations that run on the native side. Only their end is simulated. */
 function animations(): NativeModule {
   const running = new Map<number, { timer?: NodeJS.Timeout; toValue: number; tell: NativeFunction }>();
   const end = (id: number, finished: boolean) => {
@@ -33,9 +33,9 @@ function animations(): NativeModule {
     animation?.tell({ finished, value: finished ? animation.toValue : undefined });
   };
   return {
-    // Another way to ask for all of this.
+    // If this were defined, React Native would use it instead of the functions below.
     queueAndExecuteBatchedOperations: null,
-    startAnimatingNode(id, _node, { frames = [], toValue, iterations = 1 }: Movement, tell) {
+    startAnimatingNode(id, _node, { frames = [], toValue, iterations = 1 }: AnimationConfig, tell) {
       const time = (frames.length * iterations * 1000) / 60;
       running.set(id, { timer: iterations > 0 ? setTimeout(() => end(id, true), time) : undefined, toValue, tell });
     },
@@ -43,29 +43,29 @@ function animations(): NativeModule {
   };
 }
 
-/** Android can't read an entry back that is longer. */
-const LONGEST_ENTRY = 2 * 1024 * 1024;
+/** Android can't read longer entries. */
+const MAX_ENTRY_CHARACTERS = 2 * 1024 * 1024;
 
-/** How long the phone takes to read or to write, in milliseconds. A screen is drawn before. */
-const STORING = 20;
+/** Storage responds only after the first render, as on a real phone. */
+const STORAGE_DELAY_MS = 20;
 
 const keyValueStore = ({ isAndroid, data: { store }, fail }: Phone): NativeModule => ({
   multiGet(keys: string[], answer) {
     const entries = keys.map((key) => [key, store.get(key) ?? null]);
-    setTimeout(answer, STORING, null, entries);
+    setTimeout(answer, STORAGE_DELAY_MS, null, entries);
   },
   multiSet(pairs: [string, string][], answer) {
     for (const [key, text] of pairs) {
-      if (isAndroid && text.length > LONGEST_ENTRY) fail('the store', `What is stored as "${key}" is too long`);
+      if (isAndroid && text.length > MAX_ENTRY_CHARACTERS) fail('the store', `What is stored as "${key}" is too long`);
       store.set(key, text);
     }
-    setTimeout(answer, STORING, null);
+    setTimeout(answer, STORAGE_DELAY_MS, null);
   },
   multiRemove(keys: string[], answer) {
     for (const key of keys) store.delete(key);
-    setTimeout(answer, STORING, null);
+    setTimeout(answer, STORAGE_DELAY_MS, null);
   },
-  getAllKeys: (answer) => setTimeout(answer, STORING, null, [...store.keys()]),
+  getAllKeys: (answer) => setTimeout(answer, STORAGE_DELAY_MS, null, [...store.keys()]),
 });
 
 const android = { Version: 34, Release: '14', Model: 'Phone', Brand: 'test', Manufacturer: 'test', uiMode: 'normal' };
@@ -87,7 +87,7 @@ export const coreModules = (phone: Phone): Record<string, NativeModule> => ({
   Appearance: { getColorScheme: () => 'light' },
   AccessibilityInfo: nothingIsOn(),
   AccessibilityManager: nothingIsOn(),
-  // Each flag keeps the value that the code has for it.
+  // With undefined, each feature flag keeps its default value.
   NativeReactNativeFeatureFlagsCxx: everyFunction(() => undefined),
 
   NativeMicrotasksCxx: { queueMicrotask },

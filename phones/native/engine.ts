@@ -6,8 +6,8 @@ import { createContext, runInContext } from 'node:vm';
 import { fileSystem } from './files';
 import type { Phone } from './phone';
 
-/** What a native view of the old architecture says of itself: nothing. */
-const oldViews = new Proxy<Record<string, object | undefined>>(
+/** Empty settings for the native views of React Native's old architecture. */
+const oldViewConfigs = new Proxy<Record<string, object | undefined>>(
   {},
   {
     get: (views, name) =>
@@ -15,8 +15,8 @@ const oldViews = new Proxy<Record<string, object | undefined>>(
   },
 );
 
-/** Takes away what the phones' own engine lacks. */
-const removal = `
+/** Removes what the phones' JavaScript engine doesn't have. */
+const removeMissingGlobals = `
   delete Array.prototype.toSorted;
   for (const name of ['SharedArrayBuffer', 'Atomics', 'WebAssembly']) delete globalThis[name];
   for (const name of Object.getOwnPropertyNames(Intl)) {
@@ -24,16 +24,16 @@ const removal = `
   }
 `;
 
-/** Finds something that the app offers to the native side. */
+/** Returns a module that the app has registered for calls from the native side. */
 export type FindOffered = (name: string) => Record<string, (...args: unknown[]) => unknown>;
 
-/** Runs the release code, with the globals that it finds on a phone. */
+/** Runs the release code with the same globals as on a phone. */
 export function startApp(phone: Phone, codeFile: string): FindOffered {
   const timer =
     (start: typeof setTimeout | typeof setInterval) =>
     (work: (...args: unknown[]) => void, time?: number, ...args: unknown[]) => {
       const fire = () => {
-        // What a closed app still had in mind is not done.
+        // The timers of a closed app do nothing.
         if (phone.isClosed) return;
         if (phone.isAndroid && phone.isInBackground) phone.overdueTimers.set(id, fire);
         else work(...args);
@@ -45,7 +45,7 @@ export function startApp(phone: Phone, codeFile: string): FindOffered {
     clearTimeout(id);
     if (id) phone.overdueTimers.delete(id);
   };
-  const offered: Record<string, () => ReturnType<FindOffered>> = {};
+  const registeredModules: Record<string, () => ReturnType<FindOffered>> = {};
   const findModule = phone.modules.find;
 
   const globals: Record<string, unknown> = {
@@ -76,13 +76,13 @@ export function startApp(phone: Phone, codeFile: string): FindOffered {
       return true;
     },
     RN$registerCallableModule(name: string, find: () => ReturnType<FindOffered>) {
-      offered[name] = find;
+      registeredModules[name] = find;
     },
     __turboModuleProxy: findModule,
     nativeModuleProxy: new Proxy({}, { get: (_, name) => findModule(name as string) }),
     nativeFabricUIManager: phone.views.manager,
     __nativeComponentRegistry__hasComponent: () => true,
-    RN$LegacyInterop_UIManager_getConstants: () => oldViews,
+    RN$LegacyInterop_UIManager_getConstants: () => oldViewConfigs,
 
     expo: {
       uuidv4: randomUUID,
@@ -95,11 +95,11 @@ export function startApp(phone: Phone, codeFile: string): FindOffered {
   };
   const context = createContext(globals);
   for (const name of ['global', 'window', 'self']) globals[name] = context;
-  runInContext(removal, context);
+  runInContext(removeMissingGlobals, context);
   runInContext(readFileSync(codeFile, 'utf8'), context, { filename: codeFile });
 
-  const registry = offered.AppRegistry!();
+  const registry = registeredModules.AppRegistry!();
   const appName = (registry.getAppKeys!() as string[]).find((name) => name !== 'LogBox');
   registry.runApplication!(appName, { rootTag: 1, initialProps: {}, fabric: true });
-  return (name) => offered[name]!();
+  return (name) => registeredModules[name]!();
 }

@@ -1,11 +1,11 @@
-// What the phone can do for the member. Where she is asked, she agrees.
+// Native modules for the features of the phone. If the phone asks for a permission, the member agrees.
 import { randomUUID } from 'node:crypto';
 
 import { cacheOf } from './files';
 import type { NativeFunction, NativeModule } from './modules';
 import type { Phone } from './phone';
 
-/** One that the member has not been asked for yet. */
+/** A permission for which the phone has not asked yet. */
 function permission() {
   let status = 'undetermined';
   const state = async () => ({ status, granted: status === 'granted', canAskAgain: true, expires: 'never' });
@@ -16,8 +16,7 @@ function permission() {
   return { state, request };
 }
 
-/** A picker that is closed without a choice. */
-const closed = async () => ({ canceled: true, assets: null });
+const pickNothing = async () => ({ canceled: true, assets: null });
 
 const position = () => ({
   coords: {
@@ -37,7 +36,7 @@ interface Service {
   service?: string;
 }
 
-/** Texts behind a finger or a face. */
+/** Passwords that need a finger or a face. On Android, they are in `secureStore`. */
 function keychain({ isAndroid, data: { keychain: entries } }: Phone): NativeModule {
   const nameIn = (options?: Service) => options?.server ?? options?.service ?? '';
   const has = async (options?: Service) => entries.has(nameIn(options));
@@ -59,7 +58,7 @@ function keychain({ isAndroid, data: { keychain: entries } }: Phone): NativeModu
   };
 }
 
-/** On Android, texts of the same kind by another package; on both phones, one that needs neither. */
+/** Passwords on Android, and on both systems the app's encryption key, which needs no finger or face. */
 function secureStore({ data: { keychain: entries } }: Phone): NativeModule {
   const nameOf = (key: string, { keychainService = '' }) => `${keychainService}/${key}`;
   return {
@@ -73,7 +72,7 @@ function secureStore({ data: { keychain: entries } }: Phone): NativeModule {
   };
 }
 
-/** Puts each picture, which stays as it is, into a file of its own. */
+/** Copies each picture to a new file without changing it. */
 const imageManipulator = (phone: Phone): NativeModule => ({
   manipulate(source: string) {
     const { files } = phone;
@@ -109,7 +108,7 @@ interface IosDialog {
   buttons: Record<string, string>[];
 }
 
-/** Dialogs of the system stay open until the journey answers them. */
+/** Dialogs of the system stay open until the test presses a button. */
 const dialogs = (phone: Phone): Record<string, NativeModule> => ({
   DialogManagerAndroid: {
     getConstants: () => ({
@@ -123,7 +122,7 @@ const dialogs = (phone: Phone): Record<string, NativeModule> => ({
       const buttons = [texts.buttonNeutral, texts.buttonNegative, texts.buttonPositive].flatMap((text, index) =>
         text ? { text, press: () => answer('buttonClicked', index - 3) } : [],
       );
-      // One that is to open behind another app never does.
+      // Android never shows a dialog that is opened while another app is in front.
       if (!phone.isInBackground) phone.dialogs.push({ title, message, buttons });
     },
   },
@@ -146,7 +145,7 @@ interface DayPicker {
   dialogButtons: Record<'positive' | 'negative', { label: string }>;
 }
 
-/** Android's, which tells only the day that was confirmed. */
+/** Android's date picker. It only reports the day that the member confirms. */
 const dayPicker = ({ dialogs: open }: Phone): NativeModule => ({
   open: ({ value, dialogButtons: { positive, negative }, ...range }: DayPicker) =>
     new Promise((answer) => {
@@ -185,19 +184,19 @@ export function facilities(phone: Phone): Record<string, NativeModule> {
     FileViewerTurbo: {
       async open(path: string) {
         if (phone.isInBackground) phone.fail('the document viewer', 'Another app is in front');
-        // It opens all the same, with nothing in it.
+        // The real viewer opens without an error, and shows nothing.
         if (!phone.files.has(path)) phone.fail('the document viewer', `There is no file ${path}`);
       },
     },
     RNCDatePicker: dayPicker(phone),
-    ExpoDocumentPicker: { getDocumentAsync: closed },
+    ExpoDocumentPicker: { getDocumentAsync: pickNothing },
     ExponentImagePicker: {
       getCameraPermissionsAsync: camera.state,
       requestCameraPermissionsAsync: camera.request,
       getMediaLibraryPermissionsAsync: pictures.state,
       requestMediaLibraryPermissionsAsync: pictures.request,
-      launchCameraAsync: closed,
-      launchImageLibraryAsync: closed,
+      launchCameraAsync: pickNothing,
+      launchImageLibraryAsync: pickNothing,
     },
     ExpoTrackingTransparency: { getPermissionsAsync: tracking.state, requestPermissionsAsync: tracking.request },
     ExpoLocation: {

@@ -1,42 +1,42 @@
-// The phone's files, and the classes by which the app reaches them.
+// The phone's files, and the native classes through which the app uses them.
 import { dirname } from 'node:path';
 
 import type { Phone } from './phone';
 
-const pathOf = (place: string) =>
-  place.startsWith('file://') ? decodeURIComponent(place.slice('file://'.length)) : place;
+const pathOf = (uriOrPath: string) =>
+  uriOrPath.startsWith('file://') ? decodeURIComponent(uriOrPath.slice('file://'.length)) : uriOrPath;
 
-/** iOS writes fewer characters of a name as "%…" than Android does. */
-const addressOf = (path: string, isAndroid: boolean) => {
-  const written = isAndroid
+/** iOS escapes fewer characters of a path than Android. */
+const uriOf = (path: string, isAndroid: boolean) => {
+  const escaped = isAndroid
     ? path.split('/').map(encodeURIComponent).join('/')
     : encodeURI(path).replace(/[?#;]/g, encodeURIComponent);
-  return `file://${written}`;
+  return `file://${escaped}`;
 };
 
 const homeOf = ({ isAndroid }: Phone) => (isAndroid ? 'file:///data/user/0/app' : 'file:///var/mobile/app');
 
-/** The folder for what the app can do without. */
 export const cacheOf = (phone: Phone) => `${homeOf(phone)}/cache/`;
 
-/** Each function takes an address or a path. */
+/** Each function accepts a URI or a path. */
 export class Files {
   constructor(private contents: Map<string, Buffer>) {}
 
-  has = (place: string) => this.contents.has(pathOf(place));
-  /** The paths of the files in a folder. */
+  has = (uriOrPath: string) => this.contents.has(pathOf(uriOrPath));
+  /** Returns the paths of the files in a folder. */
   within = (folder: string) =>
     [...this.contents.keys()].filter((path) => dirname(path) === pathOf(folder).replace(/\/$/, ''));
-  write = (place: string, content: string | Uint8Array) => void this.contents.set(pathOf(place), Buffer.from(content));
-  read(place: string): Buffer {
-    const content = this.contents.get(pathOf(place));
-    if (!content) throw new Error(`There is no file ${pathOf(place)}`);
+  write = (uriOrPath: string, content: string | Uint8Array) =>
+    void this.contents.set(pathOf(uriOrPath), Buffer.from(content));
+  read(uriOrPath: string): Buffer {
+    const content = this.contents.get(pathOf(uriOrPath));
+    if (!content) throw new Error(`There is no file ${pathOf(uriOrPath)}`);
     return content;
   }
 
-  remove = (place: string) => {
-    this.read(place);
-    this.contents.delete(pathOf(place));
+  remove = (uriOrPath: string) => {
+    this.read(uriOrPath);
+    this.contents.delete(pathOf(uriOrPath));
   };
 }
 
@@ -67,12 +67,12 @@ export function fileSystem(phone: Phone) {
     create() {}
     delete = () => files.within(this.uri).forEach(files.remove);
     createFile(name: string) {
-      const file = new FileSystemFile(addressOf(`${pathOf(this.uri).replace(/\/$/, '')}/${name}`, isAndroid));
+      const file = new FileSystemFile(uriOf(`${pathOf(this.uri).replace(/\/$/, '')}/${name}`, isAndroid));
       file.create();
       return file;
     }
     listAsRecords() {
-      return files.within(this.uri).map((path) => ({ isDirectory: false, uri: addressOf(path, isAndroid) }));
+      return files.within(this.uri).map((path) => ({ isDirectory: false, uri: uriOf(path, isAndroid) }));
     }
   }
 

@@ -1,50 +1,56 @@
-// How the app finds native modules and calls them.
+// Lets the app find and call native modules.
 import { inspect } from 'node:util';
 
 import { coreModules } from './coreModules';
 import { facilities } from './facilities';
 import type { Phone } from './phone';
 
-// What it takes and answers is the affair of the package that calls it.
+// The parameters and the result depend on the package that calls the function.
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 export type NativeFunction = (...args: any[]) => unknown;
 
-/** Functions and constants by their names. */
+/** Functions and constants by name. */
 export type NativeModule = Record<string, NativeFunction | string | number | boolean | object | null | undefined>;
 
-/** Modules that no release has, or that stand for another way to do what is done here. */
-const absent = new Set(['PlatformLocalStorage', 'RNC_AsyncSQLiteDBStorage', 'EXDevLauncher', 'ExpoUpdates', 'ExpoGo']);
+/** Modules that releases don't have, or that the app would use instead of the ones defined here. */
+const missingModules = new Set([
+  'PlatformLocalStorage',
+  'RNC_AsyncSQLiteDBStorage',
+  'EXDevLauncher',
+  'ExpoUpdates',
+  'ExpoGo',
+]);
 
 const isSubscription = (key: string) => /^(on[A-Z]|addListener|removeListeners)/.test(key);
 
-/** Camera, gallery, documents and the viewer of a PDF. */
+/** The camera, the pickers for photos and documents, and the PDF viewer. */
 const opensScreen = /Picker\.(launch|getDocument)|^FileViewerTurbo\.open$/;
 
-const short = (text: string) => (text.length > 150 ? `${text.slice(0, 150)}…` : text);
+const truncate = (text: string) => (text.length > 150 ? `${text.slice(0, 150)}…` : text);
 
 export class NativeModules {
-  private quiet: Record<string, NativeModule>;
+  private unloggedModules: Record<string, NativeModule>;
   private answers: Record<string, NativeModule>;
-  private made: Record<string, NativeModule> = {};
+  private proxies: Record<string, NativeModule> = {};
 
   constructor(private phone: Phone) {
-    this.quiet = coreModules(phone);
-    this.answers = { ...this.quiet, ...facilities(phone) };
+    this.unloggedModules = coreModules(phone);
+    this.answers = { ...this.unloggedModules, ...facilities(phone) };
   }
 
-  /** Replaces a function, which is named like 'ExpoLocation.getCurrentPositionAsync'. */
+  /** Replaces a native function, such as 'ExpoLocation.getCurrentPositionAsync'. */
   answer(name: string, answer: NativeFunction) {
     const [module, key] = name.split('.') as [string, string];
     (this.answers[module] ??= {})[key] = answer;
   }
 
   find = (module: string): NativeModule | undefined => {
-    if (typeof module !== 'string' || absent.has(module)) return undefined;
+    if (typeof module !== 'string' || missingModules.has(module)) return undefined;
     this.answers[module] ??= {};
-    return (this.made[module] ??= this.make(module));
+    return (this.proxies[module] ??= this.createProxy(module));
   };
 
-  private make(module: string): NativeModule {
+  private createProxy(module: string): NativeModule {
     return new Proxy<NativeModule>(
       {},
       {
@@ -58,21 +64,21 @@ export class NativeModules {
     );
   }
 
-  /** A function that has no answer here answers null. */
+  /** Functions that are not defined here resolve to null. */
   private call(module: string, key: string, args: unknown[]) {
     const answer = this.answers[module]![key] as NativeFunction | undefined;
     if (isSubscription(key)) return { remove() {} };
     if (key === 'getConstants') return answer?.() ?? {};
-    if (!(module in this.quiet)) this.tell(`${module}.${key}`, args);
+    if (!(module in this.unloggedModules)) this.logCall(`${module}.${key}`, args);
     if (opensScreen.test(`${module}.${key}`)) this.phone.views.openSystemScreen(key);
     return answer ? answer(...args) : Promise.resolve(null);
   }
 
-  private tell(name: string, args: unknown[]) {
+  private logCall(name: string, args: unknown[]) {
     this.phone.calls.push({ name, args });
     this.phone.note(
       'native',
-      `${name}(${short(args.map((arg) => inspect(arg, { breakLength: Infinity })).join(', '))})`,
+      `${name}(${truncate(args.map((arg) => inspect(arg, { breakLength: Infinity })).join(', '))})`,
     );
   }
 }

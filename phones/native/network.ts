@@ -1,6 +1,6 @@
 import type { Phone } from './phone';
 
-/** Bytes that the app has on the native side, and knows by an identifier. */
+/** Identifies bytes that are kept on the native side. */
 interface BlobPart {
   blobId: string;
   offset: number;
@@ -11,7 +11,7 @@ interface BlobPart {
 interface FormPart {
   fieldName: string;
   string: string;
-  /** In place of the text, a file. */
+  /** Set if the part is a file. `string` is not used then. */
   uri?: string;
   type?: string;
   name?: string;
@@ -33,7 +33,7 @@ interface SentRequest {
   timeout: number;
 }
 
-/** The phone's network. It leads to the sandbox, and nowhere else. */
+/** The phone's network. Only the sandbox can be reached. */
 export class Network {
   private blobs = new Map<string, Buffer>();
   private running = new Map<number, AbortController>();
@@ -41,7 +41,6 @@ export class Network {
 
   constructor(private phone: Phone) {}
 
-  /** What the system tells of it. */
   state = () => {
     const { isOnline, isAndroid } = this.phone;
     const details = isOnline ? { isConnectionExpensive: false, ipAddress: '10.0.0.2' } : null;
@@ -49,13 +48,13 @@ export class Network {
     return isAndroid ? { ...state, isInternetReachable: isOnline } : state;
   };
 
-  /** The app was built for an address behind which it expects the sandbox. */
-  fetch = async (address: string, options: RequestInit = {}): Promise<Response> => {
+  /** The app's code contains a fixed URL for the sandbox, which is replaced with that of this phone's sandbox. */
+  fetch = async (url: string, options: RequestInit = {}): Promise<Response> => {
     if (!this.phone.isOnline) throw new Error('There is no network');
     const origin = process.env.EXPO_PUBLIC_ORIGIN!;
-    if (!address.startsWith(`${origin}/`)) throw new Error('Only the sandbox can be reached from here');
-    const response = await fetch(address.replace(origin, this.phone.sandbox.url), options);
-    if (!response.ok) this.phone.note('request', `${options.method ?? 'GET'} ${address}: ${response.status}`);
+    if (!url.startsWith(`${origin}/`)) throw new Error('Only the sandbox can be reached from here');
+    const response = await fetch(url.replace(origin, this.phone.sandbox.url), options);
+    if (!response.ok) this.phone.note('request', `${options.method ?? 'GET'} ${url}: ${response.status}`);
     return response;
   };
 
@@ -66,7 +65,7 @@ export class Network {
     const timer = timeout > 0 ? setTimeout(() => abort.abort('timeout'), timeout) : undefined;
     try {
       const sent = new Headers(headers);
-      // The boundary of a form is written where the form is.
+      // `fetch` sets this header itself, because it chooses the boundary between the parts of a form.
       if (data.formData) sent.delete('content-type');
       const body = ['GET', 'HEAD'].includes(method) ? undefined : this.body(data);
       const response = await this.fetch(url, { method, headers: sent, body, signal: abort.signal });
@@ -109,7 +108,6 @@ export class Network {
 
   private bytesOf = ({ blobId, offset, size }: BlobPart) => this.blobs.get(blobId)!.subarray(offset, offset + size);
 
-  /** The native modules by which the app gets here. */
   readonly modules = {
     RNCNetInfo: { getCurrentState: async () => this.state() },
     Networking: {

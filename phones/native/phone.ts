@@ -9,18 +9,18 @@ import { controlsCalled, fieldCalled, isSwitch, matches, routeOn, textsOn, type 
 import { type View, Views } from './views';
 import { WebPages } from './webPages';
 
-/** What outlives the app. */
+/** Data that stays on the phone when the app closes. */
 interface PhoneData {
   store: Map<string, string>;
   files: Map<string, Buffer>;
-  /** What only a finger or a face opens. */
+  /** The secure storage, which contains passwords and keys. */
   keychain: Map<string, unknown>;
 }
 
 export interface Start {
-  /** What another phone has stored; its own when the app opens again. */
+  /** Stored data to start with. To reopen the app on the same phone, pass the `data` of the closed `Phone`. */
   data?: Partial<PhoneData>;
-  /** Native answers from the start on, such as 'ExpoLocation.getCurrentPositionAsync'. */
+  /** Native functions to replace from the start, such as 'ExpoLocation.getCurrentPositionAsync'. */
   answers?: Record<string, NativeFunction>;
   isOnline?: boolean;
 }
@@ -31,7 +31,7 @@ interface PhoneOptions extends Start {
   sandbox: { url: string };
 }
 
-/** A system's picker of a day, with times in milliseconds. */
+/** The days that a date picker offers, as timestamps. */
 interface DayRange {
   minimumDate?: number;
   maximumDate?: number;
@@ -41,17 +41,15 @@ interface Dialog {
   title?: string;
   message?: string;
   buttons: { text: string; press(): void }[];
-  /** Where a day is picked. */
+  /** Only set for date pickers. */
   days?: DayRange & { turnTo(time: number): void };
 }
 
-/** How long a journey waits for something, in milliseconds. */
 const WAIT_TIMEOUT_MS = 30_000;
-/** How long a touch takes, and a member until the next one. */
-const TOUCH = 50;
+const TOUCH_DURATION_MS = 50;
 const PAUSE_AFTER_ACTION_MS = 200;
 
-/** A phone as a journey sees it, with the app open. */
+/** A phone with the app open, as tests use it. */
 export class Phone {
   readonly isAndroid: boolean;
   readonly sandbox: PhoneOptions['sandbox'];
@@ -59,15 +57,15 @@ export class Phone {
   readonly files: Files;
   /** Native calls so far. */
   readonly calls: { name: string; args: unknown[] }[] = [];
-  /** Dialogs of the system, the last one in front. */
+  /** Open dialogs of the system. The last one is in front. */
   readonly dialogs: Dialog[] = [];
-  /** What has happened, for whoever wants to know why a journey fails. */
+  /** Everything that has happened on the phone. It is printed if a test fails. */
   readonly eventLog: string[] = [];
   /** Exceptions and console errors. */
   readonly errors: Error[] = [];
   isClosed = false;
   isInBackground = false;
-  /** Android stops the app's timers in the background, and fires those that are due on return. */
+  /** Timers that were due in the background, where Android stops them. They fire when the app returns. */
   readonly overdueTimers = new Map<NodeJS.Timeout, () => void>();
   isOnline: boolean;
 
@@ -91,7 +89,7 @@ export class Phone {
     this.findOffered = startApp(this, codeFile);
   }
 
-  /** The system ends the app. What the phone has stored stays in `data`. */
+  /** Ends the app. Its stored data stays in `data`. */
   close() {
     this.isClosed = true;
   }
@@ -107,7 +105,7 @@ export class Phone {
     this.errors.push(Object.assign(new Error(text), { stack: text }));
   };
 
-  /** All that can be read in front. */
+  /** All texts in the dialog, modal or screen in front. */
   get texts(): string[] {
     const dialog = this.dialogs.at(-1);
     if (!dialog) return textsOn(this.views);
@@ -116,7 +114,6 @@ export class Phone {
     );
   }
 
-  /** The name of the route in front. */
   get route() {
     return routeOn(this.views);
   }
@@ -139,7 +136,7 @@ export class Phone {
     }
   }
 
-  /** Waits for a text, or until a function answers something. */
+  /** Waits until a text appears, or until a function returns something. */
   until<Found>(wanted: Wanted | (() => Found | undefined)): Promise<Found | true> {
     const isThere = () => this.texts.some((text) => matches(text, wanted as Wanted));
     return this.find<Found | true>(typeof wanted === 'function' ? wanted : isThere, String(wanted));
@@ -148,7 +145,7 @@ export class Phone {
   /** Waits for a route. */
   at = (route: string) => this.find(() => this.route === route, `the route ${route}`);
 
-  /** Touches a control, known by its label or a text in it, or a button in a dialog of the system. */
+  /** Presses a control by its label or a text in it, or a button in a dialog of the system. */
   async press(name: Wanted, index = 0) {
     const press = await this.find(() => this.pressOf(name, index), `a control "${name}"`);
     this.note('press', String(name));
@@ -178,11 +175,11 @@ export class Phone {
       this.views.send(control, type, { ...touch, changedTouches: [touch], touches, targetTouches: touches });
     };
     send('topTouchStart', true);
-    await pause(TOUCH);
+    await pause(TOUCH_DURATION_MS);
     send('topTouchEnd', false);
   }
 
-  /** Replaces what is in a field, known by its label. */
+  /** Replaces the text in a field, which is found by its label. */
   async type(name: Wanted, text: string) {
     const field = await this.find(() => fieldCalled(this.views, name), `a field "${name}"`);
     this.note('type', `${name}: ${text}`);
@@ -194,7 +191,7 @@ export class Phone {
     await pause(PAUSE_AFTER_ACTION_MS);
   }
 
-  /** Turns the system's picker to a day that it offers, such as '1990-05-12'. Its "Confirmar" takes the day. */
+  /** Selects a day such as '1990-05-12' in the system's date picker. Press "Confirmar" afterwards. */
   async pickDay(day: string) {
     const { minimumDate, maximumDate, turnTo } = await this.find(() => this.dayPicker(), 'a picker of a day');
     const [begin, end] = ['00:00', '23:59'].map((time) => new Date(`${day}T${time}`).getTime()) as [number, number];
@@ -212,7 +209,7 @@ export class Phone {
     return wheel && { ...(wheel.props as DayRange), turnTo };
   }
 
-  /** What no other function does: an event of a native view, such as 'topPress' of an 'RNMapsMarker'. */
+  /** Sends an event of a native view for which there is no other function, such as 'topPress' of an 'RNMapsMarker'. */
   async send(viewName: string, type: string, event: object = {}, index = 0) {
     const find = () => this.views.all().filter(({ name }) => name === viewName)[index];
     const view = await this.find(find, `a view "${viewName}"`);
@@ -221,15 +218,15 @@ export class Phone {
     await pause(PAUSE_AFTER_ACTION_MS);
   }
 
-  /** Tells the app of something that is no affair of a single view. */
+  /** Sends an event that doesn't belong to a view. */
   emit = (name: string, event?: unknown) => {
     if (!this.isClosed) this.findOffered('RCTDeviceEventEmitter').emit!(name, event);
   };
 
-  /** Android's back button, or the swipe from an iPhone's edge. */
+  /** Presses Android's back button, or swipes from the edge of an iPhone. */
   async back() {
     this.note('back');
-    // A dialog of the system waits for its answer.
+    // Dialogs of the system only close when a button is pressed.
     if (this.dialogs.length > 0) return;
     const window = [...this.views.windows.values()].at(-1);
     if (!this.isAndroid) await this.swipe();
@@ -238,10 +235,10 @@ export class Phone {
     await pause(PAUSE_AFTER_ACTION_MS);
   }
 
-  /** Without a window over it, the system takes the screen in front away, and tells the app of it afterwards. */
+  /** If no modal is open, iOS removes the screen in front, and reports it to the app afterwards. */
   private async swipe() {
     const { windows } = this.views;
-    // One that is closing takes the swipe, too.
+    // A modal that is still closing also blocks the swipe.
     if (windows.size > 0) await pause(2 * PAUSE_AFTER_ACTION_MS);
     const screens = this.views.all().filter(({ name }) => name === 'RNSScreen');
     const front = screens.at(-1)!;
@@ -249,7 +246,7 @@ export class Phone {
     if (mayGo) this.views.send(front, 'topDismissed', { dismissCount: 1 });
   }
 
-  /** The member goes to another app, and the system keeps this one. */
+  /** The member opens another app, and this one stays in the background. */
   toBackground = () => this.changeState('background');
 
   toForeground = () => this.changeState('active');
@@ -262,7 +259,6 @@ export class Phone {
     await pause(PAUSE_AFTER_ACTION_MS);
   }
 
-  /** The network goes, or is there again. */
   async setOnline(isOnline: boolean) {
     this.note('network', isOnline ? 'there' : 'gone');
     this.isOnline = isOnline;
@@ -270,6 +266,6 @@ export class Phone {
     await pause(PAUSE_AFTER_ACTION_MS);
   }
 
-  /** Replaces what a native function answers from now on. */
+  /** Replaces a native function, such as 'ExpoLocation.getCurrentPositionAsync'. */
   answer = (name: string, answer: NativeFunction) => this.modules.answer(name, answer);
 }

@@ -1,7 +1,7 @@
-// What a member reads and can touch.
+// Finds what a member can read and press.
 import { isText, isWindow, ownProps, type View, type Views, within } from './views';
 
-/** A whole text or label, or a pattern that a part of it matches. */
+/** A complete text or label, or a pattern for a part of it. */
 export type Wanted = string | RegExp;
 
 export const matches = (text: string, wanted: Wanted) =>
@@ -21,7 +21,7 @@ const fillsParent = ({ props }: View) =>
 const isOpaque = ({ name, props }: View) => name === 'RNSScreen' || props.backgroundColor >>> 24 === 0xff;
 const stopsTouches = ({ props }: View) => !['none', 'box-none'].includes(props.pointerEvents);
 
-/** The view and all that is in it, but for what lies beneath something that hides it. */
+/** Yields the view and its descendants, except those that are covered by a view for which `hides` returns true. */
 function* uncovered(view: View, hides: (view: View) => boolean): Generator<View> {
   yield view;
   const children = view.children.filter((child) => child.props.display !== 'none' && !isWindow(child));
@@ -30,13 +30,13 @@ function* uncovered(view: View, hides: (view: View) => boolean): Generator<View>
   for (const child of children.slice(Math.max(top, 0))) yield* uncovered(child, hides);
 }
 
-/** In the window that has opened last, or else in the screens. */
+/** Returns the views in the modal that was opened last, or in the screens if no modal is open. */
 function inFront(views: Views, hides: (view: View) => boolean): View[] {
   const window = [...views.windows.values()].at(-1);
   return (window?.children ?? views.roots).flatMap((view) => [...uncovered(view, hides)]);
 }
 
-/** What a view adds to what can be read. */
+/** Returns the text that the view adds to the screen. */
 function textFrom(view: View): string {
   const { name, props, parent } = view;
   const withState = (state: string) => `${labelOf(view)} [${state}]`.trimStart();
@@ -53,7 +53,7 @@ function textFrom(view: View): string {
 
 export const textsOn = (views: Views) => inFront(views, isOpaque).map(textFrom).filter(Boolean);
 
-/** The name of the route in front. */
+/** Returns the name of the route in front, which is the title of its native header. */
 export const routeOn = (views: Views): string | undefined =>
   views.all().findLast(({ name }) => name === 'RNSScreenStackHeaderConfig')?.props.title;
 
@@ -70,14 +70,14 @@ function takesTouches(view: View): boolean {
 function controlAround(view: View): View | undefined {
   let control: View | undefined;
   for (let around: View | undefined = view; around; around = around.parent) {
-    // Touches pass through it and all that is in it.
+    // Touches pass through this view and its descendants.
     if (around.props.pointerEvents === 'none') control = undefined;
     else if (!control && takesTouches(around)) control = around;
   }
   return control;
 }
 
-/** The controls of that name, and those around a text of that name. */
+/** Returns the controls that have this name or contain a text with it. */
 export const controlsCalled = (views: Views, name: Wanted): View[] => {
   const named = touchable(views).filter((view) => !isField(view) && isCalled(view, name));
   return [...new Set(named.map(controlAround))].filter((control) => control !== undefined);

@@ -1,19 +1,19 @@
 import type { Phone } from './phone';
 
-/** A view that React has drawn. One on the screen never changes; React puts a copy in its place. */
+/** A view that React has rendered. React never changes it, but replaces it with a copy. */
 export interface View {
   tag: number;
   name: string;
-  // They are the affair of whoever draws the view.
+  // Each kind of view has its own props.
   // eslint-disable-next-line @typescript-eslint/no-explicit-any
   props: Record<string, any>;
   children: View[];
   parent?: View;
-  /** React's own record of it. */
+  /** React's internal object for the view. */
   instance: { stateNode?: { canonical?: { currentProps: View['props'] } } };
 }
 
-// There is no layout: a view is as large as the screen or as a row, and rows lie below each other.
+// There is no layout. Each view has the size of the screen or of a row, and rows are below each other.
 const SCREEN = { x: 0, y: 0, width: 360, height: 760 };
 const ROW = { x: 0, y: 0, width: 360, height: 48 };
 const fillsScreen = /Screen|ScrollView|SafeAreaProvider/;
@@ -21,37 +21,35 @@ const fillsScreen = /Screen|ScrollView|SafeAreaProvider/;
 const layoutOf = (view: View) =>
   fillsScreen.test(view.name) ? SCREEN : { ...ROW, y: ROW.height * (view.parent?.children.indexOf(view) ?? 0) };
 
-/** What a screen needs to come in, in milliseconds. */
-const MOVEMENT = 350;
+const SCREEN_TRANSITION_MS = 350;
 
-/** Within which a window has to make way for a screen of the system. */
-const SOON = 1000;
+/** How quickly a modal has to close when the system opens its own screen. */
+const MODAL_CLOSE_TIMEOUT_MS = 1000;
 
 export const isText = ({ name }: View) => name === 'RCTText' || name === 'RCTVirtualText';
 export const isWindow = ({ name }: View) => /ModalHostView$|FullWindowOverlay$/.test(name);
 const isScreen = ({ name }: View) => name === 'RNSScreen';
 const isScroller = ({ name }: View) => /ScrollView$/.test(name);
 
-/** What the app has given the view, its handlers included. */
+/** The props that the app has set, including handlers. */
 export const ownProps = ({ instance }: View) => instance.stateNode?.canonical?.currentProps;
 
-/** Whether a view around the scroller takes touches. What is in a window lies elsewhere on an iPhone. */
-function isHeld(scroller: View): boolean {
+/** Whether a view around the scroller takes touches. The search ends at a modal, which iOS renders somewhere else. */
+function isInTouchArea(scroller: View): boolean {
   for (let around = scroller.parent; around && !isWindow(around); around = around.parent) {
     if (!isScroller(around) && ownProps(around)?.onStartShouldSetResponder?.()) return true;
   }
   return false;
 }
 
-/** The view and all that is in it, in the order in which it is drawn, or with what lies deeper first. */
-export function* within(view: View, isDeepFirst = false): Generator<View> {
-  if (!isDeepFirst) yield view;
-  for (const child of view.children) yield* within(child, isDeepFirst);
-  if (isDeepFirst) yield view;
+/** Yields the view and its descendants, in the order in which they are rendered, or with children before parents. */
+export function* within(view: View, isChildrenFirst = false): Generator<View> {
+  if (!isChildrenFirst) yield view;
+  for (const child of view.children) yield* within(child, isChildrenFirst);
+  if (isChildrenFirst) yield view;
 }
 
-/** What a browser's `DOCUMENT_POSITION_CONTAINED_BY` says: the other one lies in the view. */
-const CONTAINS = 16;
+const DOCUMENT_POSITION_CONTAINED_BY = 16;
 
 const scrolledTo = (x: number, y: number) => ({
   contentOffset: { x, y },
@@ -61,16 +59,15 @@ const scrolledTo = (x: number, y: number) => ({
   zoomScale: 1,
 });
 
-type Answer = (...numbers: number[]) => void;
+type MeasureCallback = (...numbers: number[]) => void;
 
-/** The views that React draws, and the events that the system sends to them. */
+/** The views that React renders, and the events that the system sends to them. */
 export class Views {
-  /** Those that lie in no other. */
   roots: View[] = [];
-  /** Windows over the screen by their tags, in the order in which they have opened. */
+  /** Open modals by their tags, in the order in which they were opened. */
   readonly windows = new Map<number, View>();
   private handleEvent!: (instance: View['instance'], type: string, event: object) => void;
-  private told = new Set<string>();
+  private sentEvents = new Set<string>();
 
   constructor(private phone: Phone) {}
 
@@ -85,7 +82,7 @@ export class Views {
     }
   }
 
-  /** What React calls. */
+  /** React calls these functions to render views. */
   readonly manager = {
     registerEventHandler: (handler: Views['handleEvent']) => {
       this.handleEvent = handler;
@@ -115,38 +112,38 @@ export class Views {
     completeRoot: (_root: number, set: View[]) => {
       this.roots = set;
       for (const view of this.all()) for (const child of view.children) child.parent = view;
-      setTimeout(() => this.tellMounted());
+      setTimeout(() => this.afterRender());
     },
-    // By these two an event finds the handlers around its view.
+    // React uses these two to find the event handlers of the views around the target.
     getParentNode: (view: View) => view.parent?.instance,
     compareDocumentPosition: (view: View, other: View) =>
-      [...within(view)].some(({ tag }) => tag === other.tag) ? CONTAINS : 0,
+      [...within(view)].some(({ tag }) => tag === other.tag) ? DOCUMENT_POSITION_CONTAINED_BY : 0,
     dispatchCommand: (view: View, command: string, [x = 0, y = 0]: number[] = []) => {
       if (command === 'scrollTo') this.send(view, 'topScroll', scrolledTo(x, y));
     },
-    measure: (_view: View, answer: Answer) => answer(0, 0, ROW.width, ROW.height, 0, 0),
-    measureInWindow: (_view: View, answer: Answer) => answer(0, 0, ROW.width, ROW.height),
+    measure: (_view: View, answer: MeasureCallback) => answer(0, 0, ROW.width, ROW.height, 0, 0),
+    measureInWindow: (_view: View, answer: MeasureCallback) => answer(0, 0, ROW.width, ROW.height),
     setIsJSResponder() {},
     setNativeProps() {},
     sendAccessibilityEvent() {},
     configureNextLayoutAnimation() {},
   };
 
-  private tellMounted() {
+  private afterRender() {
     const views = this.all();
-    this.followWindows(views);
+    this.trackModals(views);
     const covered = this.phone.isAndroid ? [] : views.filter(isScreen).slice(0, -1);
     const offScreen = new Set(covered.flatMap((screen) => [...within(screen)]));
     for (const view of views) {
-      this.tellLife(view);
-      // An iPhone takes covered screens off the screen, where no web view starts.
+      this.sendLifecycleEvents(view);
+      // iOS detaches covered screens, and web views do not start there.
       if (!offScreen.has(view)) this.phone.pages.open(view);
     }
   }
 
-  private followWindows(views: View[]) {
+  private trackModals(views: View[]) {
     const { isAndroid, fail } = this.phone;
-    // In which order an iPhone puts in windows that come together.
+    // If several modals open at the same time, iOS adds the inner ones first.
     const present = this.roots.flatMap((root) => [...within(root, !isAndroid)]).filter(isWindow);
     for (const tag of this.windows.keys()) if (!present.some((window) => window.tag === tag)) this.windows.delete(tag);
     for (const window of present) this.windows.set(window.tag, window);
@@ -154,32 +151,31 @@ export class Views {
     if (present.some(({ name }) => /Modal/.test(name))) {
       fail('a window', "It is one of the system's: an iPhone opens no other beside it, and no page loads beneath it");
     }
-    if (views.some((view) => isScroller(view) && isHeld(view))) {
+    if (views.some((view) => isScroller(view) && isInTouchArea(view))) {
       fail('a scroller', 'It lies in a view that takes touches: while that has one, an iPhone scrolls nothing');
     }
   }
 
-  /** The system opens a screen of its own. An iPhone puts it beneath the app's windows. */
+  /** Call this when the system opens its own screen. On iOS, the app's modals would cover it. */
   openSystemScreen(name: string) {
     const present = this.phone.isAndroid ? [] : [...this.windows.keys()];
     setTimeout(() => {
       if (present.some((tag) => this.windows.has(tag))) this.phone.fail(name, 'A window of the app stays over it');
-    }, SOON);
+    }, MODAL_CLOSE_TIMEOUT_MS);
   }
 
-  /** Each view hears once of what the system does with it. */
-  private tellLife(view: View) {
-    const tellOnce = (type: string, delay: number, event?: object) => {
+  private sendLifecycleEvents(view: View) {
+    const sendOnce = (type: string, delay: number, event?: object) => {
       const key = `${view.tag} ${type}`;
-      if (!this.told.has(key)) setTimeout(() => this.send(view, type, event), delay);
-      this.told.add(key);
+      if (!this.sentEvents.has(key)) setTimeout(() => this.send(view, type, event), delay);
+      this.sentEvents.add(key);
     };
     const { name, props } = view;
-    if (props.onLayout) tellOnce('topLayout', 0, { layout: layoutOf(view) });
+    if (props.onLayout) sendOnce('topLayout', 0, { layout: layoutOf(view) });
     if (isScreen(view)) {
-      tellOnce('topWillAppear', 0);
-      tellOnce('topAppear', MOVEMENT);
+      sendOnce('topWillAppear', 0);
+      sendOnce('topAppear', SCREEN_TRANSITION_MS);
     }
-    if (/MapView$/.test(name)) tellOnce('topMapReady', 0);
+    if (/MapView$/.test(name)) sendOnce('topMapReady', 0);
   }
 }

@@ -1,7 +1,7 @@
 import type { Phone } from './phone';
 import type { View } from './views';
 
-/** Node.js imports from no blob, but from an address that holds the text itself. */
+/** Node.js can't import a script from a blob URL, so `PageURL` returns a data URL with the content. */
 class PageBlob {
   readonly base64: string;
   constructor(parts: (string | ArrayBuffer)[]) {
@@ -10,17 +10,17 @@ class PageBlob {
 }
 const PageURL = { createObjectURL: ({ base64 }: PageBlob) => `data:text/javascript;base64,${base64}` };
 
-/** Web views. A page that the app has written runs its scripts; an outside page is only fetched. */
+/** The pages in web views. Scripts run only in pages that the app has written. Outside pages are only fetched. */
 export class WebPages {
   private cookies = new Map<string, string>();
-  private known = new Set<number>();
+  private openedTags = new Set<number>();
 
   constructor(private phone: Phone) {}
 
-  /** To be called with each view on the screen. */
+  /** Call this with each view on the screen. */
   open(view: View) {
-    if (view.name !== 'RNCWebView' || this.known.has(view.tag)) return;
-    this.known.add(view.tag);
+    if (view.name !== 'RNCWebView' || this.openedTags.has(view.tag)) return;
+    this.openedTags.add(view.tag);
     const { html, baseUrl, uri } = view.props.newSource ?? view.props.source;
     const opened = html ? this.run(view, html, baseUrl) : this.load(view, uri);
     opened.catch((error) => this.phone.fail('a web page', error));
