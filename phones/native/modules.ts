@@ -13,13 +13,7 @@ export type NativeFunction = (...args: any[]) => unknown;
 export type NativeModule = Record<string, NativeFunction | string | number | boolean | object | null | undefined>;
 
 /** Modules that releases don't have, or that the app would use instead of the ones defined here. */
-const missingModules = new Set([
-  'PlatformLocalStorage',
-  'RNC_AsyncSQLiteDBStorage',
-  'EXDevLauncher',
-  'ExpoUpdates',
-  'ExpoGo',
-]);
+const missing = new Set(['PlatformLocalStorage', 'RNC_AsyncSQLiteDBStorage', 'EXDevLauncher', 'ExpoUpdates', 'ExpoGo']);
 
 const isSubscription = (key: string) => /^(on[A-Z]|addListener|removeListeners)/.test(key);
 
@@ -45,7 +39,7 @@ export class NativeModules {
   }
 
   find = (module: string): NativeModule | undefined => {
-    if (typeof module !== 'string' || missingModules.has(module)) return undefined;
+    if (typeof module !== 'string' || missing.has(module)) return undefined;
     this.answers[module] ??= {};
     return (this.proxies[module] ??= this.createProxy(module));
   };
