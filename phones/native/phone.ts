@@ -228,9 +228,9 @@ export class Phone {
     this.note('back');
     // Dialogs of the system only close when a button is pressed.
     if (this.dialogs.length > 0) return;
-    const window = [...this.views.windows.values()].at(-1);
+    const modal = [...this.views.windows.values()].at(-1);
     if (!this.isAndroid) await this.swipe();
-    else if (window) this.views.send(window, 'topRequestClose');
+    else if (modal) this.views.send(modal, 'topRequestClose');
     else this.emit('hardwareBackPress');
     await pause(PAUSE_AFTER_ACTION_MS);
   }

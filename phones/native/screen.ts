@@ -32,8 +32,8 @@ function* uncovered(view: View, hides: (view: View) => boolean): Generator<View>
 
 /** Returns the views in the modal that was opened last, or in the screens if no modal is open. */
 function inFront(views: Views, hides: (view: View) => boolean): View[] {
-  const window = [...views.windows.values()].at(-1);
-  return (window?.children ?? views.roots).flatMap((view) => [...uncovered(view, hides)]);
+  const modal = [...views.windows.values()].at(-1);
+  return (modal?.children ?? views.roots).flatMap((view) => [...uncovered(view, hides)]);
 }
 
 /** Returns the text that the view adds to the screen. */

@@ -145,8 +145,8 @@ export class Views {
     const { isAndroid, fail } = this.phone;
     // If several modals open at the same time, iOS adds the inner ones first.
     const present = this.roots.flatMap((root) => [...within(root, !isAndroid)]).filter(isWindow);
-    for (const tag of this.windows.keys()) if (!present.some((window) => window.tag === tag)) this.windows.delete(tag);
-    for (const window of present) this.windows.set(window.tag, window);
+    for (const tag of this.windows.keys()) if (!present.some((modal) => modal.tag === tag)) this.windows.delete(tag);
+    for (const modal of present) this.windows.set(modal.tag, modal);
     if (isAndroid) return;
     if (present.some(({ name }) => /Modal/.test(name))) {
       fail('a window', "It is one of the system's: an iPhone opens no other beside it, and no page loads beneath it");
