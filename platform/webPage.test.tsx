@@ -37,7 +37,7 @@ test.each([
   ['tel:6015550100', false, 'outside'],
   ['mailto:citas@booking.example', undefined, 'outside'],
   ['intent://x#Intent;scheme=https;end', undefined, 'nowhere'],
-])('%s (top frame: %s) opens %s', (url, isTopFrame, place) => {
+])('a link to %s (top frame: %s) opens inside or outside the app: %s', (url, isTopFrame, place) => {
   sendEvent('onLoad', { title: 'Citas' });
   expect(staysInside(url, isTopFrame)).toBe(place === 'inside');
   expect(openURL.mock.calls).toEqual(place === 'outside' ? [[url]] : []);
