@@ -26,7 +26,6 @@ function closeModal(): boolean {
 
 const listeners: (() => boolean)[] = [];
 
-/** The browser's back button replaces the phone's. */
 export function onBackButton(listener: () => boolean): () => void {
   listeners.push(listener);
   return () => {

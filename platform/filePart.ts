@@ -5,7 +5,7 @@ export interface FilePart {
   name: string;
 }
 
-/** Adds a file to a form. The phone reads the file when it sends the form. */
+/** The phone reads the file only when it sends the form. */
 export async function appendFile(form: FormData, field: string, { uri, type, name }: FilePart): Promise<void> {
   form.append(field, { uri, type, name } as unknown as Blob);
 }

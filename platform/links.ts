@@ -15,7 +15,6 @@ export async function openUrl(url: string): Promise<boolean> {
   }
 }
 
-/** Opens the app's page in the system settings. Returns false if that fails. */
 export const openSettings = (): Promise<boolean> =>
   Linking.openSettings().then(
     () => true,

@@ -15,7 +15,6 @@ async function simulatePhone(url: string): Promise<boolean> {
   return answer === 'opened';
 }
 
-/** Opens web pages in a new tab, and lets the system handle e-mail links. */
 export async function openUrl(url: string): Promise<boolean> {
   if (!isAllowedUrl(url)) return false;
   if (/^(tel|telprompt|geo|maps):/i.test(url)) return simulatePhone(url);

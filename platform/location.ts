@@ -39,7 +39,6 @@ function requestPermission(): Promise<LocationPermissionResponse> {
   }).finally(stopListening);
 }
 
-/** Checks whether the app may use the phone's location, and asks the member if necessary. */
 export async function askForLocation({
   mayAsk = true,
   explain = async () => true,

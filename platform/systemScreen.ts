@@ -3,14 +3,13 @@ import { useSyncExternalStore } from 'react';
 import { createEmitter } from './emitter';
 
 let isOpen = false;
-/** How many pickers and documents have opened so far. */
-let openings = 0;
+let openCount = 0;
 const { subscribe, announce } = createEmitter();
 
 /** Call this when a picker or a document opens over the app, and when it closes. */
 export function setSystemScreenOpen(isNowOpen: boolean): void {
   isOpen = isNowOpen;
-  if (isNowOpen) openings += 1;
+  if (isNowOpen) openCount += 1;
   announce();
 }
 
@@ -32,9 +31,9 @@ const waitUntilClosed = () =>
  */
 export function trackSystemScreen<Answer>(picker: Promise<Answer>): Promise<Answer> {
   setSystemScreenOpen(true);
-  const opening = openings;
+  const ownCount = openCount;
   return picker.finally(() => {
-    if (opening === openings) setSystemScreenOpen(false);
+    if (ownCount === openCount) setSystemScreenOpen(false);
     else if (isOpen) return waitUntilClosed();
   });
 }

@@ -1,4 +1,3 @@
-// Lets the app find and call native modules.
 import { inspect } from 'node:util';
 
 import { coreModules } from './coreModules';
@@ -9,7 +8,6 @@ import type { Phone } from './phone';
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 export type NativeFunction = (...args: any[]) => unknown;
 
-/** Functions and constants by name. */
 export type NativeModule = Record<string, NativeFunction | string | number | boolean | object | null | undefined>;
 
 /** Modules that releases don't have, or that the app would use instead of the ones defined here. */

@@ -55,7 +55,6 @@ export class Phone {
   readonly sandbox: PhoneOptions['sandbox'];
   readonly data: PhoneData;
   readonly files: Files;
-  /** Native calls so far. */
   readonly calls: { name: string; args: unknown[] }[] = [];
   /** Open dialogs of the system. The last one is in front. */
   readonly dialogs: Dialog[] = [];
@@ -142,7 +141,6 @@ export class Phone {
     return this.find<Found | true>(typeof wanted === 'function' ? wanted : isThere, String(wanted));
   }
 
-  /** Waits for a route. */
   at = (route: string) => this.find(() => this.route === route, `the route ${route}`);
 
   /** Presses a control by its label or a text in it, or a button in a dialog of the system. */

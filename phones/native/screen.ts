@@ -1,4 +1,3 @@
-// Finds what a member can read and press.
 import { isText, isWindow, ownProps, type View, type Views, within } from './views';
 
 /** A complete text or label, or a pattern for a part of it. */
