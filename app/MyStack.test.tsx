@@ -6,7 +6,7 @@ import { deleteTokenAndExitApp, getValueFromAsyncStorage, setValueFromAsyncStora
 
 import { MyStack } from './MyStack';
 import { ObserverRoute } from './observers';
-import { enterHome, getRouteStack, navigationRef, PublicRoutes, type RouteName, unlock } from './routes';
+import { enterHome, getRouteStack, navigationRef, PublicRoutes, type RouteName, unlockSession } from './routes';
 import { advanceTimers, press, pressBack, routeInFront } from './screen/renderScreen';
 
 const mockPages: string[] = [];
@@ -28,7 +28,7 @@ const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(millis
 
 /** Renders the app with these routes on top of each other, as after a sign-in. */
 function open(...names: RouteName[]) {
-  unlock();
+  unlockSession();
   render(<MyStack />);
   act(() => navigationRef.resetRoot({ routes: names.map((name) => ({ name })) }));
 }

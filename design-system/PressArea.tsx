@@ -1,10 +1,9 @@
 import { Platform, Pressable, type PressableProps } from 'react-native';
 
 /** Makes keyboard and screen readers skip an area. In browsers, a click would focus it with any `tabIndex`, even -1. */
-export const skipped = (Platform.OS === 'web' ? { tabIndex: null } : { accessible: false, focusable: false }) as Pick<
-  PressableProps,
-  'accessible' | 'focusable' | 'tabIndex'
->;
+export const unfocusableProps = (
+  Platform.OS === 'web' ? { tabIndex: null } : { accessible: false, focusable: false }
+) as Pick<PressableProps, 'accessible' | 'focusable' | 'tabIndex'>;
 
 export interface PressAreaProps extends PressableProps {
   /** Makes the area a button with this name. Without a name or role, keyboard and screen readers skip it. */
@@ -12,5 +11,5 @@ export interface PressAreaProps extends PressableProps {
 }
 
 export function PressArea({ name, role = name ? 'button' : undefined, ...others }: PressAreaProps) {
-  return <Pressable {...(role ? { role, 'aria-label': name } : skipped)} {...others} />;
+  return <Pressable {...(role ? { role, 'aria-label': name } : unfocusableProps)} {...others} />;
 }

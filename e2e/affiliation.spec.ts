@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { button, documentOpenedBy, expectRoute, openFromDrawer, openHome } from './steps';
+import { button, expectRoute, openFromDrawer, openHome, readOpenedPdf } from './steps';
 
 async function openAffiliation(page: Page) {
   await page.getByRole('tab', { name: 'Mi Afiliación' }).click();
@@ -88,7 +88,7 @@ test('a holder sees the member cards of the selected people and downloads them a
   await expect(cards(page)).toHaveCount(2);
   await expect(cards(page).first()).toHaveAttribute('alt', 'Carné de Santiago Moreno Diaz');
 
-  const document = await documentOpenedBy(page, () => button(page, 'DESCARGAR').click());
+  const document = await readOpenedPdf(page, () => button(page, 'DESCARGAR').click());
   expect(document).toContain('SANTIAGO MORENO DIAZ');
   await button(page, 'Volver').click();
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);

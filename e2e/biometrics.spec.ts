@@ -1,7 +1,7 @@
 import type { BrowserContext, Page } from '@playwright/test';
 
 import { type Call, expect, test } from './fixtures';
-import { answerReader, button, expectRoute, skipSlides, storePassword } from './steps';
+import { answerFingerprintDialog, button, expectRoute, skipSlides, storePassword } from './steps';
 
 /** This member has registered the phone with the ID below, and needs no code on it. */
 const member = { documentType: 'CC', documentNumber: '1020304112' };
@@ -29,12 +29,12 @@ test('after too many attempts and a wait, a member signs in by fingerprint', asy
   await expect(field(page)).toBeHidden();
 
   await signIn(page);
-  await answerReader(page, 'Demasiados intentos');
+  await answerFingerprintDialog(page, 'Demasiados intentos');
   const again = button(page, /^Vuelve a intentarlo/i);
   await expect(again).toBeDisabled();
   await page.clock.runFor(30_000);
   await again.click();
-  await answerReader(page, 'Usar mi huella');
+  await answerFingerprintDialog(page, 'Usar mi huella');
   await expectRoute(page, 'Home');
 });
 
@@ -49,7 +49,7 @@ test('after any failure of the fingerprint sensor, a remembered member can enter
   const fingerSwitch = page.getByRole('switch', { name: 'Ingresar con huella' });
 
   await signIn(page);
-  await answerReader(page, 'cancelar');
+  await answerFingerprintDialog(page, 'cancelar');
   await expect(button(page, 'INICIAR SESIÓN')).toBeVisible();
   await expect(fingerSwitch).toBeChecked();
 
@@ -59,7 +59,7 @@ test('after any failure of the fingerprint sensor, a remembered member can enter
     ['Bloqueo permanente', 'Demasiados intentos fallidos', 'INGRESA CON CONTRASEÑA'],
   ] as const) {
     await signIn(page);
-    await answerReader(page, outcome);
+    await answerFingerprintDialog(page, outcome);
     await expect(page.getByText(text)).toBeVisible();
     await button(page, close).click();
     // An open dialog keeps the focus.
@@ -76,11 +76,11 @@ test('a password that was changed elsewhere replaces the stored one', async ({ p
   await page.goto('/');
 
   await signIn(page);
-  await answerReader(page, 'Usar mi huella');
+  await answerFingerprintDialog(page, 'Usar mi huella');
   await button(page, 'CERRAR').click();
   await field(page).fill('Clave*Segura1');
   await signIn(page);
-  await answerReader(page, 'Usar mi huella');
+  await answerFingerprintDialog(page, 'Usar mi huella');
   await expectRoute(page, 'Home');
   expect(await call('getPass', member)).toBe(await call('encriptarContrasena', 'Clave*Segura1'));
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { button, documentOpenedBy, expectRoute, openHome } from './steps';
+import { button, expectRoute, openHome, readOpenedPdf } from './steps';
 
 async function openCertificates(page: Page) {
   await button(page, 'Certificados').click();
@@ -44,7 +44,7 @@ test('affiliation certificates are sent by e-mail, or open as a PDF for a premiu
   await button(page, 'Certificado de afiliación').click();
   for (const [index, name] of ['CAROLINA', 'ANDRES', 'SANTIAGO'].entries()) {
     await order(subjects[index]!);
-    expect(await documentOpenedBy(page, () => button(page, 'GENERAR').click())).toContain(name);
+    expect(await readOpenedPdf(page, () => button(page, 'GENERAR').click())).toContain(name);
   }
 });
 
@@ -59,7 +59,7 @@ test('recent tax certificates open as a PDF, and older ones are sent by e-mail',
     return button(page, /^Descargar/);
   };
   const recent = await order(RECENT);
-  const document = await documentOpenedBy(page, () => recent.click());
+  const document = await readOpenedPdf(page, () => recent.click());
   expect(document).toContain('CAROLINA ISABEL DIAZ LOPEZ');
   expect(document).toContain(RECENT);
 
@@ -87,7 +87,7 @@ test('contribution certificates cover a year and an employer, and paid-up certif
   await openHome(page, call);
   await openCertificates(page);
   await button(page, 'Certificado de aportes o paz y salvo').click();
-  const generate = () => documentOpenedBy(page, () => button(page, 'GENERAR').click());
+  const generate = () => readOpenedPdf(page, () => button(page, 'GENERAR').click());
 
   await choose(page, /^Tipo Cotizante/, 'Dependiente');
   await choose(page, /^Año/, RECENT);

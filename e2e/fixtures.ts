@@ -1,7 +1,7 @@
 import { expect, test as base } from '@playwright/test';
 
 import { startSandbox, type Sandbox } from '@/sandbox/server';
-import { browserBundle } from '@/tools/bundle';
+import { browserBundleFolder } from '@/tools/bundle';
 
 import { CALLBACK } from './harness/callback';
 import { harnessPage, openHarness } from './harness/page';
@@ -18,7 +18,7 @@ interface Fixtures {
 
 export const test = base.extend<Fixtures, { harness: string }>({
   sandbox: async ({}, provide) => {
-    const sandbox = await startSandbox({ port: 0, dist: browserBundle });
+    const sandbox = await startSandbox({ port: 0, dist: browserBundleFolder });
     // Send short lists as the insurer does. Otherwise, nobody would notice if a service function forgot to name its
     // lists.
     sandbox.control.collapseLists();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, rememberSignIn, test } from './fixtures';
 import {
-  answerReader,
+  answerFingerprintDialog,
   button,
   chooseChannel,
   declineDevice,
@@ -71,17 +71,17 @@ test('a member declines fingerprint sign-in, fails the check, and then activates
 
   await signInWithOffer();
   await button(page, 'PERMITIR').click();
-  await answerReader(page, 'cancelar');
+  await answerFingerprintDialog(page, 'cancelar');
   await expect(page.getByText('Identidad no verificada')).toBeVisible();
   await close();
   await button(page, 'PERMITIR').click();
-  await answerReader(page, 'Usar mi huella');
+  await answerFingerprintDialog(page, 'Usar mi huella');
   await expect(page.getByText('¡Activación exitosa!')).toBeVisible();
   await close();
   await signOut();
 
   await button(page, 'INICIAR SESIÓN').click();
-  await answerReader(page, 'Usar mi huella');
+  await answerFingerprintDialog(page, 'Usar mi huella');
   await expectRoute(page, 'Home');
 });
 

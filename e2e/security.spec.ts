@@ -1,5 +1,5 @@
 import { carolina, expect, test } from './fixtures';
-import { answerReader } from './steps';
+import { answerFingerprintDialog } from './steps';
 
 test('the browser only stores and returns a password after a successful fingerprint check', async ({
   context,
@@ -9,7 +9,7 @@ test('the browser only stores and returns a password after a successful fingerpr
   const page = context.pages().at(-1)!;
   const answering = async (answer: string, work: Promise<unknown>) => {
     const outcome = work.catch((failure: Error) => failure.message);
-    await answerReader(page, answer);
+    await answerFingerprintDialog(page, answer);
     return outcome;
   };
 

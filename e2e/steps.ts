@@ -55,7 +55,7 @@ export async function attach(page: Page, name: string, size = 1000) {
 }
 
 /** Answers the dialog that replaces the phone's fingerprint sensor. */
-export const answerReader = (page: Page, answer: string) =>
+export const answerFingerprintDialog = (page: Page, answer: string) =>
   button(page.getByRole('dialog', { name: 'Escanea tu huella' }), answer).click();
 
 /** Stores a member's password in the browser's stand-in for the phone's keychain. */
@@ -98,7 +98,7 @@ export async function declineDevice(page: Page) {
 }
 
 /** Returns the text of a PDF that opens in a new tab. */
-export async function documentOpenedBy(page: Page, open: () => Promise<void>): Promise<string> {
+export async function readOpenedPdf(page: Page, open: () => Promise<void>): Promise<string> {
   const opened = page.waitForEvent('popup');
   await open();
   const tab = await opened;

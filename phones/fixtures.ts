@@ -5,7 +5,7 @@ import { expect, test as base } from '@playwright/test';
 import { type Sandbox, startSandbox } from '@/sandbox/server';
 import { codeFiles } from '@/tools/bundle';
 
-import { Phone, type Start } from './native/phone';
+import { Phone, type StartOptions } from './native/phone';
 
 export { expect };
 
@@ -17,7 +17,7 @@ interface Fixtures {
   /** A new sandbox for each test. */
   sandbox: Sandbox;
   /** Opens the app on a new phone. An exception or a console error in the app fails the test. */
-  startPhone: (start?: Start) => Phone;
+  startPhone: (start?: StartOptions) => Phone;
 }
 
 export const test = base.extend<Options & Fixtures>({

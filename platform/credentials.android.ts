@@ -72,10 +72,10 @@ export const credentialStore = {
     const key = await keyNameOf(name);
     if (key) await deleteItemAsync(PASSWORD, { keychainService: key });
     await deleteItemAsync(entryOf(name));
-    await credentialStore.removeFormer(name);
+    await credentialStore.removeLegacyPassword(name);
   },
 
-  async removeFormer(name: string): Promise<boolean> {
+  async removeLegacyPassword(name: string): Promise<boolean> {
     let isFound = false;
     for (const server of [`${name}asimetric`, `${name}simetric`]) {
       if (!(await hasInternetCredentials({ server }))) continue;

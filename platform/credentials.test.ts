@@ -114,7 +114,7 @@ test('a password that Android can no longer decrypt counts as missing', async ()
 
 test('passwords stored by earlier versions are removed once', async () => {
   jest.mocked(keychain.hasInternetCredentials).mockResolvedValueOnce(true).mockResolvedValueOnce(true);
-  expect([await credentialStore.removeFormer(name), await credentialStore.removeFormer(name)]).toEqual([true, false]);
+  expect([await credentialStore.removeLegacyPassword(name), await credentialStore.removeLegacyPassword(name)]).toEqual([true, false]);
   expect(jest.mocked(keychain.resetInternetCredentials).mock.calls.flat()).toEqual([
     { server: `${name}asimetric` },
     { server: `${name}simetric` },

@@ -66,7 +66,7 @@ export const credentialStore = {
    * Removes passwords stored by earlier versions of the app, and returns whether there were any. On Android, every
    * finger that was enrolled later could open those.
    */
-  removeFormer: async (_name: string): Promise<boolean> => false,
+  removeLegacyPassword: async (_name: string): Promise<boolean> => false,
 
   /** Checks for a password that belongs to no server. The app itself stores none. */
   hasGeneric: (name: string): Promise<boolean> => hasGenericPassword({ service: name }),

@@ -83,7 +83,7 @@ export const credentialStore = {
     await resultOf((await entries('readwrite')).delete(name));
   },
 
-  removeFormer: async (_name: string): Promise<boolean> => false,
+  removeLegacyPassword: async (_name: string): Promise<boolean> => false,
 
   hasGeneric: async (_name: string): Promise<boolean> => false,
 };

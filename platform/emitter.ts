@@ -1,20 +1,20 @@
 /** Notifies listeners of changes. In components: `useSyncExternalStore(emitter.subscribe, () => value)`. */
 export function createEmitter() {
   const listeners = new Set<() => void>();
-  const announce = () => listeners.forEach((listener) => listener());
+  const emit = () => listeners.forEach((listener) => listener());
   return {
     subscribe(listener: () => void) {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
-    announce,
+    emit,
     /** Adds an item to the set and returns a function that removes it. Both notify the listeners. */
-    join<Item>(items: Set<Item>, item: Item) {
+    register<Item>(items: Set<Item>, item: Item) {
       items.add(item);
-      announce();
+      emit();
       return () => {
         items.delete(item);
-        announce();
+        emit();
       };
     },
   };

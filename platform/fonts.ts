@@ -4,7 +4,7 @@ import { createEmitter } from './emitter';
 import { registerFontFiles } from './fontFiles';
 
 let loading = false;
-const { subscribe, announce } = createEmitter();
+const { subscribe, emit } = createEmitter();
 
 /** Called once at start. While the fonts load, text is rendered in the system font. */
 export async function loadFonts() {
@@ -12,7 +12,7 @@ export async function loadFonts() {
   try {
     await registerFontFiles();
     loading = false;
-    announce();
+    emit();
   } catch (error) {
     console.warn('The text fonts did not load; the system font stays.', error);
   }

@@ -2,12 +2,12 @@ import { Keyboard } from 'react-native';
 
 import { createEmitter } from './emitter';
 
-const { subscribe, announce } = createEmitter();
+const { subscribe, emit } = createEmitter();
 
 /** Outside pages use this to close the keyboard themselves, because React Native doesn't know their fields. */
 export const onKeyboardDismissal = subscribe;
 
 export function dismissKeyboard(): void {
   Keyboard.dismiss();
-  announce();
+  emit();
 }

@@ -4,17 +4,17 @@ import { createEmitter } from './emitter';
 
 let isOpen = false;
 let openCount = 0;
-const { subscribe, announce } = createEmitter();
+const { subscribe, emit } = createEmitter();
 
 /** Call this when a picker or a document opens over the app, and when it closes. */
 export function setSystemScreenOpen(isNowOpen: boolean): void {
   isOpen = isNowOpen;
   if (isNowOpen) openCount += 1;
-  announce();
+  emit();
 }
 
 /** Whether a picker or a document is open over the app. On iOS, a modal would cover it. */
-export const useSystemScreen = (): boolean => useSyncExternalStore(subscribe, () => isOpen);
+export const useIsSystemScreenOpen = (): boolean => useSyncExternalStore(subscribe, () => isOpen);
 
 const waitUntilClosed = () =>
   new Promise<void>((resolve) => {

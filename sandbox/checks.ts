@@ -13,7 +13,7 @@ export interface Request {
 }
 
 /** Returns an error response for an invalid request. Its message names the problem, but never a value. */
-export function refusal(
+export function validateRequest(
   operation: Operation,
   request: Request,
   owner: TokenOwner | undefined,

@@ -2,7 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 
 import type { FastifyReply } from 'fastify';
 
-import { refusal, type Request } from './checks';
+import { type Request, validateRequest } from './checks';
 import type { Control } from './control';
 import type { Operation, OperationAnswer, OperationCall } from './operation';
 import type { SandboxState } from './state';
@@ -19,7 +19,7 @@ export function createDispatcher(operations: readonly Operation[], state: Sandbo
 
     const { operation, pattern } = route;
     const owner = state.tokenOwner(request.headers.authorization?.replace(/^Bearer /, '') ?? '');
-    const refusedAnswer = refusal(operation, request, owner, state);
+    const refusedAnswer = validateRequest(operation, request, owner, state);
     if (refusedAnswer) return logRefusal(operation, refusedAnswer);
 
     const fault = control.takeFault(operation.name);

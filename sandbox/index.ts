@@ -1,8 +1,8 @@
-import { browserBundle } from '../tools/bundle';
+import { browserBundleFolder } from '../tools/bundle';
 
 import { serve } from './serve';
 
-serve({ dist: browserBundle }).catch((error: Error) => {
+serve({ dist: browserBundleFolder }).catch((error: Error) => {
   console.error(error.message);
   process.exitCode = 1;
 });

@@ -1,7 +1,7 @@
 /** Describes a body with all of its fields. A string has to match exactly. */
 export type Layout = string | RegExp | ((value: unknown) => boolean) | Layout[] | { [name: string]: Layout };
 
-export function fits(value: unknown, layout: Layout): boolean {
+export function matchesLayout(value: unknown, layout: Layout): boolean {
   if (typeof layout === 'string') return value === layout;
   if (typeof layout === 'function') return layout(value);
   if (layout instanceof RegExp) return typeof value === 'string' && layout.test(value);
@@ -9,6 +9,6 @@ export function fits(value: unknown, layout: Layout): boolean {
   const fields = Object.entries(layout);
   return (
     Object.keys(value).length === fields.length &&
-    fields.every(([name, field]) => fits((value as Record<string, unknown>)[name], field))
+    fields.every(([name, field]) => matchesLayout((value as Record<string, unknown>)[name], field))
   );
 }

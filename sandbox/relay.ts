@@ -7,7 +7,7 @@ import { buildEncryptionModule } from '../tools/encryptionModule';
 import type { Control } from './control';
 import { send, type Dispatch } from './dispatch';
 import { relayKey } from './relayKey';
-import { openToken, RefusedToken } from './token';
+import { decryptRequest, InvalidTokenError } from './token';
 
 export function addRelay(app: FastifyInstance, dispatch: Dispatch, control: Control) {
   const { privateKey, publicPem } = relayKey();
@@ -35,10 +35,10 @@ export function addRelay(app: FastifyInstance, dispatch: Dispatch, control: Cont
   app.post('/relay/jwe', async (request, reply) => {
     await wait(control.relay().delay ?? 0);
     try {
-      if (request.headers['content-type'] !== 'text/plain') throw new RefusedToken('the body is no text/plain');
-      return send(reply, await dispatch(await openToken(String(request.body), privateKey)));
+      if (request.headers['content-type'] !== 'text/plain') throw new InvalidTokenError('the body is no text/plain');
+      return send(reply, await dispatch(await decryptRequest(String(request.body), privateKey)));
     } catch (error) {
-      if (!(error instanceof RefusedToken)) throw error;
+      if (!(error instanceof InvalidTokenError)) throw error;
       console.log(`The relay refused a request: ${error.message}`);
       return reply.code(400).send({ error: error.message });
     }

@@ -8,22 +8,23 @@ import type { Request } from './checks';
 const MAX_TIME_DIFFERENCE_MS = 5 * 60 * 1000;
 
 /** Thrown for a token that the relay does not accept. The message says why, but repeats none of its content. */
-export class RefusedToken extends Error {}
+export class InvalidTokenError extends Error {}
 
 /** Decrypts a token and returns the request in it. */
-export async function openToken(token: string, privateKey: KeyObject): Promise<Request> {
+export async function decryptRequest(token: string, privateKey: KeyObject): Promise<Request> {
   const plaintext = await compactDecrypt(token, privateKey, {
     keyManagementAlgorithms: ['RSA-OAEP-256'],
     contentEncryptionAlgorithms: ['A128GCM'],
   }).catch(() => {
-    throw new RefusedToken('the body is no token, or was encrypted with another key');
+    throw new InvalidTokenError('the body is no token, or was encrypted with another key');
   });
   const { headers, payload, jwe } = JSON.parse(Buffer.from(plaintext.plaintext).toString());
-  if (typeof jwe?.jwe_st !== 'string') throw new RefusedToken('jwe_st is missing');
+  if (typeof jwe?.jwe_st !== 'string') throw new InvalidTokenError('jwe_st is missing');
   if (!(Math.abs(Date.now() - jwe.jwe_date) < MAX_TIME_DIFFERENCE_MS))
-    throw new RefusedToken('jwe_date is not the present time');
-  if (jwe.jwe_contentType !== headers?.['Content-Type']) throw new RefusedToken('jwe_contentType is not the header');
-  if (!URL.canParse(jwe.jwe_endpoint)) throw new RefusedToken('jwe_endpoint is no whole address');
+    throw new InvalidTokenError('jwe_date is not the present time');
+  if (jwe.jwe_contentType !== headers?.['Content-Type'])
+    throw new InvalidTokenError('jwe_contentType is not the header');
+  if (!URL.canParse(jwe.jwe_endpoint)) throw new InvalidTokenError('jwe_endpoint is no whole address');
 
   const lowerCase = Object.entries(headers).map(([name, value]) => [name.toLowerCase(), String(value)]);
   return {

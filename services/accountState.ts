@@ -16,7 +16,7 @@ async function accountState(member: MemberDocument & { password?: string }) {
 }
 
 /** Stores how long a new, encrypted password is valid. If the request fails, the next sign-in does it. */
-export async function refreshValidity(member: MemberDocument & { password: string }): Promise<void> {
+export async function refreshPasswordValidity(member: MemberDocument & { password: string }): Promise<void> {
   // This is still the validity of the old password, so it has to go even if the request fails.
   await removeValue('valityDays');
   const days = (await accountState(member))?.valityDays;

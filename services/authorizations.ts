@@ -3,7 +3,7 @@ import { settings } from '@/core/environment';
 import {
   encodePathSegment,
   callService,
-  limitWithFiles,
+  getUploadTimeoutMs,
   obtenerFecha,
   obtenerIpEnSesion,
   type Headers,
@@ -195,7 +195,7 @@ export async function radicarSolicitud(body: AuthorizationFilingRequest, callbac
     body,
     // A request that times out may have been filed anyway, so larger attachments get more time. Encryption makes them a
     // third longer.
-    timeLimit: limitWithFiles((characters * 4) / 3),
+    timeLimit: getUploadTimeoutMs((characters * 4) / 3),
   });
   answerMutation(callback, result);
 }

@@ -8,10 +8,10 @@ import {
   closeSession,
   deletePass,
   findRegisteredUuidApp,
-  forgetRefusedRead,
   getPass,
   getUuidApp,
   inKeychain,
+  resetRefusedReads,
   savePass,
 } from './credentials';
 import { encriptarContrasena } from './passwordPolicy';
@@ -152,7 +152,7 @@ test('the count of faces that iOS did not recognise is kept per member and can b
   const codes = [];
   for (const who of [member, other, other, member, 'forget', member] as const) {
     if (who === 'forget') {
-      forgetRefusedRead();
+      resetRefusedReads();
       continue;
     }
     await savePass({ ...who, password });

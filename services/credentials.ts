@@ -110,7 +110,7 @@ export async function replacePass(credential: MemberDocument & { password: strin
 const REFUSED_READ = 'biometricCounterError25293';
 
 /** The app counts how often iOS has not recognised a face in a row. This resets the count. */
-export const forgetRefusedRead = (): void => GlobalData.removeItem(REFUSED_READ);
+export const resetRefusedReads = (): void => GlobalData.removeItem(REFUSED_READ);
 
 function iosFailure(
   { code, message }: { code?: string; message?: string },
@@ -170,7 +170,7 @@ export async function deletePass(member: MemberDocument): Promise<void> {
 /** Removes passwords that earlier versions of the app stored less securely. Returns whether there were any. */
 export async function removeFormerPass(member: MemberDocument): Promise<boolean> {
   const found = [];
-  for (const key of allKeys(member)) found.push(await credentialStore.removeFormer(await deviceUserId(key)));
+  for (const key of allKeys(member)) found.push(await credentialStore.removeLegacyPassword(await deviceUserId(key)));
   return found.includes(true);
 }
 

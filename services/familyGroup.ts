@@ -3,9 +3,9 @@ import { callService, getFullParams, type ServiceCallback } from '@/core/request
 import { listParameter, type StringConstants } from '@/core/store';
 
 import { answer, dataOrThrow } from './answer';
-import { epsRecords } from './epsRecords';
+import { fetchEpsRecords } from './fetchEpsRecords';
 import { documentTypeLetters, isKnownDocumentType, personKey } from './labels';
-import { eachPerson } from './membership';
+import { personsByKey } from './membership';
 import type { ContractRecord } from './types';
 import { gatewayUrl } from './urls';
 
@@ -73,12 +73,12 @@ export async function obtenerBeneficiarios(
 }
 
 /** Returns the members of a contract, without excluded and disabled ones, or undefined if there is no family group. */
-export async function familyOf(contract: ContractRecord): Promise<FamilyMemberRecord[] | undefined> {
+export async function fetchFamily(contract: ContractRecord): Promise<FamilyMemberRecord[] | undefined> {
   const { idProduct: codcia, idPlan: codplan, numContrato: contusr, famUsr: famusr } = contract;
   const body = await dataOrThrow((callback) => obtenerBeneficiarios({ codcia, codplan, contusr, famusr }, callback));
   const members: FamilyMemberRecord[] | undefined =
     body.consultarPorContratoFamilia?.return.datosContrato[0]?.datosUsuario;
-  return members && [...eachPerson(members, keyOf, ({ desEstado }) => desEstado === 'ACTIVO').values()];
+  return members && [...personsByKey(members, keyOf, ({ desEstado }) => desEstado === 'ACTIVO').values()];
 }
 
 const keyOf = ({ tipDoc, numDoc }: FamilyMemberRecord) => personKey(tipDoc, numDoc);
@@ -122,7 +122,7 @@ export async function validarBeneficiarioHabilitadoParaEPS(
   const noContract: EpsState = { codEstado: '', codCausal: '' };
   if (!isKnownDocumentType(tipDoc)) return callback(noContract, true);
 
-  const records = await epsRecords(documentTypeLetters(tipDoc), numDoc, numcontrato).catch(() => undefined);
+  const records = await fetchEpsRecords(documentTypeLetters(tipDoc), numDoc, numcontrato).catch(() => undefined);
   if (!records) return callback(null, true);
 
   const states = records.map(({ datosCotizanteBeneficiario, estadoPrestacionServicio }): EpsState => {

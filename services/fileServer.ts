@@ -3,8 +3,8 @@ import { configuracionAmbiente } from '@/core/environment';
 import {
   base64Encode,
   callService,
+  getUploadTimeoutMs,
   type Headers,
-  limitWithFiles,
   type ServiceCall,
   type ServiceResult,
 } from '@/core/requests';
@@ -64,7 +64,7 @@ export async function uploadFilesMft(link: string, headers: Headers, items: Uplo
   for (const { content, name } of items) await appendFile(form, 'filess', { ...content, name });
   const bytes = items.reduce((sum, { content }) => sum + content.size, 0);
   // The network client sets the content type, because it has to contain the boundary between the parts.
-  return post(link, headers, { body: form, raw: true, timeLimit: limitWithFiles(bytes) });
+  return post(link, headers, { body: form, raw: true, timeLimit: getUploadTimeoutMs(bytes) });
 }
 
 /** Completes a transfer. The body is JSON, but by default the server expects the content type of a form. */

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-import { clearAllAsyncStorage, getAllKeys, isOfPhone, removeValue, sessionKeys } from '@/core/store';
+import { clearAllAsyncStorage, getAllKeys, isPhoneKey, removeValue, sessionKeys } from '@/core/store';
 import { removeDownloads } from '@/platform/downloads';
 
 interface Navigation {
@@ -27,7 +27,7 @@ function removeDocuments() {
 /** Signs the member out and removes their data from this phone, except for the password for biometric sign-in. */
 export async function handleLogOut(navigation: Navigation): Promise<void> {
   removeDocuments();
-  const keys = (await getAllKeys()).filter((key) => key !== '' && !isOfPhone(key));
+  const keys = (await getAllKeys()).filter((key) => key !== '' && !isPhoneKey(key));
   await Promise.all(keys.map(removeValue));
   const leave = () => endSession(navigation);
   // iOS cannot change the route while a message is closing.

@@ -1,6 +1,6 @@
 import { callService } from '@/core/requests';
 
-import { memberCardImages, memberCardPdf } from './memberCards';
+import { fetchMemberCardImages, fetchMemberCardPdf } from './memberCards';
 import type { ContractBeneficiaryEntry, ContractRecord } from './types';
 
 jest.mock('@/core/requests', () => ({ ...jest.requireActual('@/core/requests'), callService: jest.fn() }));
@@ -20,7 +20,7 @@ const query = {
 
 test('the headers name the persons whose cards are requested', async () => {
   answers(answer([{ image: '"AA"', identification: '11' }]));
-  expect(await memberCardImages(query)).toEqual([{ image: 'AA', identification: '11' }]);
+  expect(await fetchMemberCardImages(query)).toEqual([{ image: 'AA', identification: '11' }]);
   expect(await call.mock.lastCall![0].headers!('Bearer x')).toEqual({
     tipoidentificacion: '1',
     numidentificacion: '11',
@@ -38,6 +38,6 @@ test.each([
   ['no picture', answer([{ image: '""' }])],
 ])('%s leads to neither images nor a PDF', async (_case, body) => {
   answers(body);
-  await expect(memberCardImages(query)).rejects.toThrow();
-  expect(await memberCardPdf(query).catch(() => undefined)).toBeUndefined();
+  await expect(fetchMemberCardImages(query)).rejects.toThrow();
+  expect(await fetchMemberCardPdf(query).catch(() => undefined)).toBeUndefined();
 });

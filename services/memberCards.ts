@@ -54,7 +54,7 @@ async function ask(
 }
 
 /** Fetches the cards of persons in a premium contract. Throws if there are none. */
-export async function memberCardImages(query: MemberCardQuery): Promise<MemberCardImage[]> {
+export async function fetchMemberCardImages(query: MemberCardQuery): Promise<MemberCardImage[]> {
   const records = ((await ask('URL_IMAGE_MICARNE', query, '60000')) ?? []) as MemberCardImage[];
   const images = records
     .map(({ image, identification }) => ({ image: String(image ?? '').replace(/^"|"$/g, ''), identification }))
@@ -64,7 +64,7 @@ export async function memberCardImages(query: MemberCardQuery): Promise<MemberCa
 }
 
 /** Fetches the same cards as one PDF in Base64. */
-export async function memberCardPdf(query: MemberCardQuery): Promise<string | undefined> {
+export async function fetchMemberCardPdf(query: MemberCardQuery): Promise<string | undefined> {
   const document = await ask('URL_PDF_MICARNE', query);
   return typeof document === 'string' ? document : undefined;
 }

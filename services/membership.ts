@@ -19,7 +19,7 @@ export const activeOrFirst = (entries: ContractBeneficiaryEntry[]): ContractBene
   entries.find(isActive) ?? entries[0];
 
 /** Maps keys to persons. If somebody is listed under two documents, the active record counts, or else the first. */
-export function eachPerson<T>(records: T[], keyOf: (record: T) => string, isActive: (record: T) => boolean) {
+export function personsByKey<T>(records: T[], keyOf: (record: T) => string, isActive: (record: T) => boolean) {
   const persons = new Map<string, T>();
   for (const record of records) {
     const key = keyOf(record);
@@ -31,7 +31,7 @@ export function eachPerson<T>(records: T[], keyOf: (record: T) => string, isActi
 
 /** The persons in a contract, by their `personKey`. */
 export const personsOf = (contract?: ContractRecord): Map<string, ContractBeneficiaryEntry> =>
-  eachPerson(
+  personsByKey(
     listOf(contract?.informacionBeneficiarios),
     (entry) => personKey(entry.tipoidentificacionbeneficiario, entry.numidentificacionbeneficiario),
     isActive,

@@ -3,9 +3,9 @@ import {
   callService,
   exchangeTicket,
   obtenerIpEnSesion,
-  refusedTicket,
   type ServiceCallback,
   type ServiceResult,
+  ticketRefusedError,
 } from '@/core/requests';
 import { guardarVariableSesion, removeValue, setValueToAsyncStorage } from '@/core/store';
 
@@ -72,7 +72,7 @@ export async function logIn(request: LoginRequest, callback: ServiceCallback): P
   // The service ticket of the previous session could belong to another member.
   await removeValue(KEY_ST_TOKEN);
   const exchange = await exchangeTicket(ticket).catch((error): ServiceResult => ({ dataBody: {}, error }));
-  const isRefused = exchange.error === refusedTicket;
+  const isRefused = exchange.error === ticketRefusedError;
   if (exchange.status === 200 || isRefused) accepted = undefined;
   if (before && isRefused) return logIn(request, callback);
   if (exchange.status === 401) await removeValue(KEY_ACCESS_TOKEN);

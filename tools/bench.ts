@@ -5,7 +5,7 @@ import { type Browser, chromium } from '@playwright/test';
 import { harnessPage, openHarness } from '../e2e/harness/page';
 import { operations } from '../sandbox/operations';
 import { type Sandbox, startSandbox } from '../sandbox/server';
-import { browserBundle, bundle, codeFiles, compile } from './bundle';
+import { browserBundleFolder, bundle, codeFiles, compile } from './bundle';
 import { chromiumFlags, chromiumPath } from './chromium';
 import { runSlowPhoneTasks } from './slowPhoneTasks';
 
@@ -117,7 +117,7 @@ async function measureCounterTasks(browser: Browser, sandbox: Sandbox) {
 export async function main() {
   for (const platform of ['web', 'android', 'ios'] as const) await bundle(platform);
 
-  const sandbox = await startSandbox({ port: 0, dist: browserBundle });
+  const sandbox = await startSandbox({ port: 0, dist: browserBundleFolder });
   const browser = await chromium.launch({ executablePath: chromiumPath(), args: chromiumFlags });
   try {
     console.log();

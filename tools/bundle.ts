@@ -11,7 +11,7 @@ export type Platform = keyof typeof platformNames;
 
 export const bundleFolder = (platform: Platform) => join('dist', platform);
 
-export const browserBundle = bundleFolder('web');
+export const browserBundleFolder = bundleFolder('web');
 
 /** Bundles for phones have a single file. */
 export function codeFiles(platform: Platform): [string, ...string[]] {

@@ -1,7 +1,7 @@
 import { serve } from '../sandbox/serve';
-import { browserBundle, bundle } from './bundle';
+import { browserBundleFolder, bundle } from './bundle';
 
 export async function main() {
   await bundle('web');
-  await serve({ dist: browserBundle });
+  await serve({ dist: browserBundleFolder });
 }

@@ -38,7 +38,7 @@ export function ButtonPersonalized({
   ...others
 }: ButtonPersonalizedProps) {
   const feedback = feedbackOf({ isWhite, whiteFocus, isCard, effectCircle, noOpacity });
-  const [reach, setReach] = useState(0);
+  const [radius, setReach] = useState(0);
   const [touch, setTouch] = useState({ count: 0, x: 0, y: 0 });
 
   return (
@@ -73,7 +73,7 @@ export function ButtonPersonalized({
                 duration={feedback.rippleDuration}
                 x={touch.x}
                 y={touch.y}
-                reach={reach}
+                radius={radius}
               />
             )}
           </View>

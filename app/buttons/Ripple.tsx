@@ -8,10 +8,10 @@ export interface RippleProps {
   /** The start point of the press, and the final radius of the ripple. */
   x: number;
   y: number;
-  reach: number;
+  radius: number;
 }
 
-export function Ripple({ color, opacity, duration, x, y, reach }: RippleProps) {
+export function Ripple({ color, opacity, duration, x, y, radius }: RippleProps) {
   const [progress] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
@@ -20,13 +20,19 @@ export function Ripple({ color, opacity, duration, x, y, reach }: RippleProps) {
     return () => spread.stop();
   }, [progress, duration]);
 
-  const place = { position: 'absolute', left: x - reach, top: y - reach, width: 2 * reach, height: 2 * reach } as const;
+  const place = {
+    position: 'absolute',
+    left: x - radius,
+    top: y - radius,
+    width: 2 * radius,
+    height: 2 * radius,
+  } as const;
   return (
     <Animated.View
       style={[
         place,
         {
-          borderRadius: reach,
+          borderRadius: radius,
           backgroundColor: color,
           opacity: progress.interpolate({ inputRange: [0, 0.5, 1], outputRange: [opacity, opacity, 0] }),
           transform: [{ scale: progress }],

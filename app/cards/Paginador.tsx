@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon, IconTypes, RegularIcons, Text } from '@/design-system';
 import { ariaCurrentProps } from '@/design-system/ariaCurrentProps';
 
-import { pageWindow } from './pageWindow';
+import { getVisiblePages } from './getVisiblePages';
 
 export interface PaginadorProps {
   /** The whole list, not just the current page. */
@@ -28,7 +28,7 @@ export function Paginador({ entradaDatos = [], quantityItems, currentPage, cambi
     <View style={styles.bar}>
       {arrow('Anglesleft', 'Primera página', 0, 0)}
       {arrow('Chevronleft', 'Página anterior', currentPage - 1, 0)}
-      {pageWindow(count, currentPage).map((page) => {
+      {getVisiblePages(count, currentPage).map((page) => {
         const isCurrent = page === currentPage;
         return (
           <Pressable

@@ -10,7 +10,7 @@ import type { ContractRecord } from '@/services/types';
 
 import { ObserverPhoto } from '../observers';
 import { CardBeneficiario, CardCentroMedico, openURLButton, Paginador } from '.';
-import { pageWindow } from './pageWindow';
+import { getVisiblePages } from './getVisiblePages';
 
 let mockIsInFront = true;
 jest.mock('@react-navigation/native', () => ({
@@ -157,7 +157,7 @@ test.each([
   [10, 8, [7, 8, 9]],
   [10, 9, [7, 8, 9]],
 ])('with %i pages, the buttons for page index %i are %j', (count, current, pages) => {
-  expect(pageWindow(count, current)).toEqual(pages);
+  expect(getVisiblePages(count, current)).toEqual(pages);
 });
 
 test('the page buttons request the right pages, and arrows are disabled at either end', () => {

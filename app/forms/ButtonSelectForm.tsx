@@ -15,7 +15,7 @@ import { useFontFamily } from '@/platform/fonts';
 import { colores, SvgImage, useReturnFocus } from '../ui';
 import { fieldColors, type FieldColors } from './fieldColors';
 import { FieldMessage } from './FieldMessage';
-import { FieldRow, INDENT } from './FieldRow';
+import { FieldRow, ICON_SPACE } from './FieldRow';
 import { fieldHeights, FloatingLabel, MAX_FONT_SCALE, TEXT_SIZE, useFontScale } from './FloatingLabel';
 import { OptionalMark } from './OptionalMark';
 import { useFieldError } from './useFieldError';
@@ -148,7 +148,7 @@ export function ButtonSelectForm({
 
 const styles = StyleSheet.create({
   area: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12 },
-  besideIcon: { paddingLeft: INDENT },
+  besideIcon: { paddingLeft: ICON_SPACE },
   texts: { flex: 1, gap: fieldHeights.gap, paddingTop: fieldHeights.top, paddingBottom: fieldHeights.bottom },
   valueOnly: { paddingTop: 13.5, paddingBottom: 13.5 },
   value: {

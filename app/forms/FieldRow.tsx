@@ -4,7 +4,7 @@ import { Animated, type ColorValue, type EasingFunction, Platform, StyleSheet, V
 import { isTallWindow, SvgImage, useReducedMotion } from '../ui';
 
 /** The space for the icon to the left of a field's text. */
-export const INDENT = 45;
+export const ICON_SPACE = 45;
 
 interface FieldRowProps {
   icon?: string;
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     bottom: 0,
-    width: INDENT,
+    width: ICON_SPACE,
     alignItems: 'center',
     justifyContent: 'center',
     pointerEvents: 'none',

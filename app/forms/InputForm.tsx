@@ -9,7 +9,7 @@ import { autofillSafeTextStyle } from './autofillSafeTextStyle';
 import { fieldColors, type FieldColors } from './fieldColors';
 import { fieldLabelProps } from './fieldLabelProps';
 import { FieldMessage } from './FieldMessage';
-import { FieldRow, INDENT } from './FieldRow';
+import { FieldRow, ICON_SPACE } from './FieldRow';
 import { fieldHeights, FloatingLabel, MAX_FONT_SCALE, TEXT_SIZE, useFontScale } from './FloatingLabel';
 import { cleaners, keyboards } from './keyboards';
 import { OPTIONAL, OptionalMark } from './OptionalMark';
@@ -171,11 +171,11 @@ const isPasswordLabel = (label: string) => label.includes('ontraseña');
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   texts: { flex: 1 },
-  label: { zIndex: 1, paddingTop: fieldHeights.top, paddingLeft: INDENT, pointerEvents: 'none' },
+  label: { zIndex: 1, paddingTop: fieldHeights.top, paddingLeft: ICON_SPACE, pointerEvents: 'none' },
   input: {
     // Without `minWidth`, browsers reserve room for twenty characters.
     minWidth: 0,
-    paddingLeft: INDENT,
+    paddingLeft: ICON_SPACE,
     paddingRight: 0,
     paddingBottom: fieldHeights.bottom,
     fontSize: TEXT_SIZE,

@@ -18,11 +18,11 @@ interface PeriodFilterProps {
   /** Called with the new period, or with undefined for all days. */
   onChange: (period?: Period) => void;
   /** The maximum length of a period, and how far back it can start, in days. */
-  longest?: number;
+  maxDays?: number;
 }
 
 /** A row above a list, in which the member can limit the list to a period. */
-export function PeriodFilter({ period, onChange, longest }: PeriodFilterProps) {
+export function PeriodFilter({ period, onChange, maxDays }: PeriodFilterProps) {
   const [isOpen, setOpen] = useState(false);
   const [openCount, setOpenCount] = useState(0);
   const button = useReturnFocus(isOpen);
@@ -71,8 +71,8 @@ export function PeriodFilter({ period, onChange, longest }: PeriodFilterProps) {
           onChange({ start, end: end.endOf('day') });
         }}
         stringConstants={ScreenDefaultProps.stringConstants}
-        rangoDiasMaximo={longest}
-        rangeMaxInMinDate={longest}
+        rangoDiasMaximo={maxDays}
+        rangeMaxInMinDate={maxDays}
       />
     </View>
   );

@@ -6,7 +6,7 @@ import { ButtonSelectForm } from './ButtonSelectForm';
 import { DropdownSelector } from './DropdownSelector';
 import { eyeIcons } from './eyeIcons';
 import { InputForm, type InputFormProps } from './InputForm';
-import { cityPickerHeading } from './places';
+import { cityPickerHeading } from './pickerHeadings';
 import { SelectorField } from './SelectorField';
 import { SelectTiposDocumentos } from './SelectTiposDocumentos';
 

@@ -24,7 +24,7 @@ export { InputForm, type InputFormProps } from './InputForm';
 export { ModalFilter } from './ModalFilter';
 export { type Period, periodText } from './period';
 export { PeriodFilter } from './PeriodFilter';
-export { cityPickerHeading, departmentPickerHeading } from './places';
+export { cityPickerHeading, departmentPickerHeading } from './pickerHeadings';
 export { DEVICE_LOCAL, MESSAGES, RULES } from './rules';
 export { Selector } from './Selector';
 export { SelectorField } from './SelectorField';

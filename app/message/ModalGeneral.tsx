@@ -4,7 +4,7 @@ import { type ModalProps, type StyleProp, StyleSheet, type TextStyle, View } fro
 import { CERRAR } from '@/core/constants';
 import { getValueFromAsyncStorage, GlobalData } from '@/core/store';
 import { Text, VariantText } from '@/design-system';
-import { useSystemScreen } from '@/platform/systemScreen';
+import { useIsSystemScreenOpen } from '@/platform/systemScreen';
 
 import { MessageButton } from '../buttons';
 import { colores, SvgImage, useIsConnected } from '../ui';
@@ -82,7 +82,7 @@ export function ModalGeneral(props: ModalGeneralProps) {
   const hasMessage = Boolean(props.modalVisible);
   const { shows, closeNotice } = useDialog(hasMessage ? props.error : undefined, isConnected);
   // While a document or the camera is open, the notice waits. On iOS, it would open on top of them.
-  const isNotice = !useSystemScreen() && shows === 'notice';
+  const isNotice = !useIsSystemScreenOpen() && shows === 'notice';
 
   const message = isNotice ? OFFLINE_NOTICE : props;
   const close = () => (isNotice ? closeNotice() : message.onClose?.());

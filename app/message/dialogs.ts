@@ -8,11 +8,11 @@ const messages = new Set<object>();
 /** Dialogs that have noticed that the device is offline. The last one shows a notice, unless there is a message. */
 const notices = new Set<object>();
 
-const { subscribe, announce, join } = createEmitter();
+const { subscribe, emit, register } = createEmitter();
 
 function closeNotice() {
   notices.clear();
-  announce();
+  emit();
 }
 
 /**
@@ -25,12 +25,12 @@ export function useDialog(code: string | undefined, isConnected: boolean) {
   useEffect(() => {
     if (code === undefined) return;
     notices.clear();
-    return join(messages, dialog);
+    return register(messages, dialog);
   }, [dialog, code]);
 
   useEffect(() => {
     // If the dialog is unmounted with the notice open, as in a closing drawer, the dialog before it shows the notice.
-    if (!isConnected && messages.size === 0) return join(notices, dialog);
+    if (!isConnected && messages.size === 0) return register(notices, dialog);
   }, [dialog, isConnected]);
 
   const shows = useSyncExternalStore(subscribe, () => {

@@ -1,5 +1,5 @@
 import type { AssignedIpsRecord } from '@/services/assignedCentres';
-import type { EmployerRecord } from '@/services/epsRecords';
+import type { EmployerRecord } from '@/services/fetchEpsRecords';
 import type { ContractBeneficiaryEntry, ContractRecord } from '@/services/types';
 
 import type { PlainRouteName } from './RouteParams';

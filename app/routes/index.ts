@@ -13,7 +13,7 @@ export {
   onAction,
   onIdle,
   PublicRoutes,
-  unlock,
+  unlockSession,
 } from './sessionGuard';
 export type { EditorParams, Navigation, PlainRouteName, RouteParams, ScreenProps } from './RouteParams';
 export { type RouteName, routeNames } from './routeNames';

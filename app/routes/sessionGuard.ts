@@ -26,7 +26,7 @@ let locked = false;
 export const isSessionLocked = () => locked;
 
 /** Call this when the insurer has accepted a sign-in or its one-time code. */
-export function unlock(): void {
+export function unlockSession(): void {
   locked = false;
 }
 
@@ -56,7 +56,7 @@ export function handleIdleChange(active: boolean): void {
   if (active) return;
   locked = true;
   void forgetSignIn();
-  idleTimes.announce();
+  idleTimes.emit();
   onAction(false);
 }
 

@@ -1,11 +1,11 @@
 export { useTimers } from '../ui';
 export { goBackOr } from './goBackOr';
 export {
+  loadSavedParameters,
   refreshParameters,
   ScreenDefaultProps,
   serverParameters,
   setStringConstants,
-  takeSavedParameters,
 } from './screenDefaults';
 export { useBackButton } from './useBackButton';
 export { useBusy } from './useBusy';

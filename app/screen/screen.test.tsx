@@ -5,7 +5,7 @@ import * as network from '@/platform/network';
 import * as documents from '@/services/documents';
 
 import { InnerScreen } from '../layout';
-import { handleIdleChange, navigationRef, onAction, type ScreenProps, unlock } from '../routes';
+import { handleIdleChange, navigationRef, onAction, type ScreenProps, unlockSession } from '../routes';
 import { goBackOr, setStringConstants, useBackButton, useDownload, useLoad, useMessage, useParameters } from '.';
 import { pressBack, renderScreen, routeInFront } from './renderScreen';
 
@@ -176,7 +176,7 @@ test.each([
   act(() => navigationRef.navigate('Terminos'));
   meanwhile();
   await act(async () => answer('JVBERi0='));
-  unlock();
+  unlockSession();
   expect(show).toHaveBeenCalledTimes(times);
 });
 

@@ -14,7 +14,7 @@ export function setStringConstants(stringConstants: StringConstants): void {
 }
 
 /** Makes new screens use the parameters saved by an earlier start of the app. Returns whether there are any. */
-export async function takeSavedParameters(): Promise<boolean> {
+export async function loadSavedParameters(): Promise<boolean> {
   const saved = await getStringConstants();
   if (Object.keys(saved).length === 0) return false;
   GlobalData.addStringConstants(saved);

@@ -11,7 +11,7 @@ import type { LoginAnswer } from '@/services/types';
 
 import { MessageButton } from '../buttons';
 import { ModalGeneral } from '../message';
-import { enterHome, isSessionLocked, type Navigation, unlock } from '../routes';
+import { enterHome, isSessionLocked, type Navigation, unlockSession } from '../routes';
 import { useBusy, useMessage, useTimers } from '../screen';
 import { BodyTerminos, type TermsPage } from './BodyTerminos';
 import type { CodeDeliveryParams } from './CodeDeliveryParams';
@@ -58,7 +58,7 @@ export function useSessionStart({ navigation, setLoading }: SessionStartOptions)
 
   async function start(signedIn: SignedIn) {
     const { login, params } = signedIn;
-    unlock();
+    unlockSession();
     // Until "Home" is open, a restart has to open "Login".
     await removeValue('lastTime');
 

@@ -43,7 +43,10 @@ export function AppModal({ visible = true, topic = '', children, ...others }: Ap
   if (isOpen && lastChildren !== children) setLastChildren(children);
 
   const [isShown, setShown] = useState(false);
-  useEffect(() => (isShown ? parentSlot.join(parentSlot.taken, ownSlot) : undefined), [isShown, parentSlot, ownSlot]);
+  useEffect(
+    () => (isShown ? parentSlot.register(parentSlot.taken, ownSlot) : undefined),
+    [isShown, parentSlot, ownSlot],
+  );
 
   const Window = Platform.OS === 'ios' ? IosOverlayModal : Modal;
   return (

@@ -14,7 +14,7 @@ export interface GeneralStatusBarColorProps {
 
 const flat = (color: string): BandColors => [color, color, color];
 
-export function stripColors({ solid, onBoarding, gradient }: GeneralStatusBarColorProps): BandColors {
+export function getStatusBarColors({ solid, onBoarding, gradient }: GeneralStatusBarColorProps): BandColors {
   if (solid) return flat('#0098DA');
   if (onBoarding) return flat('#f0f0f0');
   return gradient ? headerColors : flat('#ffffff');
@@ -33,7 +33,7 @@ export function GeneralStatusBarColor({ style = 'light-content', ...variant }: G
   // `StatusBar.currentHeight` is missing in browsers, and on Android until the app has a window.
   const barHeight = (Platform.OS === 'ios' ? iosBarHeight(height) : StatusBar.currentHeight) || insets?.top;
   return (
-    <GradientBand colors={stripColors(variant)} style={{ height: barHeight }}>
+    <GradientBand colors={getStatusBarColors(variant)} style={{ height: barHeight }}>
       <StatusBar barStyle={style} />
     </GradientBand>
   );

@@ -6,14 +6,14 @@ import { mariposaCarga } from '@/src/assets/images/mariposa';
 
 import { GradientBand } from './GradientBand';
 import { SvgImage } from './SvgImage';
-import { noteTouch, shieldFromTapping } from './TouchShield';
+import { blockTouchesIfTapping, recordTouch } from './TouchShield';
 import { useReducedMotion } from './useReducedMotion';
 
 /** Covers its parent. The top is blue, so that both light and dark status bar icons are readable. */
 export function LoadingPicture(props: ViewProps) {
-  useEffect(() => () => shieldFromTapping(), []);
+  useEffect(() => () => blockTouchesIfTapping(), []);
   return (
-    <View {...props} onTouchStart={noteTouch} style={styles.cover}>
+    <View {...props} onTouchStart={recordTouch} style={styles.cover}>
       <GradientBand style={StyleSheet.absoluteFill} />
       <LinearGradient
         colors={['rgba(255,255,255,0)', 'rgba(255,255,255,1)']}

@@ -9,12 +9,12 @@ export const DOUBLE_TAP_MS = 400;
 let timer: ReturnType<typeof setTimeout> | undefined;
 /** When a shield or a loading cover last received a touch. */
 let touchedAt = -DOUBLE_TAP_MS;
-const { subscribe, announce } = createEmitter();
+const { subscribe, emit } = createEmitter();
 
 function setTimer(next: typeof timer) {
   clearTimeout(timer);
   timer = next;
-  announce();
+  emit();
 }
 
 /**
@@ -34,12 +34,12 @@ export function blockTouches(transitionMs = 0) {
 
 const isTapping = () => performance.now() - touchedAt < DOUBLE_TAP_MS;
 
-export const noteTouch = () => {
+export const recordTouch = () => {
   touchedAt = performance.now();
 };
 
 /** Call this when a loading cover disappears. */
-export const shieldFromTapping = () => {
+export const blockTouchesIfTapping = () => {
   if (isTapping()) blockTouches();
 };
 
@@ -49,7 +49,7 @@ export const shieldFromTapping = () => {
  */
 export function TouchShield() {
   const isActive = useSyncExternalStore(subscribe, () => timer !== undefined);
-  return isActive && <View aria-hidden onTouchStart={noteTouch} style={styles.shield} />;
+  return isActive && <View aria-hidden onTouchStart={recordTouch} style={styles.shield} />;
 }
 
 const styles = StyleSheet.create({

@@ -4,7 +4,7 @@ import { Modal, Platform, StyleSheet } from 'react-native';
 import * as network from '@/platform/network';
 
 import { HeaderGeneral, Loading, PantallaDescarga, SvgImage } from '.';
-import { iosBarHeight, stripColors } from './GeneralStatusBarColor';
+import { getStatusBarColors, iosBarHeight } from './GeneralStatusBarColor';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -26,7 +26,7 @@ test.each([
   [{ gradient: true }, '#01D4FF'],
   [{}, '#ffffff'],
 ])('the status bar colours of %j end in %s', (variant, color) => {
-  expect(stripColors(variant)[2]).toBe(color);
+  expect(getStatusBarColors(variant)[2]).toBe(color);
 });
 
 test('the back arrow closes the screen if there is no back handler', () => {

@@ -5,11 +5,11 @@ import { createEmitter } from '@/platform/emitter';
 
 // Nothing is animated until the phone has reported its settings.
 const reasons = { setting: true, voiceOver: Platform.OS === 'ios' };
-const { subscribe, announce } = createEmitter();
+const { subscribe, emit } = createEmitter();
 
 const updateReason = (reason: keyof typeof reasons) => (isActive: boolean) => {
   reasons[reason] = isActive;
-  announce();
+  emit();
 };
 
 // Read once for the whole app, so that components know the setting from their first render.

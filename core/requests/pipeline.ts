@@ -5,7 +5,7 @@ import { AMBIENTES, configuracionAmbiente } from '../environment';
 import { generateJWE } from '../relay/generateJWE';
 import { type StepTimes, trackingSaveErrors } from './errorReport';
 import { getTokenST } from './serviceTicket';
-import { DEFAULT_LIMIT, withTimeLimit } from './timeLimit';
+import { DEFAULT_TIMEOUT_MS, withTimeLimit } from './timeLimit';
 import type { Headers, ServiceResult } from './types';
 
 /** The request was sent, but no readable response came back. The server may still have processed it. */
@@ -100,7 +100,7 @@ export async function service_method(
   method: string,
   headers: Headers,
   body?: unknown,
-  timeLimit: string | number = DEFAULT_LIMIT,
+  timeLimit: string | number = DEFAULT_TIMEOUT_MS,
   raw = false,
   relay = true,
   ignoreInvalidBody = false,

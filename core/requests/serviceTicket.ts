@@ -6,7 +6,7 @@ import {
   obtenerVariableSesion,
   parameter,
 } from '../store';
-import { DEFAULT_LIMIT, withTimeLimit } from './timeLimit';
+import { DEFAULT_TIMEOUT_MS, withTimeLimit } from './timeLimit';
 import { encodePathSegment } from './url';
 
 /** The last ticket-granting ticket that the service rejected. Using it again would only take time. */
@@ -31,7 +31,7 @@ export async function getTokenST(): Promise<string | undefined> {
       void deleteTokenAndExitApp();
       return undefined;
     }
-    return await withTimeLimit(DEFAULT_LIMIT, async (signal) => {
+    return await withTimeLimit(DEFAULT_TIMEOUT_MS, async (signal) => {
       const response = await fetch(parameter('URL_TOKEN_ST') + encodePathSegment(grantingTicket), {
         method: 'POST',
         headers: { 'Content-Type': parameter('CONTENT_TYPE_URLENCODE') },

@@ -1,9 +1,9 @@
 import { startTimeLimit } from '@/platform/appState';
 
-export const DEFAULT_LIMIT = '15000';
+export const DEFAULT_TIMEOUT_MS = '15000';
 
 /** Long enough for uploads on a poor connection, but shorter than the idle time that ends a session. */
-export const limitWithFiles = (bytes: number): string => String(Math.min(120_000 + bytes / 15, 270_000));
+export const getUploadTimeoutMs = (bytes: number): string => String(Math.min(120_000 + bytes / 15, 270_000));
 
 /** Runs `work` with a signal that aborts after `limit` milliseconds, or when `abortSignal` does. */
 export async function withTimeLimit<T>(

@@ -6,7 +6,7 @@ import { callService } from './callService';
 import { processResponse } from './pipeline';
 import { isCurrentSession } from './serviceTicket';
 import { obtenerFecha, obtenerIpEnSesion } from './standardHeaders';
-import { DEFAULT_LIMIT, withTimeLimit } from './timeLimit';
+import { DEFAULT_TIMEOUT_MS, withTimeLimit } from './timeLimit';
 import type { ServiceResult } from './types';
 
 const { KEY_ACCESS_TOKEN, KEY_ACCESS_TOKEN_PUBLIC, TOKEN_PUBLIC } = constantesLocales;
@@ -37,7 +37,7 @@ export async function getToken(
       fechaPeticion: obtenerFecha(),
     };
     const body = constantesLocales.BODY_TOKEN_GENERAL;
-    const result = await withTimeLimit(DEFAULT_LIMIT, async (signal) =>
+    const result = await withTimeLimit(DEFAULT_TIMEOUT_MS, async (signal) =>
       processResponse(await fetch(`${getUrl(kind)}/token`, { method: 'POST', headers, body, signal })),
     );
     if (result.status !== 200) throw new Error(`${result.status}`);
@@ -49,7 +49,7 @@ export async function getToken(
 }
 
 /** Thrown if the member's ticket is missing or no longer valid. After any other error, the next attempt can succeed. */
-export const refusedTicket = new Error('Error obteniendo token');
+export const ticketRefusedError = new Error('Error obteniendo token');
 
 /** Exchanges the ticket-granting ticket for the user's token and stores the token. */
 export async function exchangeTicket(ticket: string): Promise<ServiceResult> {
@@ -82,7 +82,7 @@ export async function exchangeTicket(ticket: string): Promise<ServiceResult> {
   const answer = Number(response.responseCode) === 601 ? '' : data[0].TokenApiManager.body_response;
   if (!answer) {
     await Promise.all([removeValue(KEY_ACCESS_TOKEN), removeValue(KEY_CAS_TICKET)]);
-    throw refusedTicket;
+    throw ticketRefusedError;
   }
   const token = authorizationHeader(JSON.parse(answer));
   if (!token) throw new Error('The token cannot be read');
@@ -93,9 +93,9 @@ export async function exchangeTicket(ticket: string): Promise<ServiceResult> {
 /** Renews the user's token with the ticket of the last sign-in. */
 export async function cas(): Promise<void> {
   const ticket = await obtenerVariableSesion(KEY_CAS_TICKET);
-  if (!ticket) throw refusedTicket;
+  if (!ticket) throw ticketRefusedError;
   const result = await exchangeTicket(ticket).catch((error) => {
-    if (error === refusedTicket) throw error;
+    if (error === ticketRefusedError) throw error;
   });
   if (result?.status !== 200) throw new Error('Error obteniendo token');
 }
@@ -105,7 +105,7 @@ const getPublicToken = dedupeInFlight(() => getToken(TOKEN_PUBLIC));
 /** Simultaneous calls share one renewal. Otherwise, a failed one could undo the success of another. */
 const renewToken = dedupeInFlight(() =>
   cas().catch((error) => {
-    if (error === refusedTicket) void deleteTokenAndExitApp();
+    if (error === ticketRefusedError) void deleteTokenAndExitApp();
     throw new Error('Error en cas');
   }),
 );

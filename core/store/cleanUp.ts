@@ -53,7 +53,7 @@ const lifetimes: Readonly<Record<string, Lifetime>> = {
 export const sessionKeys = Object.keys(lifetimes).filter((key) => lifetimes[key]?.of === 'session');
 
 /** Whether the key is kept when the phone forgets the member. */
-export const isOfPhone = (key: string): boolean => lifetimes[key]?.of === 'phone';
+export const isPhoneKey = (key: string): boolean => lifetimes[key]?.of === 'phone';
 
 /** Removes keys at the start of the app. `resumesSession`: the app opens "Home" without a new sign-in. */
 export async function clearSomeAsyncStorage(resumesSession = false): Promise<void> {

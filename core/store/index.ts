@@ -1,4 +1,4 @@
-export { clearAllAsyncStorage, clearSomeAsyncStorage, isOfPhone, sessionKeys } from './cleanUp';
+export { clearAllAsyncStorage, clearSomeAsyncStorage, isPhoneKey, sessionKeys } from './cleanUp';
 export { GlobalData, parameter, type ParameterName, type StringConstants } from './GlobalStorage';
 export { flushPendingWrites } from './keyValueStore';
 export { deleteFileInfoJson, getStringConstants, saveStringConstants } from './parameterFile';

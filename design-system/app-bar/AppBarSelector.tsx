@@ -2,7 +2,7 @@ import { use, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type PressableProps } from 'react-native';
 
 import { DecorativeIcons, Icon, IconTypes, RegularIcons } from '../icons';
-import { CHEVRON_BOX } from '../icons/chevronBox';
+import { CHEVRON_VIEW_BOX } from '../icons/chevronViewBox';
 import { OstrivanContext } from '../provider';
 import { Text } from '../text';
 import { styles as shared } from './styles';
@@ -43,7 +43,7 @@ export function AppBarSelector({
               name={RegularIcons.ChevronDown}
               fill={white}
               height={8}
-              viewBox={CHEVRON_BOX}
+              viewBox={CHEVRON_VIEW_BOX}
             />
           )}
         </View>

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { ariaCurrentProps } from '../ariaCurrentProps';
 import { BgColors, type IconButtonProps } from '../button';
 import { IconTypes } from '../icons';
-import { skipped } from '../PressArea';
+import { unfocusableProps } from '../PressArea';
 import { OstrivanContext } from '../provider';
 import { Text, TextAligns } from '../text';
 import { IconSizes } from '../theme';
@@ -62,7 +62,7 @@ const unselectedIcon: Partial<IconButtonProps> = {
 };
 
 /** Hides the icon button from keyboard and screen readers, which use the surrounding action. */
-const inaccessible: Partial<IconButtonProps> = { ...skipped, role: 'none', 'aria-hidden': true };
+const inaccessible: Partial<IconButtonProps> = { ...unfocusableProps, role: 'none', 'aria-hidden': true };
 
 const styles = StyleSheet.create({
   action: { flex: 1, alignItems: 'center', justifyContent: 'center' },

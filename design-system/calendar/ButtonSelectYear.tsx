@@ -3,7 +3,7 @@ import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, Pressable,
 
 import { ariaCurrentProps } from '../ariaCurrentProps';
 import { Icon, IconTypes, RegularIcons } from '../icons';
-import { CHEVRON_BOX } from '../icons/chevronBox';
+import { CHEVRON_VIEW_BOX } from '../icons/chevronViewBox';
 import { Text } from '../text';
 import { useCalendar } from './CalendarContext';
 import { getYears, getYearsCalendar } from './dates';
@@ -48,7 +48,7 @@ export function ButtonSelectYear() {
         ListHeaderComponent={
           withHeaderComponentInYears ? (
             <Pressable role="button" aria-label="Años anteriores" onPress={addEarlier} style={styles.header}>
-              <Icon type={IconTypes.regular} name={RegularIcons.ChevronUp} height={10} viewBox={CHEVRON_BOX} />
+              <Icon type={IconTypes.regular} name={RegularIcons.ChevronUp} height={10} viewBox={CHEVRON_VIEW_BOX} />
             </Pressable>
           ) : null
         }

@@ -13,7 +13,7 @@ import { Icon, SolidIcons } from '../icons';
 import { PressArea } from '../PressArea';
 import { OstrivanContext } from '../provider';
 import { InputModeOptions, OnPressDecoratorsTypes, Text } from '../text';
-import { onPressStart } from './pressStart';
+import { pressStartProps } from './pressStartProps';
 import { useFloatingLabel } from './useFloatingLabel';
 import { useInputStyles } from './useInputStyles';
 
@@ -142,7 +142,7 @@ export function Input({
             secureTextEntry={inputMode === InputModeOptions.password ? secureTextEntry !== false : secureTextEntry}
             style={[styles.field, style]}
             {...semantics}
-            {...onPressStart((event) => {
+            {...pressStartProps((event) => {
               onPressContainer?.(event);
               onPressIn?.(event);
             })}

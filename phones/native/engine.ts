@@ -25,10 +25,10 @@ const removeMissingGlobals = `
 `;
 
 /** Returns a module that the app has registered for calls from the native side. */
-export type FindOffered = (name: string) => Record<string, (...args: unknown[]) => unknown>;
+export type FindCallableModule = (name: string) => Record<string, (...args: unknown[]) => unknown>;
 
 /** Runs the release code with the same globals as on a phone. */
-export function startApp(phone: Phone, codeFile: string): FindOffered {
+export function startApp(phone: Phone, codeFile: string): FindCallableModule {
   const timer =
     (start: typeof setTimeout | typeof setInterval) =>
     (work: (...args: unknown[]) => void, time?: number, ...args: unknown[]) => {
@@ -45,7 +45,7 @@ export function startApp(phone: Phone, codeFile: string): FindOffered {
     clearTimeout(id);
     if (id) phone.overdueTimers.delete(id);
   };
-  const registeredModules: Record<string, () => ReturnType<FindOffered>> = {};
+  const registeredModules: Record<string, () => ReturnType<FindCallableModule>> = {};
   const findModule = phone.modules.find;
 
   const globals: Record<string, unknown> = {
@@ -75,7 +75,7 @@ export function startApp(phone: Phone, codeFile: string): FindOffered {
       phone.fail('exception', error);
       return true;
     },
-    RN$registerCallableModule(name: string, find: () => ReturnType<FindOffered>) {
+    RN$registerCallableModule(name: string, find: () => ReturnType<FindCallableModule>) {
       registeredModules[name] = find;
     },
     __turboModuleProxy: findModule,

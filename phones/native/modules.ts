@@ -1,7 +1,7 @@
 import { inspect } from 'node:util';
 
 import { coreModules } from './coreModules';
-import { facilities } from './facilities';
+import { deviceModules } from './deviceModules';
 import type { Phone } from './phone';
 
 // The parameters and the result depend on the package that calls the function.
@@ -27,7 +27,7 @@ export class NativeModules {
 
   constructor(private phone: Phone) {
     this.unloggedModules = coreModules(phone);
-    this.answers = { ...this.unloggedModules, ...facilities(phone) };
+    this.answers = { ...this.unloggedModules, ...deviceModules(phone) };
   }
 
   /** Replaces a native function, such as 'ExpoLocation.getCurrentPositionAsync'. */

@@ -1,11 +1,11 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import { inspect } from 'node:util';
 
-import { type FindOffered, startApp } from './engine';
+import { type FindCallableModule, startApp } from './engine';
 import { Files } from './files';
 import { type NativeFunction, NativeModules } from './modules';
 import { Network } from './network';
-import { controlsCalled, fieldCalled, isSwitch, matches, routeOn, textsOn, type Wanted } from './screen';
+import { controlsCalled, fieldCalled, isSwitch, matches, routeOn, type TextMatcher, textsOn } from './screen';
 import { type View, Views } from './views';
 import { WebPages } from './webPages';
 
@@ -17,7 +17,7 @@ interface PhoneData {
   keychain: Map<string, unknown>;
 }
 
-export interface Start {
+export interface StartOptions {
   /** Stored data to start with. To reopen the app on the same phone, pass the `data` of the closed `Phone`. */
   data?: Partial<PhoneData>;
   /** Native functions to replace from the start, such as 'ExpoLocation.getCurrentPositionAsync'. */
@@ -25,7 +25,7 @@ export interface Start {
   isOnline?: boolean;
 }
 
-interface PhoneOptions extends Start {
+interface PhoneOptions extends StartOptions {
   platform: 'android' | 'ios';
   codeFile: string;
   sandbox: { url: string };
@@ -72,7 +72,7 @@ export class Phone {
   readonly pages = new WebPages(this);
   readonly views = new Views(this);
   readonly modules: NativeModules;
-  private findOffered: FindOffered;
+  private findCallableModule: FindCallableModule;
   private started = Date.now();
   private lastScreen = '';
   private changes = 0;
@@ -85,7 +85,7 @@ export class Phone {
     this.files = new Files(this.data.files);
     this.modules = new NativeModules(this);
     for (const [name, answer] of Object.entries(answers)) this.answer(name, answer);
-    this.findOffered = startApp(this, codeFile);
+    this.findCallableModule = startApp(this, codeFile);
   }
 
   /** Ends the app. Its stored data stays in `data`. */
@@ -136,22 +136,22 @@ export class Phone {
   }
 
   /** Waits until a text appears, or until a function returns something. */
-  until<Found>(wanted: Wanted | (() => Found | undefined)): Promise<Found | true> {
-    const isThere = () => this.texts.some((text) => matches(text, wanted as Wanted));
+  until<Found>(wanted: TextMatcher | (() => Found | undefined)): Promise<Found | true> {
+    const isThere = () => this.texts.some((text) => matches(text, wanted as TextMatcher));
     return this.find<Found | true>(typeof wanted === 'function' ? wanted : isThere, String(wanted));
   }
 
   at = (route: string) => this.find(() => this.route === route, `the route ${route}`);
 
   /** Presses a control by its label or a text in it, or a button in a dialog of the system. */
-  async press(name: Wanted, index = 0) {
+  async press(name: TextMatcher, index = 0) {
     const press = await this.find(() => this.pressOf(name, index), `a control "${name}"`);
     this.note('press', String(name));
     await press();
     await pause(PAUSE_AFTER_ACTION_MS);
   }
 
-  private pressOf(name: Wanted, index: number): (() => unknown) | undefined {
+  private pressOf(name: TextMatcher, index: number): (() => unknown) | undefined {
     const dialog = this.dialogs.at(-1);
     if (dialog) {
       const button = dialog.buttons.find(({ text }) => matches(text, name));
@@ -178,7 +178,7 @@ export class Phone {
   }
 
   /** Replaces the text in a field, which is found by its label. */
-  async type(name: Wanted, text: string) {
+  async type(name: TextMatcher, text: string) {
     const field = await this.find(() => fieldCalled(this.views, name), `a field "${name}"`);
     this.note('type', `${name}: ${text}`);
     const typed = { text: text.slice(0, field.props.maxLength ?? undefined) };
@@ -218,7 +218,7 @@ export class Phone {
 
   /** Sends an event that doesn't belong to a view. */
   emit = (name: string, event?: unknown) => {
-    if (!this.isClosed) this.findOffered('RCTDeviceEventEmitter').emit!(name, event);
+    if (!this.isClosed) this.findCallableModule('RCTDeviceEventEmitter').emit!(name, event);
   };
 
   /** Presses Android's back button, or swipes from the edge of an iPhone. */
@@ -226,7 +226,7 @@ export class Phone {
     this.note('back');
     // Dialogs of the system only close when a button is pressed.
     if (this.dialogs.length > 0) return;
-    const modal = [...this.views.windows.values()].at(-1);
+    const modal = [...this.views.openModals.values()].at(-1);
     if (!this.isAndroid) await this.swipe();
     else if (modal) this.views.send(modal, 'topRequestClose');
     else this.emit('hardwareBackPress');
@@ -235,12 +235,12 @@ export class Phone {
 
   /** If no modal is open, iOS removes the screen in front, and reports it to the app afterwards. */
   private async swipe() {
-    const { windows } = this.views;
+    const { openModals } = this.views;
     // A modal that is still closing also blocks the swipe.
-    if (windows.size > 0) await pause(2 * PAUSE_AFTER_ACTION_MS);
+    if (openModals.size > 0) await pause(2 * PAUSE_AFTER_ACTION_MS);
     const screens = this.views.all().filter(({ name }) => name === 'RNSScreen');
     const front = screens.at(-1)!;
-    const mayGo = windows.size === 0 && screens.length > 1 && front.props.gestureEnabled;
+    const mayGo = openModals.size === 0 && screens.length > 1 && front.props.gestureEnabled;
     if (mayGo) this.views.send(front, 'topDismissed', { dismissCount: 1 });
   }
 

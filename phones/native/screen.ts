@@ -1,18 +1,18 @@
-import { isText, isWindow, ownProps, type View, type Views, within } from './views';
+import { isModal, isText, ownProps, type View, type Views, withDescendants } from './views';
 
 /** A complete text or label, or a pattern for a part of it. */
-export type Wanted = string | RegExp;
+export type TextMatcher = string | RegExp;
 
-export const matches = (text: string, wanted: Wanted) =>
+export const matches = (text: string, wanted: TextMatcher) =>
   wanted instanceof RegExp ? wanted.test(text) : text === wanted;
 
 const isField = ({ name }: View) => /TextInput/.test(name);
 export const isSwitch = ({ name }: View) => /Switch$/.test(name);
 
 const labelOf = ({ props }: View): string => props.accessibilityLabel ?? props['aria-label'] ?? '';
-const textOf = (view: View) => [...within(view)].map(({ props }) => props.text ?? '').join('');
+const textOf = (view: View) => [...withDescendants(view)].map(({ props }) => props.text ?? '').join('');
 
-const isCalled = (view: View, name: Wanted) =>
+const isCalled = (view: View, name: TextMatcher) =>
   [labelOf(view), isText(view) && textOf(view), view.props.placeholder].some((own) => own && matches(own, name));
 
 const fillsParent = ({ props }: View) =>
@@ -23,7 +23,7 @@ const stopsTouches = ({ props }: View) => !['none', 'box-none'].includes(props.p
 /** Yields the view and its descendants, except those that are covered by a view for which `hides` returns true. */
 function* uncovered(view: View, hides: (view: View) => boolean): Generator<View> {
   yield view;
-  const children = view.children.filter((child) => child.props.display !== 'none' && !isWindow(child));
+  const children = view.children.filter((child) => child.props.display !== 'none' && !isModal(child));
   children.sort((one, other) => (one.props.zIndex ?? 0) - (other.props.zIndex ?? 0));
   const top = children.findLastIndex((child) => fillsParent(child) && hides(child));
   for (const child of children.slice(Math.max(top, 0))) yield* uncovered(child, hides);
@@ -31,7 +31,7 @@ function* uncovered(view: View, hides: (view: View) => boolean): Generator<View>
 
 /** Returns the views in the modal that was opened last, or in the screens if no modal is open. */
 function inFront(views: Views, hides: (view: View) => boolean): View[] {
-  const modal = [...views.windows.values()].at(-1);
+  const modal = [...views.openModals.values()].at(-1);
   return (modal?.children ?? views.roots).flatMap((view) => [...uncovered(view, hides)]);
 }
 
@@ -58,7 +58,7 @@ export const routeOn = (views: Views): string | undefined =>
 
 const touchable = (views: Views) => inFront(views, stopsTouches);
 
-export const fieldCalled = (views: Views, name: Wanted) =>
+export const fieldCalled = (views: Views, name: TextMatcher) =>
   touchable(views).find((view) => isField(view) && view.props.editable !== false && isCalled(view, name));
 
 function takesTouches(view: View): boolean {
@@ -77,7 +77,7 @@ function controlAround(view: View): View | undefined {
 }
 
 /** Returns the controls that have this name or contain a text with it. */
-export const controlsCalled = (views: Views, name: Wanted): View[] => {
+export const controlsCalled = (views: Views, name: TextMatcher): View[] => {
   const named = touchable(views).filter((view) => !isField(view) && isCalled(view, name));
   return [...new Set(named.map(controlAround))].filter((control) => control !== undefined);
 };

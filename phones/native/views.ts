@@ -27,7 +27,7 @@ const SCREEN_TRANSITION_MS = 350;
 const MODAL_CLOSE_TIMEOUT_MS = 1000;
 
 export const isText = ({ name }: View) => name === 'RCTText' || name === 'RCTVirtualText';
-export const isWindow = ({ name }: View) => /ModalHostView$|FullWindowOverlay$/.test(name);
+export const isModal = ({ name }: View) => /ModalHostView$|FullWindowOverlay$/.test(name);
 const isScreen = ({ name }: View) => name === 'RNSScreen';
 const isScroller = ({ name }: View) => /ScrollView$/.test(name);
 
@@ -36,16 +36,16 @@ export const ownProps = ({ instance }: View) => instance.stateNode?.canonical?.c
 
 /** Whether a view around the scroller takes touches. The search ends at a modal, which iOS renders somewhere else. */
 function isInTouchArea(scroller: View): boolean {
-  for (let around = scroller.parent; around && !isWindow(around); around = around.parent) {
+  for (let around = scroller.parent; around && !isModal(around); around = around.parent) {
     if (!isScroller(around) && ownProps(around)?.onStartShouldSetResponder?.()) return true;
   }
   return false;
 }
 
 /** Yields the view and its descendants, in the order in which they are rendered, or with children before parents. */
-export function* within(view: View, isChildrenFirst = false): Generator<View> {
+export function* withDescendants(view: View, isChildrenFirst = false): Generator<View> {
   if (!isChildrenFirst) yield view;
-  for (const child of view.children) yield* within(child, isChildrenFirst);
+  for (const child of view.children) yield* withDescendants(child, isChildrenFirst);
   if (isChildrenFirst) yield view;
 }
 
@@ -65,13 +65,13 @@ type MeasureCallback = (...numbers: number[]) => void;
 export class Views {
   roots: View[] = [];
   /** Open modals by their tags, in the order in which they were opened. */
-  readonly windows = new Map<number, View>();
+  readonly openModals = new Map<number, View>();
   private handleEvent!: (instance: View['instance'], type: string, event: object) => void;
   private sentEvents = new Set<string>();
 
   constructor(private phone: Phone) {}
 
-  all = () => this.roots.flatMap((root) => [...within(root)]);
+  all = () => this.roots.flatMap((root) => [...withDescendants(root)]);
 
   send(view: View, type: string, event: object = {}) {
     if (this.phone.isClosed) return;
@@ -117,7 +117,7 @@ export class Views {
     // React uses these two to find the event handlers of the views around the target.
     getParentNode: (view: View) => view.parent?.instance,
     compareDocumentPosition: (view: View, other: View) =>
-      [...within(view)].some(({ tag }) => tag === other.tag) ? DOCUMENT_POSITION_CONTAINED_BY : 0,
+      [...withDescendants(view)].some(({ tag }) => tag === other.tag) ? DOCUMENT_POSITION_CONTAINED_BY : 0,
     dispatchCommand: (view: View, command: string, [x = 0, y = 0]: number[] = []) => {
       if (command === 'scrollTo') this.send(view, 'topScroll', scrolledTo(x, y));
     },
@@ -133,7 +133,7 @@ export class Views {
     const views = this.all();
     this.trackModals(views);
     const covered = this.phone.isAndroid ? [] : views.filter(isScreen).slice(0, -1);
-    const offScreen = new Set(covered.flatMap((screen) => [...within(screen)]));
+    const offScreen = new Set(covered.flatMap((screen) => [...withDescendants(screen)]));
     for (const view of views) {
       this.sendLifecycleEvents(view);
       // iOS detaches covered screens, and web views do not start there.
@@ -144,9 +144,10 @@ export class Views {
   private trackModals(views: View[]) {
     const { isAndroid, fail } = this.phone;
     // If several modals open at the same time, iOS adds the inner ones first.
-    const present = this.roots.flatMap((root) => [...within(root, !isAndroid)]).filter(isWindow);
-    for (const tag of this.windows.keys()) if (!present.some((modal) => modal.tag === tag)) this.windows.delete(tag);
-    for (const modal of present) this.windows.set(modal.tag, modal);
+    const present = this.roots.flatMap((root) => [...withDescendants(root, !isAndroid)]).filter(isModal);
+    for (const tag of this.openModals.keys())
+      if (!present.some((modal) => modal.tag === tag)) this.openModals.delete(tag);
+    for (const modal of present) this.openModals.set(modal.tag, modal);
     if (isAndroid) return;
     if (present.some(({ name }) => /Modal/.test(name))) {
       fail('a window', "It is one of the system's: an iPhone opens no other beside it, and no page loads beneath it");
@@ -158,9 +159,9 @@ export class Views {
 
   /** Call this when the system opens its own screen. On iOS, the app's modals would cover it. */
   openSystemScreen(name: string) {
-    const present = this.phone.isAndroid ? [] : [...this.windows.keys()];
+    const present = this.phone.isAndroid ? [] : [...this.openModals.keys()];
     setTimeout(() => {
-      if (present.some((tag) => this.windows.has(tag))) this.phone.fail(name, 'A window of the app stays over it');
+      if (present.some((tag) => this.openModals.has(tag))) this.phone.fail(name, 'A window of the app stays over it');
     }, MODAL_CLOSE_TIMEOUT_MS);
   }
 

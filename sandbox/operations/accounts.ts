@@ -1,7 +1,7 @@
 import type { Member } from '../members';
 import { badRequest, ok, type Operation } from '../operation';
 
-import { checkCode, coded, passwordIn, portal } from './portal';
+import { checkCode, decryptPassword, portal, portalResponse } from './portal';
 
 const policy = '^(?=.{10,})(?=.*[A-Z])(?=.*[a-z])(?=.*[0-9])(?=.*[^a-zA-Z0-9ñÑ])(?=.*[!$@=?*.-])';
 
@@ -38,15 +38,15 @@ const signUp: Operation = {
   ],
   handle({ body, state }) {
     const member = state.findMember(body.documentType, body.documentNumber);
-    const password = passwordIn(body.password);
+    const password = decryptPassword(body.password);
     const code = checkCode(body.verificationCode);
-    if (!member) return coded('101');
-    if (member.registered) return coded('2');
-    if (code !== 'valid') return coded(codeErrors[code]);
-    if (!password || !new RegExp(policy).test(password)) return coded('5');
+    if (!member) return portalResponse('101');
+    if (member.registered) return portalResponse('2');
+    if (code !== 'valid') return portalResponse(codeErrors[code]);
+    if (!password || !new RegExp(policy).test(password)) return portalResponse('5');
     setPassword(member, password);
     member.registered = true;
-    return coded('0');
+    return portalResponse('0');
   },
 };
 
@@ -59,19 +59,19 @@ const changePassword: Operation = {
   body: ['cPassword', 'password'],
   handle({ body, member: signedIn, state }) {
     const member = signedIn ?? state.findMember(body.documentType, body.documentNumber);
-    const password = passwordIn(body.password);
+    const password = decryptPassword(body.password);
     if (!password) return badRequest('the new password is not encrypted');
-    if (!member?.registered) return coded('7');
+    if (!member?.registered) return portalResponse('7');
     if (signedIn) {
-      if (body.userId !== member.userId) return coded('7');
-      if (passwordIn(body.cPassword) !== member.password) return coded('8');
+      if (body.userId !== member.userId) return portalResponse('7');
+      if (decryptPassword(body.cPassword) !== member.password) return portalResponse('8');
     } else {
       const code = checkCode(body.verificationCode);
-      if (code !== 'valid') return coded(codeErrors[code]);
+      if (code !== 'valid') return portalResponse(codeErrors[code]);
     }
-    if ([member.password, ...member.earlierPasswords].includes(password)) return coded('9');
+    if ([member.password, ...member.earlierPasswords].includes(password)) return portalResponse('9');
     setPassword(member, password);
-    return coded('0');
+    return portalResponse('0');
   },
 };
 

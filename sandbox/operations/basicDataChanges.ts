@@ -107,7 +107,7 @@ const file: Operation = {
 };
 
 /** Adds each document to the request whose code its name begins with. Returns an error message if this fails. */
-export function addPapers(files: readonly File[], state: SandboxState): string | undefined {
+export function attachDocuments(files: readonly File[], state: SandboxState): string | undefined {
   if (files.length === 0) return 'no file was uploaded';
   for (const { name } of files) {
     const request = kept(state).find(({ code }) => name.startsWith(`${code}_`));

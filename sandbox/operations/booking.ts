@@ -2,7 +2,7 @@ import { badRequest, standardHeaders, type Operation } from '../operation';
 import { setting } from '../settings';
 
 import { relativeOf } from './familyGroup';
-import { coded, passwordIn, portal } from './portal';
+import { decryptPassword, portal, portalResponse } from './portal';
 
 const customerPage: Operation = {
   name: 'consultarUrlBukealaNew',
@@ -25,9 +25,13 @@ const customerPage: Operation = {
     if (body.codigoConvenio !== '30' || body.partnerCode !== setting('BOOKING_PARTNER_CODE')) {
       return badRequest('the agreement or the partner is unknown');
     }
-    const person = relativeOf(member, passwordIn(body.tipoIdentificacion), passwordIn(body.numeroIdentificacion));
-    if (!person) return coded(404);
-    return coded(200, { respBody: { customerUrl: `${origin}/booking/customer/${person.numIdentificacion}` } });
+    const person = relativeOf(
+      member,
+      decryptPassword(body.tipoIdentificacion),
+      decryptPassword(body.numeroIdentificacion),
+    );
+    if (!person) return portalResponse(404);
+    return portalResponse(200, { respBody: { customerUrl: `${origin}/booking/customer/${person.numIdentificacion}` } });
   },
 };
 

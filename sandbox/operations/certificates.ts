@@ -1,5 +1,5 @@
 import { type ContractRecord, fullName, type Member, type Person } from '../members';
-import { fits } from '../layout';
+import { matchesLayout } from '../layout';
 import { badRequest, ok, type Operation, standardHeaders } from '../operation';
 import { pdf } from '../pdf';
 import { setting } from '../settings';
@@ -79,7 +79,7 @@ const premium: Operation = {
 };
 
 /** Returns why a form for an affiliation certificate is invalid, or undefined if it is valid. */
-export function wrongCertificateForm(form: Record<string, unknown>, state: SandboxState): string | undefined {
+export function validateCertificateForm(form: Record<string, unknown>, state: SandboxState): string | undefined {
   const [channel, email = '', message, ...others] = String(form.location).split('|');
   if (channel !== 'correo' || !message || others.length > 0) return 'location is not "correo|address|message"';
   if (!/^\S+@\S+\.\S+$/.test(email)) return 'location names no e-mail address';
@@ -120,7 +120,7 @@ const employers: Operation = {
       { type: 'TIPO_IDENTIFICACION_COTIZANTE', value: self!.tipoIdentificacion },
       { type: 'NUMERO_IDENTIFICACION_COTIZANTE', value: self!.numIdentificacion },
     ];
-    if (!fits(body, { patientRequest: { identify } })) {
+    if (!matchesLayout(body, { patientRequest: { identify } })) {
       return badRequest('the request does not name the member of the token');
     }
     return ok({

@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import dayjs from 'dayjs';
 
 import type { Employment } from '../members';
-import { fits, type Layout } from '../layout';
+import { type Layout, matchesLayout } from '../layout';
 import { badRequest, ok, type Operation } from '../operation';
 import { perSandbox } from '../state';
 
@@ -72,7 +72,7 @@ const tax: Operation = {
   headers: formHeaders,
   handle({ params, body, state }) {
     if (!sessions(state).delete(params.payloadId!)) return unknownSession();
-    if (!fits(body, taxLayout)) return wrongLayout();
+    if (!matchesLayout(body, taxLayout)) return wrongLayout();
     const [{ patient, period }] = body.ObtainFileRequest;
     const [type, number] = patient.identifier.map((entry: { pt_value: string }) => entry.pt_value);
     const [idProduct, idPlan, numContrato, famUsr] = patient.contract.map(
@@ -121,7 +121,7 @@ const contributions: Operation = {
   empty: { data: { message: 'Sin datos' } },
   handle({ params, body, state }) {
     if (!sessions(state).delete(params.payloadId!)) return unknownSession();
-    if (!fits(body, contributionsLayout)) return wrongLayout();
+    if (!matchesLayout(body, contributionsLayout)) return wrongLayout();
     const [{ reports, patient, period }] = body.ObtainFileRequest;
     const [type, number] = patient[0].identifier.map((entry: { pt_value: string }) => entry.pt_value);
     const related = patient[0].relatedPerson[1].rpp_value;

@@ -3,8 +3,8 @@ import { randomUUID } from 'node:crypto';
 import { badRequest, ok, type Operation } from '../operation';
 import { perSandbox } from '../state';
 
-import { addPapers } from './basicDataChanges';
-import { wrongCertificateForm } from './certificates';
+import { attachDocuments } from './basicDataChanges';
+import { validateCertificateForm } from './certificates';
 
 const transfers = perSandbox(() => new Map<string, File[]>());
 
@@ -53,7 +53,7 @@ const submit: Operation = {
     const uploaded = transfers(state).get(params.payloadId!);
     if (!uploaded) return badRequest('the transfer is unknown');
     if (!['1', '4'].includes(body.option)) return badRequest('option is unknown');
-    const wrong = body.option === '1' ? addPapers(uploaded, state) : wrongCertificateForm(body, state);
+    const wrong = body.option === '1' ? attachDocuments(uploaded, state) : validateCertificateForm(body, state);
     return wrong ? badRequest(wrong) : ok();
   },
 };

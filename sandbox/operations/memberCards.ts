@@ -4,7 +4,7 @@ import { badRequest, type Operation, type OperationCall } from '../operation';
 import { pdf } from '../pdf';
 
 import { listedPerson, relativeOf } from './familyGroup';
-import { coded, portal } from './portal';
+import { portal, portalResponse } from './portal';
 
 /** The headers say which cards are requested. */
 const headers = {
@@ -44,11 +44,11 @@ const report = (
   async handle(call) {
     const found = findRequested(call);
     if (!found) return badRequest('the contract or its holder is unknown');
-    return coded(0, { records: await records(found) }, 'OK');
+    return portalResponse(0, { records: await records(found) }, 'OK');
   },
 });
 
-const pictures = report('memberCardImages', 'reportImage', [], ({ contract, persons }) =>
+const pictures = report('fetchMemberCardImages', 'reportImage', [], ({ contract, persons }) =>
   Promise.all(
     persons.map(async (person) => ({
       image: (await memberCard(person, contract)).toString('base64'),
@@ -57,7 +57,7 @@ const pictures = report('memberCardImages', 'reportImage', [], ({ contract, pers
   ),
 );
 
-const document = report('memberCardPdf', 'reportPdf', '', ({ contract, persons }) => {
+const document = report('fetchMemberCardPdf', 'reportPdf', '', ({ contract, persons }) => {
   const lines = persons.map(
     (person) => `${fullName(person)}, ${person.tipoIdentificacion} ${person.numIdentificacion}`,
   );

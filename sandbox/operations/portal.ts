@@ -5,8 +5,11 @@ import { ok, type OperationAnswer } from '../operation';
 export const portal = '/gateway/vurn/api/portalservicedxp/v1.0.0/';
 
 /** Creates a response in the format of the portal: a code and an optional record. */
-export const coded = (responseCode: number | string, data?: object, responseDescription = ''): OperationAnswer =>
-  ok({ response: { responseCode, responseDescription }, data: data ? [data] : [] });
+export const portalResponse = (
+  responseCode: number | string,
+  data?: object,
+  responseDescription = '',
+): OperationAnswer => ok({ response: { responseCode, responseDescription }, data: data ? [data] : [] });
 
 /** Checks a one-time code. The sandbox doesn't send codes: these two always work. */
 export const checkCode = (code: unknown) => {
@@ -15,4 +18,5 @@ export const checkCode = (code: unknown) => {
 };
 
 /** Decrypts the password in a request. Returns undefined if it is not encrypted. */
-export const passwordIn = (cipherText: unknown) => (typeof cipherText === 'string' ? decrypt(cipherText) : undefined);
+export const decryptPassword = (cipherText: unknown) =>
+  typeof cipherText === 'string' ? decrypt(cipherText) : undefined;

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { decrypt } from '../cipher';
 import { badRequest, type Operation } from '../operation';
 
-import { checkCode, coded, portal } from './portal';
+import { checkCode, portal, portalResponse } from './portal';
 
 const headers = { 'Content-Type': 'application/json' };
 const company = '2';
@@ -17,8 +17,8 @@ const listDevices: Operation = {
   empty: { response: { responseCode: 200 }, data: [{ securedDevices: [] }] },
   handle({ query, member, state }) {
     if (query.company !== company) return badRequest('the company is missing or wrong');
-    if (state.findMember(query.documentType!, query.documentNumber!) !== member) return coded(404);
-    return coded(200, { securedDevices: member!.securedDevices });
+    if (state.findMember(query.documentType!, query.documentNumber!) !== member) return portalResponse(404);
+    return portalResponse(200, { securedDevices: member!.securedDevices });
   },
 };
 
@@ -31,9 +31,9 @@ const removeDevice: Operation = {
   body: ['documentType', 'documentNumber', 'macDevice', 'company'],
   handle({ body, member, state }) {
     const index = member!.securedDevices.findIndex(({ MAC }) => MAC === body.macDevice);
-    if (state.findMember(body.documentType, body.documentNumber) !== member || index < 0) return coded(404);
+    if (state.findMember(body.documentType, body.documentNumber) !== member || index < 0) return portalResponse(404);
     member!.securedDevices.splice(index, 1);
-    return coded(200);
+    return portalResponse(200);
   },
 };
 
@@ -59,17 +59,17 @@ const registerDevice: Operation = {
   ],
   handle({ body, state }) {
     const member = state.findMember(body.documentType, body.documentNumber);
-    if (!member) return coded(404);
+    if (!member) return portalResponse(404);
     const [, user] = /^[^/]+\/(.+)$/.exec(body.macDevice) ?? [];
     if (!user || decrypt(user) !== `${body.documentType}${body.documentNumber}`) {
       return badRequest('macDevice is not made from the device and the member');
     }
     if (checkCode(body.verificationCode) !== 'valid') {
-      return coded(400, undefined, 'The verification code is not valid');
+      return portalResponse(400, undefined, 'The verification code is not valid');
     }
     const others = member.securedDevices.filter(({ MAC }) => MAC !== body.macDevice);
     if (others.length >= (member.deviceLimit ?? Infinity)) {
-      return coded(409, undefined, 'The maximum number of devices has been reached');
+      return portalResponse(409, undefined, 'The maximum number of devices has been reached');
     }
     const today = dayjs().format('DD/MM/YYYY');
     member.securedDevices = [
@@ -86,7 +86,7 @@ const registerDevice: Operation = {
         IP: body.ipDevice,
       },
     ];
-    return coded(200);
+    return portalResponse(200);
   },
 };
 

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import type { Member } from '../members';
 import { badRequest, ok, standardHeaders, type Operation, type OperationAnswer } from '../operation';
 
-import { checkCode, coded, passwordIn, portal } from './portal';
+import { checkCode, decryptPassword, portal, portalResponse } from './portal';
 import { portraitOf } from './portraits';
 
 const channels = ['documentType', 'documentNumber', 'methodContactMail', 'methodContactMovil'];
@@ -25,11 +25,11 @@ const accountCheck: Operation = {
     const member = state.findMember(body.documentType, body.documentNumber);
     const isSignIn = 'password' in body;
     if (isSignIn && !member?.registered) return { status: 500 };
-    if (!member) return coded(8);
+    if (!member) return portalResponse(8);
     const { statusUser, valityDays, securedDevices } = member;
     // Biometric sign-ins send an empty password here, because the phone has not released the stored one yet.
-    const matches = !body.password || passwordIn(body.password) === member.password;
-    return coded(matches ? 0 : 8, { statusUser, valityDays, ...masked(member), securedDevices });
+    const matches = !body.password || decryptPassword(body.password) === member.password;
+    return portalResponse(matches ? 0 : 8, { statusUser, valityDays, ...masked(member), securedDevices });
   },
 };
 
@@ -42,7 +42,7 @@ const sendCode: Operation = {
   handle({ body, state }) {
     if (!state.findMember(body.documentType, body.documentNumber)) return badRequest('there is no such member');
     if (!body.methodContactMail && !body.methodContactMovil) return badRequest('no channel was chosen');
-    return coded(0);
+    return portalResponse(0);
   },
 };
 
@@ -71,10 +71,10 @@ const logIn: Operation = {
       return refused('Los datos de ingreso no coinciden.');
     }
     if (member.statusUser !== 'active') return refused('La cuenta está bloqueada o su contraseña ha vencido.');
-    if (passwordIn(body.password) !== member.password) return refused('Contraseña incorrecta');
+    if (decryptPassword(body.password) !== member.password) return refused('Contraseña incorrecta');
     const { passwordReset, userId, persona, contratos, firstAccess, lastLogin } = member;
     member.lastLogin = dayjs().format('YYYY-MM-DDTHH:mm:ss');
-    return coded(0, {
+    return portalResponse(0, {
       ticket: state.issueTicket('TGT', member),
       passwordReset,
       userId,

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { card } from '@/app/cards';
 import { LabeledValue } from '@/app/ui';
-import type { EmployerRecord } from '@/services/epsRecords';
+import type { EmployerRecord } from '@/services/fetchEpsRecords';
 
 import { CardDesplegable } from './CardDesplegable';
 import { employerDocument } from './employerDocument';

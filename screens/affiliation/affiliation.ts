@@ -3,15 +3,15 @@ import { LIQUIDADO, PREMIUM } from '@/core/constants';
 import { dataOrThrow } from '@/services/answer';
 import { consultarContratosMP } from '@/services/contracts';
 import { isValidFecha } from '@/services/dates';
-import { epsRecords } from '@/services/epsRecords';
 import { isEnabled } from '@/services/familyGroup';
+import { fetchEpsRecords } from '@/services/fetchEpsRecords';
 import type { PrepaidContract } from '@/services/types';
 
 type Identity = Pick<AffiliatedPerson, 'tipoDocumento' | 'numDoc'>;
 
 /** Looks in all EPS contracts if `numcontrato` is missing. Returns undefined if none lists the person. */
 export async function consultarAfiliacion({ tipoDocumento, numDoc }: Identity, numcontrato?: string) {
-  const records = await epsRecords(tipoDocumento, numDoc, numcontrato);
+  const records = await fetchEpsRecords(tipoDocumento, numDoc, numcontrato);
   const enabled = records.find(({ estadoPrestacionServicio: states }) => isEnabled(states?.[0]));
   const record = enabled ?? records[0];
   if (!record) return undefined;

@@ -1,7 +1,7 @@
 import { dataOrThrow } from '@/services/answer';
 import { consultarContratosEPS } from '@/services/contracts';
 import type { MemberDocument } from '@/services/credentials';
-import type { EmployerRecord } from '@/services/epsRecords';
+import type { EmployerRecord } from '@/services/fetchEpsRecords';
 import { personKey } from '@/services/labels';
 import type { ContractRecord } from '@/services/types';
 

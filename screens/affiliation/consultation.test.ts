@@ -9,7 +9,7 @@ import { findAffiliation } from './consultation';
 
 const askEps = jest.spyOn(contracts, 'consultarContratosEPS');
 const askPremium = jest.spyOn(contracts, 'consultarContratosMP');
-const askFamily = jest.spyOn(familyGroup, 'familyOf');
+const askFamily = jest.spyOn(familyGroup, 'fetchFamily');
 
 const eps = { idProduct: '30', idRol: '6', numContrato: '40' } as ContractRecord;
 const ownEntry = {

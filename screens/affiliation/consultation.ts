@@ -1,7 +1,7 @@
 import { ObserverContracts, ObserverPhoto } from '@/app/observers';
 import type { AffiliatedPerson, AffiliationDetailParams, RouteParams } from '@/app/routes';
 import { PREMIUM } from '@/core/constants';
-import { familyOf, isMinorChild, isRecordOf } from '@/services/familyGroup';
+import { fetchFamily, isMinorChild, isRecordOf } from '@/services/familyGroup';
 import { documentTypeLetters } from '@/services/labels';
 import { coveringEpsContract, ownEntry } from '@/services/membership';
 import { signedInMember } from '@/services/signedInMember';
@@ -17,7 +17,7 @@ const OUT_OF_CARE = 99;
 /** The family members whose affiliation a holder may see: the holder and the minor children in their care. */
 async function membersInCare(contract: ContractRecord, self: AffiliatedPerson) {
   const isSelf = isRecordOf(self.tipoDocumento, self.numDoc);
-  const family = (await familyOf(contract)) ?? [];
+  const family = (await fetchFamily(contract)) ?? [];
   return family
     .filter((member) => isSelf(member) || (isMinorChild(member, contract) && Number(member.codMotivo) !== OUT_OF_CARE))
     .map((member) => {

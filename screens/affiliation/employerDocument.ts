@@ -1,4 +1,4 @@
-import type { EmployerRecord } from '@/services/epsRecords';
+import type { EmployerRecord } from '@/services/fetchEpsRecords';
 
 /** EPS contracts shorten "NIT", the type of a company's tax number, to "NI". */
 export const fixWrongDocumentTypes = (type: string): string => (type === 'NI' ? 'NIT' : type);

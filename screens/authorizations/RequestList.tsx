@@ -37,7 +37,7 @@ export function RequestList<Entry extends { numeroSolicitud: string; fechaSolici
       ListHeaderComponent={
         <>
           <MemberCard member={member} documentType={[...member.tipoDocumento].join('.')} />
-          <PeriodFilter period={period} onChange={setPeriod} longest={longestPeriod} />
+          <PeriodFilter period={period} onChange={setPeriod} maxDays={longestPeriod} />
           <Heading>{title}</Heading>
         </>
       }

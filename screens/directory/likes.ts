@@ -7,11 +7,11 @@ type Identified = Pick<ProviderRecord, 'idPrestador'>;
 
 /** The likes that have changed since the last search, by provider ID. The list and the details share them. */
 const changedLikes = new Map<string, boolean>();
-const { subscribe, announce } = createEmitter();
+const { subscribe, emit } = createEmitter();
 
 export function setLiked({ idPrestador }: Identified, isLiked: boolean): void {
   changedLikes.set(idPrestador, isLiked);
-  announce();
+  emit();
 }
 
 /** Call this after each new search: its records already include the earlier changes. */

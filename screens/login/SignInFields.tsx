@@ -14,13 +14,13 @@ interface SignInFieldsProps {
 
 /** The last part of both sign-in forms: password, biometrics and button. */
 export function SignInFields({ signIn, label }: SignInFieldsProps) {
-  const { biometrics, emptyings, errors, notices, setPassword, submit } = signIn;
+  const { biometrics, passwordFieldKey, errors, notices, setPassword, submit } = signIn;
   return (
     <>
       {/* Hidden instead of unmounted, because a new field would not show an error that exists already. */}
       <View style={biometrics.hidesPassword && styles.hidden}>
         <InputForm
-          key={emptyings}
+          key={passwordFieldKey}
           defaultText="Contraseña"
           autoComplete="current-password"
           secureText

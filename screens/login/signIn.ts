@@ -28,7 +28,7 @@ export interface FieldErrors {
 }
 
 /** The sign-in returns to the form, usually with a message. */
-export interface Return {
+export interface ReturnToForm {
   next: 'form';
   message?: ModalMessageCode;
   /** Adds a button to the message that leads to the password recovery. */
@@ -40,12 +40,17 @@ export interface Return {
   emptiesPassword?: boolean;
 }
 
-export type Outcome = Return | { next: 'code'; params: CodeDeliveryParams } | { next: 'session'; signedIn: SignedIn };
+export type Outcome =
+  ReturnToForm | { next: 'code'; params: CodeDeliveryParams } | { next: 'session'; signedIn: SignedIn };
 
 type Account = NonNullable<ContactCheckAnswer['data']>[number];
 type Check = CodeDeliveryParams['data'] & { password: string };
 
-const withMessage = (message: ModalMessageCode, more?: Partial<Return>): Return => ({ next: 'form', message, ...more });
+const withMessage = (message: ModalMessageCode, more?: Partial<ReturnToForm>): ReturnToForm => ({
+  next: 'form',
+  message,
+  ...more,
+});
 
 const unknownMember = withMessage('no_registered_login');
 
@@ -72,7 +77,7 @@ function findErrors({ documentType, documentNumber }: Member, password?: string)
 }
 
 /** Returns the account, or the reason to return to the form. */
-async function checkAccount(check: Check, whenServerFails: Return): Promise<Account | Return> {
+async function checkAccount(check: Check, whenServerFails: ReturnToForm): Promise<Account | ReturnToForm> {
   const [answer, isError] = await toPromise((callback) => contractVerificationCode(check, callback));
   if (isError) return answer?.status === 500 ? whenServerFails : withMessage('error_interno');
 

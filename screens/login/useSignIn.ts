@@ -9,14 +9,14 @@ import { getTracking } from '@/services/tracking';
 
 import type { Member, SignInFormKind } from './biometrics/BiometricSignIn';
 import { useBiometricSignIn } from './biometrics/useBiometricSignIn';
-import { type FieldErrors, type Return, signIn } from './signIn';
+import { type FieldErrors, type ReturnToForm, signIn } from './signIn';
 
 /** What "Login" passes to its forms. */
 export interface SignInHost {
   navigation: Navigation;
   changeLoadingVisible: (isVisible: boolean) => void;
   /** Hides the loading cover and shows a message. */
-  changeError: (code: ModalMessageCode, details?: Pick<Return, 'withForgot' | 'hint'>) => void;
+  changeError: (code: ModalMessageCode, details?: Pick<ReturnToForm, 'withForgot' | 'hint'>) => void;
 }
 
 const askForTracking = () => getTracking().catch((error: Error) => console.log('getTracking:', error.name));
@@ -26,7 +26,7 @@ export function useSignIn(form: SignInFormKind, member: Member, host: SignInHost
   const { navigation, changeLoadingVisible, changeError } = host;
   const [password, setPassword] = useState('');
   /** Counts how often the password was cleared. Each change remounts its field, which is empty then. */
-  const [emptyings, setEmptyings] = useState(0);
+  const [passwordFieldKey, setPasswordFieldKey] = useState(0);
   const [errors, setErrors] = useState<FieldErrors>({});
   const { run } = useBusy();
 
@@ -38,11 +38,11 @@ export function useSignIn(form: SignInFormKind, member: Member, host: SignInHost
 
   function emptyPassword() {
     setPassword('');
-    setEmptyings((count) => count + 1);
+    setPasswordFieldKey((count) => count + 1);
   }
   useSubscription(onIdle, emptyPassword);
 
-  function returnToForm({ message, errors = {}, emptiesPassword, ...details }: Return) {
+  function returnToForm({ message, errors = {}, emptiesPassword, ...details }: ReturnToForm) {
     setErrors(errors);
     if (emptiesPassword) emptyPassword();
     if (message) changeError(message, details);
@@ -63,5 +63,5 @@ export function useSignIn(form: SignInFormKind, member: Member, host: SignInHost
     }
   }
 
-  return { setPassword, emptyings, errors, submit: () => run(attempt), biometrics, notices };
+  return { setPassword, passwordFieldKey, errors, submit: () => run(attempt), biometrics, notices };
 }

@@ -7,7 +7,7 @@ import type { Navigation } from '../../routes';
 import { useTimers } from '../../screen';
 import { AppModal, colores, useStatusBarStyle, useToggleAnimation } from '../../ui';
 import { DrawerMenu } from './DrawerMenu';
-import { DRAWER_WIDTH, slideTime } from './measures';
+import { DRAWER_WIDTH, slideDurationMs } from './measures';
 
 /** Returns whether the drawer is open, and closes it when the screen loses the focus. */
 function useIsDrawerOpen(): boolean {
@@ -41,13 +41,13 @@ export function Container({ navigation, children }: ContainerProps) {
   if (isClosing && !isOpen) setClosing(false);
 
   const isAside = isOpen && !isClosing;
-  const slide = useToggleAnimation(isAside, { duration: slideTime(isAside) });
+  const slide = useToggleAnimation(isAside, { duration: slideDurationMs(isAside) });
   const translateX = slide.interpolate({ inputRange: [0, 1], outputRange: [0, DRAWER_WIDTH * width] });
 
   function handleClose() {
     setClosing(true);
     // A timer closes the drawer even if the animation is interrupted.
-    after(slideTime(false), () => ObserverMenu.setCloeMenu());
+    after(slideDurationMs(false), () => ObserverMenu.setCloeMenu());
   }
 
   return (

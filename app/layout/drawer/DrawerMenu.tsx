@@ -2,7 +2,7 @@ import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-nati
 
 import type { Navigation } from '../../routes';
 import { colores, useToggleAnimation } from '../../ui';
-import { DRAWER_WIDTH, slideTime } from './measures';
+import { DRAWER_WIDTH, slideDurationMs } from './measures';
 import { Sidebar } from './Sidebar';
 
 interface DrawerMenuProps {
@@ -14,8 +14,8 @@ interface DrawerMenuProps {
 
 export function DrawerMenu({ isOpen, handleClose, ...others }: DrawerMenuProps) {
   const { width } = useWindowDimensions();
-  const slide = useToggleAnimation(isOpen, { duration: slideTime(isOpen) });
-  const opacity = useToggleAnimation(isOpen, { duration: isOpen ? 500 : slideTime(isOpen) });
+  const slide = useToggleAnimation(isOpen, { duration: slideDurationMs(isOpen) });
+  const opacity = useToggleAnimation(isOpen, { duration: isOpen ? 500 : slideDurationMs(isOpen) });
   const translateX = slide.interpolate({ inputRange: [0, 1], outputRange: [-DRAWER_WIDTH * width, 0] });
 
   return (

@@ -2,4 +2,4 @@
 export const DRAWER_WIDTH = 0.78;
 
 /** The duration of the drawer's animation, in milliseconds. */
-export const slideTime = (isOpening: boolean) => (isOpening ? 350 : 100);
+export const slideDurationMs = (isOpening: boolean) => (isOpening ? 350 : 100);

@@ -2,13 +2,13 @@ import { configuracionAmbiente } from '@/core/environment';
 
 import * as common from '../common';
 import { contact } from './contact';
+import { jsonValues } from './jsonValues';
 import { limits } from './limits';
 import { mails } from './mails';
 import { messages } from './messages';
 import { paths } from './paths';
 import { type EnvironmentRow, rows } from './rows';
 import { screens } from './screens';
-import { structured } from './structured';
 
 const environmentValues: EnvironmentRow = rows[configuracionAmbiente.AMBIENTE]();
 
@@ -22,7 +22,7 @@ export const constantesAmbiente = {
   ...paths,
   ...messages,
   ...screens,
-  ...structured,
+  ...jsonValues,
   ...mails,
   ...environmentValues,
 } as const;

@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/app/routes';
 import { goBackOr, useDownload, useLoad, useMessage, useOnMount, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { Image, Text } from '@/design-system';
-import { type MemberCardImage, memberCardImages, memberCardPdf } from '@/services/memberCards';
+import { fetchMemberCardImages, fetchMemberCardPdf, type MemberCardImage } from '@/services/memberCards';
 import { signedInMember } from '@/services/signedInMember';
 import type { ContractBeneficiaryEntry } from '@/services/types';
 
@@ -31,7 +31,7 @@ export function MiCarne({ navigation, route }: ScreenProps<'MiCarne'>) {
     async () => {
       if (!(await requireNetwork(goHome))) return undefined;
       const query = { contract: contrato, holder: await cardHolder(contrato), persons: contratosSeleccionados };
-      return { query, carneList: await memberCardImages(query) };
+      return { query, carneList: await fetchMemberCardImages(query) };
     },
     () => showMessageAndLeave('error_carnet', goHome),
   );
@@ -39,7 +39,7 @@ export function MiCarne({ navigation, route }: ScreenProps<'MiCarne'>) {
   const handleDownload = async ({ query }: NonNullable<typeof data>) => {
     const { documentNumber } = await signedInMember();
     await download({
-      fetch: () => memberCardPdf(query),
+      fetch: () => fetchMemberCardPdf(query),
       name: `Carne_${contrato.numContrato}_${documentNumber}`,
       onShown: (isShown) => isShown && void ReportEvent.reportarFirebase(58),
       failure: 'error_carnet',

@@ -38,8 +38,8 @@ const contract = (informacionBeneficiarios: ContractBeneficiaryEntry[], changes 
 });
 
 const askPremium = jest.spyOn(contracts, 'consultarContratosMP');
-const getImages = jest.spyOn(memberCards, 'memberCardImages');
-const getPdf = jest.spyOn(memberCards, 'memberCardPdf');
+const getImages = jest.spyOn(memberCards, 'fetchMemberCardImages');
+const getPdf = jest.spyOn(memberCards, 'fetchMemberCardPdf');
 const show = jest.spyOn(documents, 'mostrarArchivoBase64');
 const report = jest.spyOn(ReportEvent, 'reportarFirebase').mockResolvedValue();
 const isOnline = jest.spyOn(network, 'isOnline');

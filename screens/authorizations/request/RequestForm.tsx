@@ -8,7 +8,7 @@ import { useParameters } from '@/app/screen';
 import { colores, Heading, svgIcon } from '@/app/ui';
 import { Text } from '@/design-system';
 
-import { type Contact, contactErrors, fieldInNeed } from './contact';
+import { type Contact, contactErrors, fieldToCorrect } from './contact';
 
 interface RequestFormProps {
   initialContact: Contact;
@@ -38,7 +38,7 @@ export function RequestForm({ initialContact, portabilidad, attachments, onSend 
 
   function send() {
     const missing = attachments.validarFiles() ? null : 'files';
-    if (validateForm(fieldInNeed(contact, errors, portabilidad) ?? missing)) onSend(contact);
+    if (validateForm(fieldToCorrect(contact, errors, portabilidad) ?? missing)) onSend(contact);
   }
 
   return (

@@ -32,7 +32,7 @@ export function contactErrors(recorded: Contact, typed: Contact, portabilidad: b
  * Returns the field that the member has to correct, if any. With portability, the insurer needs a valid e-mail address.
  * Otherwise a valid cell phone number or e-mail address is enough, even if the other one is wrong.
  */
-export function fieldInNeed(
+export function fieldToCorrect(
   typed: Contact,
   errors: Contact,
   portabilidad: boolean,

@@ -2,8 +2,8 @@ import type { ChosenMember } from '@/app/routes';
 import { EXPEDIDO, LIQUIDADO, PREMIUM } from '@/core/constants';
 import { dataOrThrow } from '@/services/answer';
 import { consultarContratosMP } from '@/services/contracts';
-import { epsRecords } from '@/services/epsRecords';
 import { isEnabled } from '@/services/familyGroup';
+import { fetchEpsRecords } from '@/services/fetchEpsRecords';
 
 interface ContractKey {
   codigoPlan: string;
@@ -29,7 +29,7 @@ const isInForce = ({ informacionBasicaContrato: contract, estadoUsuarioPrestacio
   state?.estadoHabilitado === 'HABILITADO';
 
 async function epsContract({ tipoDocumento, numDoc }: ChosenMember): Promise<FilingContract> {
-  const records = await epsRecords(tipoDocumento, numDoc);
+  const records = await fetchEpsRecords(tipoDocumento, numDoc);
   const contract = records.find(
     ({ estadoPrestacionServicio, datosCotizanteBeneficiario }) =>
       isEnabled(estadoPrestacionServicio?.[0]) && datosCotizanteBeneficiario?.estadoContrato === EXPEDIDO,

@@ -1,7 +1,7 @@
 import { EPS, PREMIUM } from '@/core/constants';
 import { isTrue } from '@/services/answer';
-import { epsRecords } from '@/services/epsRecords';
 import { isEnabled } from '@/services/familyGroup';
+import { fetchEpsRecords } from '@/services/fetchEpsRecords';
 import { signedInMember } from '@/services/signedInMember';
 import type { ContractRecord } from '@/services/types';
 
@@ -14,7 +14,7 @@ export async function hasPortability(contracts: ContractRecord[], selected?: Con
   if (!contract) return false;
 
   const { documentType, documentNumber } = await signedInMember();
-  const records = await epsRecords(documentType, documentNumber, contract.numContrato);
+  const records = await fetchEpsRecords(documentType, documentNumber, contract.numContrato);
   const enabled = records.find(({ estadoPrestacionServicio: states }) => isEnabled(states?.[0]));
   // Members without an assigned centre are not treated in another city.
   if (enabled?.ipsAsignadas?.length === 0) return false;

@@ -4,7 +4,7 @@ import * as authorizations from '@/services/authorizations';
 import * as contracts from '@/services/contracts';
 import type { Persona } from '@/services/types';
 
-import { contactErrors, contactOf, fieldInNeed } from './contact';
+import { contactErrors, contactOf, fieldToCorrect } from './contact';
 import { submitAuthorizationRequest } from './filing';
 
 const REQUIRED = 'Campo requerido. ';
@@ -29,7 +29,7 @@ test.each([
   const contact = { celular, telefonoFijo: '', correoElectronico: mail };
   const recorded = { ...contact, celular: '+57 300 123 45 67', correoElectronico: 'ana+salud@arvelia.example' };
   const errors = contactErrors(recorded, contact, portabilidad);
-  expect([fieldInNeed(contact, errors, portabilidad), errors.celular, errors.correoElectronico]).toEqual([field, ...texts]);
+  expect([fieldToCorrect(contact, errors, portabilidad), errors.celular, errors.correoElectronico]).toEqual([field, ...texts]);
 });
 
 test('the landline is the last number of the home address', () => {

@@ -10,7 +10,7 @@ import type { ContractRecord } from '@/services/types';
 
 import { findAccessDenial, useAccessDenialMessage } from './accessDenial';
 import { icons } from './icons';
-import { type Acting, enabledMembers, storedMembers, storeMembers } from './members';
+import { type ContractRole, enabledMembers, storedMembers, storeMembers } from './members';
 
 /** Lets members request medical services and medicines, check their requests and renew authorizations. */
 export function InicioAutorizaciones({ navigation }: ScreenProps<'InicioAutorizaciones'>) {
@@ -37,7 +37,7 @@ export function InicioAutorizaciones({ navigation }: ScreenProps<'InicioAutoriza
     },
   );
 
-  async function open(action: AuthorizationAction, selected: ContractRecord, as: Acting) {
+  async function open(action: AuthorizationAction, selected: ContractRecord, as: ContractRole) {
     const isRequest = action === 'SolicitudAutorizacion';
     const refusal = isRequest && (await findAccessDenial(selected));
     if (refusal) return refuse(refusal);

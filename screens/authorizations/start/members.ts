@@ -5,7 +5,7 @@ import { getObjectFromAsyncStorage, setObjectFromAsyncStorage } from '@/core/sto
 import { listOf, ServiceFailure, toPromise } from '@/services/answer';
 import {
   type EpsState,
-  familyOf,
+  fetchFamily,
   type FamilyMemberRecord,
   isMinorChild,
   isRecordOf,
@@ -20,7 +20,7 @@ import type { ContractRecord } from '@/services/types';
 
 const { KEY_BENEFICIARIOS_CONTRATO, URL_PHOTO_DEFAULT } = constantesLocales;
 
-export type Acting = NonNullable<ReturnType<typeof roleInContract>>;
+export type ContractRole = NonNullable<ReturnType<typeof roleInContract>>;
 
 /** Returns the document type of the signed-in member, and a function that recognises their record in a family. */
 async function ownRecord() {
@@ -41,10 +41,10 @@ export async function epsObstacle(member: FamilyMemberRecord, contractNumber?: s
 /** Finds the persons for whom the member can act: themselves and, as the holder of the contract, minor children. */
 export async function enabledMembers(
   contract: ContractRecord,
-  as: Acting,
+  as: ContractRole,
   action: AuthorizationAction,
 ): Promise<FamilyMemberRecord[]> {
-  const [{ isSelf }, family] = await Promise.all([ownRecord(), familyOf(contract)]);
+  const [{ isSelf }, family] = await Promise.all([ownRecord(), fetchFamily(contract)]);
   if (!family) throw new Error('The contract has no family group.');
 
   const candidates = family.filter(
@@ -64,7 +64,7 @@ export async function enabledMembers(
 export const storeMembers = (members: FamilyMemberRecord[]): Promise<void> =>
   setObjectFromAsyncStorage(KEY_BENEFICIARIOS_CONTRATO, members);
 
-export async function storedMembers(as: Acting): Promise<ChosenMember[]> {
+export async function storedMembers(as: ContractRole): Promise<ChosenMember[]> {
   const [members, { documentType, isSelf }, photo] = await Promise.all([
     getObjectFromAsyncStorage(KEY_BENEFICIARIOS_CONTRATO),
     ownRecord(),

@@ -29,7 +29,7 @@ const person = (numDoc: string, parentesco = 'HI', edad = 9, tipDoc = '8') =>
   ({ numDoc, parentesco, edad, tipDoc, nombre: `ROJAS_PARDO,N${numDoc}_` }) as familyGroup.FamilyMemberRecord;
 const holder = person('1', 'T', 40, '1');
 
-const askFamily = jest.spyOn(familyGroup, 'familyOf');
+const askFamily = jest.spyOn(familyGroup, 'fetchFamily');
 const askEps = jest.spyOn(contracts, 'consultarContratosEPS');
 /** Persons who are missing in `states` have an EPS contract in force. */
 const epsStates = (states: Record<string, [string, string?]> = {}, numContrato = '100') =>

@@ -12,7 +12,7 @@ import type { ContractRecord } from '@/services/types';
 import { MiCentroMedicoYOdontologico } from './MiCentroMedicoYOdontologico';
 
 jest.spyOn(network, 'isOnline').mockResolvedValue(true);
-const family = jest.spyOn(familyGroup, 'familyOf');
+const family = jest.spyOn(familyGroup, 'fetchFamily');
 const affiliation = jest.spyOn(contracts, 'consultarContratosEPS');
 const centres = jest.spyOn(assignedCentres, 'centresOfMember');
 

@@ -1,6 +1,6 @@
 import { type AssignedCentres, centresOfMember } from '@/services/assignedCentres';
-import { epsRecords } from '@/services/epsRecords';
-import { familyOf, isRecordOf } from '@/services/familyGroup';
+import { fetchFamily, isRecordOf } from '@/services/familyGroup';
+import { fetchEpsRecords } from '@/services/fetchEpsRecords';
 import { coveringEpsContract } from '@/services/membership';
 import type { ContractRecord, Persona } from '@/services/types';
 
@@ -9,7 +9,7 @@ export async function relationshipIn(
   contract: ContractRecord,
   { datosBasicosGenericos: self }: Persona,
 ): Promise<string | undefined> {
-  const family = await familyOf(contract).catch(() => undefined);
+  const family = await fetchFamily(contract).catch(() => undefined);
   return family?.find(isRecordOf(self.tipoIdentificacion, self.numIdentificacion))?.parentesco;
 }
 
@@ -22,7 +22,7 @@ export async function ownCentres(
   const contract = coveringEpsContract(selected, contracts, person);
   if (!contract) return {};
   const { tipoIdentificacion, numIdentificacion } = person.datosBasicosGenericos;
-  const [record] = await epsRecords(tipoIdentificacion, numIdentificacion, contract.numContrato);
+  const [record] = await fetchEpsRecords(tipoIdentificacion, numIdentificacion, contract.numContrato);
   return centresOfMember(record?.ipsAsignadas, {
     producto: contract.idProduct,
     codigoPlan: contract.idPlan,

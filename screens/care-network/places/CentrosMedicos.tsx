@@ -12,14 +12,14 @@ const centres: PlaceTypeConfig = {
   introduction: 'MSG_CONSULTA_RED_CENTROS_MEDICOS',
   listaTipoServicio: servicioCentrosMedicos.listaTipoServicio,
   buscar: servicioCentrosMedicos.sListadoCentrosMedicos,
-  isLeftAfterFailure: false,
+  isClosedAfterFailedSearch: false,
   hasWidePhoto: false,
   hours: ([centre, administration = centre]) => [
     ['Horario centro médico:', centre],
     ['Horario atención administrativa:', administration],
   ],
   prestaciones: servicioCentrosMedicos.prestacionesPorCentroMedico,
-  tellsOfNoServices: false,
+  showsMessageWithoutServices: false,
 };
 
 export const CentrosMedicos = ({ navigation }: ScreenProps<'CentrosMedicos'>) => (

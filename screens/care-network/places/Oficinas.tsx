@@ -1,7 +1,7 @@
 import type { ScreenProps } from '@/app/routes';
 import { servicioOficinas } from '@/services/careNetwork';
 
-import { byText } from './byText';
+import { compareBy } from './compareBy';
 import { PlaceDetail } from './PlaceDetail';
 import { PlaceFinder } from './PlaceFinder';
 import { PlaceList } from './PlaceList';
@@ -12,13 +12,13 @@ const offices: PlaceTypeConfig = {
   titles: { finder: 'Oficinas', list: 'Listado de Oficinas' },
   introduction: 'MSG_CONSULTA_RED_OFICINAS',
   guide: { text: 'MSG_SELECCIONA_DEPTO_CIUDAD', call: 'Busca tu oficina:' },
-  listaTipoServicio: async (city) => (await servicioOficinas.listaTipoServicio(city)).sort(byText('label')),
+  listaTipoServicio: async (city) => (await servicioOficinas.listaTipoServicio(city)).sort(compareBy('label')),
   buscar: servicioOficinas.listaOficinas,
-  isLeftAfterFailure: true,
+  isClosedAfterFailedSearch: true,
   hasWidePhoto: true,
   hours: (horarios) => [['Horario:', horarios.join('\n')]],
   prestaciones: servicioOficinas.listaTipoServicioXOficina,
-  tellsOfNoServices: true,
+  showsMessageWithoutServices: true,
 };
 
 export const Oficinas = ({ navigation }: ScreenProps<'Oficinas'>) => (

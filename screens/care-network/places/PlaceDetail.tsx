@@ -20,7 +20,7 @@ interface PlaceDetailProps {
 }
 
 export function PlaceDetail({ navigation, route: { params: place }, placeType }: PlaceDetailProps) {
-  const { hasWidePhoto, prestaciones, tellsOfNoServices } = placeType;
+  const { hasWidePhoto, prestaciones, showsMessageWithoutServices } = placeType;
   const { message, showMessage, requireNetwork } = useMessage();
   const back = () => goBackOr(navigation, placeType.routes.finder);
 
@@ -28,7 +28,8 @@ export function PlaceDetail({ navigation, route: { params: place }, placeType }:
     async (_query, isCurrent) => {
       if (!(await requireNetwork(back))) return undefined;
       const found = (await prestaciones(place.id)).filter(({ nombre }) => nombre);
-      if (found.length === 0 && tellsOfNoServices && isCurrent()) showMessage('no_resultados_centros_medicos');
+      if (found.length === 0 && showsMessageWithoutServices && isCurrent())
+        showMessage('no_resultados_centros_medicos');
       return found;
     },
     () => showMessage('error_interno'),

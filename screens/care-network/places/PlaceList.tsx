@@ -3,7 +3,7 @@ import { InnerScreen } from '@/app/layout';
 import type { Navigation } from '@/app/routes';
 import type { CarePlace } from '@/services/careNetwork';
 
-import { byText } from './byText';
+import { compareBy } from './compareBy';
 import { PhotoHeader } from './PhotoHeader';
 import { PlaceCard } from './PlaceCard';
 import type { PlaceTypeConfig } from './PlaceTypeConfig';
@@ -24,7 +24,7 @@ export function PlaceList({ navigation, route, placeType }: PlaceListProps) {
       hasOwnScroller
     >
       <PagedList
-        data={[...route.params.listado].sort(byText('nombre'))}
+        data={[...route.params.listado].sort(compareBy('nombre'))}
         keyExtractor={({ id }, index) => `${id} ${index}`}
         renderItem={({ item }) => (
           <PlaceCard

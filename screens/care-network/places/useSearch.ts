@@ -28,7 +28,7 @@ const itemsOf = <Item>({ data, isLoading }: { data?: Item[]; isLoading: boolean 
 
 /** The state of the search form. Each choice determines what the next field offers. */
 export function useSearch(
-  { routes, listaTipoServicio, buscar, isLeftAfterFailure }: PlaceTypeConfig,
+  { routes, listaTipoServicio, buscar, isClosedAfterFailedSearch }: PlaceTypeConfig,
   navigation: Navigation,
 ) {
   const { message, showMessage, showMessageAndLeave, requireNetwork } = useMessage();
@@ -107,7 +107,7 @@ export function useSearch(
         const ciudad = choice.city?.nombreCiudad;
         const listado = warnIfEmpty(await buscar(query)).map((place) => ({ ...place, ciudad }));
         if (listado.length > 0) navigation.replace(routes.list, { listado });
-      }).catch(isLeftAfterFailure ? fail : () => showMessage('error_interno')),
+      }).catch(isClosedAfterFailedSearch ? fail : () => showMessage('error_interno')),
 
     message,
     /** The form is useless without departments. The other lists load in their fields. */

@@ -22,7 +22,7 @@ const premium = (codigoPlan: string, start: number, end = 2999) =>
     titularFamilia: { fechaInicioVigencia: `${start}-05-01` },
   }) as HeldContract;
 
-const family = jest.spyOn(familyGroup, 'familyOf');
+const family = jest.spyOn(familyGroup, 'fetchFamily');
 const regime = jest.spyOn(contracts, 'tipoRegimen');
 const premiumContracts = jest.spyOn(contracts, 'consultarContratosMP');
 const mail = jest.spyOn(certificates, 'generarCertificadoAfiliacion');

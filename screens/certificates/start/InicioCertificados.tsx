@@ -7,7 +7,7 @@ import { EPS, PREMIUM } from '@/core/constants';
 import { numberParameter, parameter } from '@/core/store';
 import { withTimeout } from '@/core/withTimeout';
 import { tipoRegimen } from '@/services/contracts';
-import { familyOf } from '@/services/familyGroup';
+import { fetchFamily } from '@/services/familyGroup';
 import { isHolder, isSecondContributor } from '@/services/membership';
 import { selectedContract } from '@/services/selectedContract';
 import { signedInMember } from '@/services/signedInMember';
@@ -56,7 +56,7 @@ export function InicioCertificados({ navigation }: ScreenProps<'InicioCertificad
       if (!(await requireNetwork(home))) return undefined;
 
       const self = { tipDoc: member.documentType, numDoc: String(member.documentNumber) };
-      const family = familyOf(contrato);
+      const family = fetchFamily(contrato);
       const [listaBeneficiarios, titular, contratosMp, regime] = await Promise.all([
         family,
         contractHolder(contrato, family, self),

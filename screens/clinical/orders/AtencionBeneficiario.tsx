@@ -103,7 +103,7 @@ export function AtencionBeneficiario({ navigation }: ScreenProps<'AtencionBenefi
               <PeriodFilter
                 period={data.period}
                 onChange={(period) => reload({ person: data.person, period })}
-                longest={MAX_PERIOD_DAYS}
+                maxDays={MAX_PERIOD_DAYS}
               />
             </>
           }

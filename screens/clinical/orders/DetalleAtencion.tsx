@@ -11,8 +11,8 @@ import { removeValue, setObjectFromAsyncStorage } from '@/core/store';
 import { Text } from '@/design-system';
 import { dataOrThrow } from '@/services/answer';
 
+import { formatDate } from '../formatDate';
 import { PersonList } from '../PersonList';
-import { shownDate } from '../shownDate';
 import { chosenEncounter, chosenPerson } from './choice';
 import { OrdersPerson } from './OrdersPerson';
 import {
@@ -131,7 +131,7 @@ export function DetalleAtencion({ navigation }: ScreenProps<'DetalleAtencion'>) 
               <View style={styles.encounter}>
                 <LabeledValue
                   label="Fecha de atención"
-                  value={shownDate(data.encounter.startDate, 'DD/MM/YYYY HH:mm')}
+                  value={formatDate(data.encounter.startDate, 'DD/MM/YYYY HH:mm')}
                 />
                 <LabeledValue label="Tipo de atención" value={data.encounter.class?.[0]?.value} />
                 <LabeledValue label="Especialidad" value={specialtyOf(data.encounter)} />

@@ -4,7 +4,7 @@ import { card } from '@/app/cards';
 import { accessibilityLabelFor, colores, LabeledValue } from '@/app/ui';
 import { Text } from '@/design-system';
 
-import { shownDate } from '../shownDate';
+import { formatDate } from '../formatDate';
 import { branchOf, type EncounterRecord } from './ordersService';
 
 interface InformacionAtencionProps {
@@ -13,7 +13,7 @@ interface InformacionAtencionProps {
 }
 
 export function InformacionAtencion({ encounter, onPress }: InformacionAtencionProps) {
-  const day = shownDate(encounter.startDate);
+  const day = formatDate(encounter.startDate);
   const specialty = encounter.serviceType?.[0]?.value;
   return (
     <View style={styles.card}>

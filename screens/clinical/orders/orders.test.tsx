@@ -31,7 +31,7 @@ jest.mock('@/app/forms/PeriodFilter', () => ({
 const isOnline = jest.spyOn(network, 'isOnline');
 const report = jest.spyOn(ReportEvent, 'reportarFirebase').mockResolvedValue();
 const askGroup = jest.spyOn(contracts, 'consultarContratosEPS');
-const familyOf = jest.spyOn(familyGroup, 'familyOf');
+const fetchFamily = jest.spyOn(familyGroup, 'fetchFamily');
 const ask = jest.spyOn(service, 'obtenerOrdenesMedicas');
 
 const stored = (...keys: string[]) => getMultipleValuesInAsyncStorage(keys);
@@ -89,7 +89,7 @@ describe('whose orders a member may see', () => {
     const family = persons
       .map(([, , tipDoc, numDoc, fecNacim]) => ({ tipDoc, numDoc, fecNacim }))
       .filter(({ tipDoc }) => tipDoc);
-    familyOf.mockResolvedValue(family as familyGroup.FamilyMemberRecord[]);
+    fetchFamily.mockResolvedValue(family as familyGroup.FamilyMemberRecord[]);
   }
 
   test('a holder chooses among the children under 18, which resets the period', async () => {
@@ -125,7 +125,7 @@ describe('whose orders a member may see', () => {
       datosBeneficiarioSeleccionado: expect.objectContaining({ nombre: 'Ana', tipoDocumento: 'CC' }),
       regresaHome: true,
     });
-    expect([askGroup.mock.calls, familyOf.mock.calls]).toEqual([[], []]);
+    expect([askGroup.mock.calls, fetchFamily.mock.calls]).toEqual([[], []]);
   });
 
   test('a message appears if there is nobody whose orders can be shown', async () => {

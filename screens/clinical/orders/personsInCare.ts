@@ -3,7 +3,7 @@ import customParseFormat from 'dayjs/plugin/customParseFormat';
 
 import { dataOrThrow } from '@/services/answer';
 import { consultarContratosEPS } from '@/services/contracts';
-import { familyOf } from '@/services/familyGroup';
+import { fetchFamily } from '@/services/familyGroup';
 import { documentTypeLetters, isKnownDocumentType, personKey } from '@/services/labels';
 import { ownEntry } from '@/services/membership';
 import { signedInMember } from '@/services/signedInMember';
@@ -66,7 +66,7 @@ export async function personsInCare(contract: ContractRecord, holder: OrdersPers
   };
   const [body, family = []] = await Promise.all([
     dataOrThrow((callback) => consultarContratosEPS(query, callback, true)),
-    familyOf(contract),
+    fetchFamily(contract),
   ]);
 
   const entries: GroupEntry[] = body.contratoPos?.[0]?.informacionGrupoFamiliar ?? [];

@@ -5,7 +5,7 @@ import { CheckBox } from '@/app/forms';
 import { colores, LabeledValue } from '@/app/ui';
 import { Text, VariantText } from '@/design-system';
 
-import { shownDate } from '../shownDate';
+import { formatDate } from '../formatDate';
 import type { CovidReportRecord } from './resultsService';
 
 interface CardCovidProps {
@@ -25,8 +25,8 @@ export function CardCovid({ report, isSelected, onPress }: CardCovidProps) {
         </Text>
       </View>
       <View style={styles.fields}>
-        <LabeledValue label="Fecha toma de muestra" value={shownDate(report.effective)} />
-        <LabeledValue label="Fecha resultado de la prueba" value={shownDate(report.issued)} />
+        <LabeledValue label="Fecha toma de muestra" value={formatDate(report.effective)} />
+        <LabeledValue label="Fecha resultado de la prueba" value={formatDate(report.issued)} />
       </View>
     </View>
   );

@@ -1,6 +1,6 @@
 import { DownloadCard } from '@/app/cards';
 
-import { shownDate } from '../shownDate';
+import { formatDate } from '../formatDate';
 import type { LabOrderRecord } from './resultsService';
 
 interface CardLaboratorioProps {
@@ -13,7 +13,7 @@ export const CardLaboratorio = ({ order, onDownload }: CardLaboratorioProps) => 
     title={order.nombremodulo}
     fields={[
       ['Orden No.', order.ordnumero],
-      ['Fecha de orden', shownDate(order.Fecha)],
+      ['Fecha de orden', formatDate(order.Fecha)],
     ]}
     onDownload={onDownload}
   />

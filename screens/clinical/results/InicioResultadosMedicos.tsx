@@ -4,7 +4,7 @@ import { ObserverContracts } from '@/app/observers';
 import type { ScreenProps } from '@/app/routes';
 import { useLoad, useMessage, useSubscription } from '@/app/screen';
 import { svgFromPath } from '@/app/ui';
-import { familyOf, type NamedMember } from '@/services/familyGroup';
+import { fetchFamily, type NamedMember } from '@/services/familyGroup';
 import { signedInMember } from '@/services/signedInMember';
 
 import { resultsPersons, showsResults } from './resultsPersons';
@@ -19,7 +19,7 @@ async function findPersons(): Promise<NamedMember[]> {
   const member = await signedInMember();
   if (!contract || !member.documentNumber) throw new Error('Nobody is signed in.');
   if (!showsResults(contract)) return [];
-  const family = await familyOf(contract);
+  const family = await fetchFamily(contract);
   if (!family) throw new Error('The contract has no family group.');
   return resultsPersons(family, contract, member);
 }

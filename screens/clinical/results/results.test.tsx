@@ -29,7 +29,7 @@ jest.mock('@/app/forms/PeriodFilter', () => ({
 jest.spyOn(network, 'isOnline').mockResolvedValue(true);
 const report = jest.spyOn(ReportEvent, 'reportarFirebase').mockResolvedValue();
 const view = jest.spyOn(viewer, 'viewDocument').mockResolvedValue();
-const familyOf = jest.spyOn(familyGroup, 'familyOf');
+const fetchFamily = jest.spyOn(familyGroup, 'fetchFamily');
 
 const person = (numDoc: string, parentesco: string, edad: number): familyGroup.FamilyMemberRecord => ({
   numDoc,
@@ -65,7 +65,7 @@ describe('access to results', () => {
 
   async function open(contract: ContractRecord, family: familyGroup.FamilyMemberRecord[]) {
     ObserverContracts.selectedContract = contract;
-    familyOf.mockResolvedValue(family);
+    fetchFamily.mockResolvedValue(family);
     renderScreen('InicioResultadosMedicos', InicioResultadosMedicos);
     await advanceTimers(0);
   }
@@ -101,10 +101,10 @@ describe('access to results', () => {
   test('a late response for the previous contract is ignored', async () => {
     let answerFirst!: (family: familyGroup.FamilyMemberRecord[]) => void;
     ObserverContracts.selectedContract = eps;
-    familyOf.mockReturnValueOnce(new Promise((resolve) => (answerFirst = resolve)));
+    fetchFamily.mockReturnValueOnce(new Promise((resolve) => (answerFirst = resolve)));
     renderScreen('InicioResultadosMedicos', InicioResultadosMedicos);
     await advanceTimers(0);
-    familyOf.mockResolvedValue([holder]);
+    fetchFamily.mockResolvedValue([holder]);
     await act(() => ObserverContracts.notify(premium));
     answerFirst([holder, child]);
     await advanceTimers(0);

@@ -10,7 +10,7 @@ import { settings } from '@/core/environment';
 import { Text, VariantText } from '@/design-system';
 
 import { ContactChannel } from './ContactChannel';
-import { whatsapp } from './whatsapp';
+import { whatsappLogo } from './whatsappLogo';
 
 /** On iOS, "telprompt" asks for confirmation before it dials. */
 const dialShortCode = (code: string) => openURLButton(`${Platform.OS === 'ios' ? 'telprompt' : 'tel'}:%23${code}`);
@@ -34,7 +34,7 @@ export function Contactanos({ navigation }: ScreenProps<'Contactanos'>) {
         number={chat}
         text={`(+57) ${chat.slice(2)}`}
         open={() => openURLButton(`${settings.WHATSAPP_URL}/${chat}?text=hola`)}
-        logo={whatsapp}
+        logo={whatsappLogo}
       />
       <ContactChannel
         heading={parameter('MSG_LLAMADA_CELULAR') || 'Llamada desde celular'}

@@ -3,7 +3,7 @@ import { Platform, Pressable, type StyleProp, StyleSheet, Text, View, type ViewS
 import { colores, estilosGenerales, isTallWindow } from '@/app/ui';
 
 import type { HomeTile } from './HomeTile';
-import { PressedLook } from './PressedLook';
+import { PressedBackground } from './PressedBackground';
 
 export const TITLE_SIZE = isTallWindow ? 28 : 15;
 
@@ -23,7 +23,7 @@ export function ButtonHome({ item, selected, onPress, style }: ButtonHomeProps) 
       android_ripple={{ color: colores.blanco.blanco50, foreground: true }}
       style={({ pressed }) => [styles.tile, style, pressed && Platform.OS !== 'android' && styles.touched]}
     >
-      {selected && <PressedLook />}
+      {selected && <PressedBackground />}
       <View style={styles.icon}>{selected ? item.iconoBlanco : item.iconoAzul}</View>
       <Text style={[styles.title, selected && styles.selected]}>{item.titulo}</Text>
     </Pressable>

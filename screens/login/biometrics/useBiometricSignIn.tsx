@@ -6,7 +6,7 @@ import { getValueFromAsyncStorage, parameter, setObjectFromAsyncStorage } from '
 import { onAppState } from '@/platform/appState';
 import { biometryType } from '@/platform/biometryType';
 import { biometricKind, checkBiometryAvailability, getTypeBiometry } from '@/services/biometryType';
-import { forgetRefusedRead, inKeychain } from '@/services/credentials';
+import { inKeychain, resetRefusedReads } from '@/services/credentials';
 import { dropRefusedPass } from '@/services/passRenewal';
 
 import { ActiveHint } from './ActiveHint';
@@ -47,9 +47,9 @@ export function useBiometricSignIn({ form, member, typedPassword, retry }: Biome
 
   const load = () => readPhone().then(setPhone, (error: Error) => console.log('readPhone:', error.name));
   useOnMount(load);
-  useOnMount(forgetRefusedRead);
+  useOnMount(resetRefusedReads);
   useSubscription(onAppState, async () => {
-    forgetRefusedRead();
+    resetRefusedReads();
     await Promise.all([load(), lookForPassword()]);
     setPermanentlyLocked(false);
     if (form === 'returning') setChosenPosition(undefined);

@@ -1,4 +1,4 @@
-import { refreshParameters, takeSavedParameters } from '@/app/screen';
+import { loadSavedParameters, refreshParameters } from '@/app/screen';
 import { setValueFromAsyncStorage } from '@/core/store';
 import { withTimeout } from '@/core/withTimeout';
 import { biometryType } from '@/platform/biometryType';
@@ -25,6 +25,6 @@ async function noteBiometryType() {
  */
 export async function runStartServices(takesSaved = false) {
   await noteBiometryType();
-  if (takesSaved && (await takeSavedParameters())) return undefined;
+  if (takesSaved && (await loadSavedParameters())) return undefined;
   return withTimeout(refreshParameters(), PARAMETERS_TIMEOUT_MS, undefined).catch(() => undefined);
 }

@@ -1,7 +1,7 @@
 import { failedChangeMessage } from '@/app/message';
 import { type FailureMessage, getFailureMessage } from '@/app/password';
 import { updatePassword } from '@/services/account';
-import { refreshValidity } from '@/services/accountState';
+import { refreshPasswordValidity } from '@/services/accountState';
 import { toPromise } from '@/services/answer';
 import { replacePass } from '@/services/credentials';
 import { encriptarContrasena } from '@/services/passwordPolicy';
@@ -21,7 +21,7 @@ export async function changePassword({ current, next }: PasswordChange): Promise
   const refusal = getFailureMessage(answered, refusals, failedChangeMessage(answered[0]));
   if (refusal) return refusal;
 
-  void refreshValidity({ ...member, password });
+  void refreshPasswordValidity({ ...member, password });
   // If this fails, no password is stored any more, and the next sign-in asks for it.
   await replacePass({ ...member, password }).catch(() => console.log('changePassword: not stored for the reader'));
   return undefined;

@@ -21,7 +21,7 @@ import type { Persona } from '@/services/types';
 
 import type { AdviserRequest } from '../servicioFacturaPremium';
 import { findErrors } from './formErrors';
-import { expectedTown, homeDepartment } from './residence';
+import { homeDepartment, preselectedTown } from './residence';
 
 interface AdviserFormProps {
   person: Persona;
@@ -66,7 +66,7 @@ export function AdviserForm({ person, towns, loadTowns, onSend }: AdviserFormPro
   const departments = departmentsOf(towns ?? []).sort(byName);
   const department = chosen.department ?? homeDepartment(departments, residence);
   const townsInDepartment = (towns ?? []).filter(({ DptoCode }) => isSameCode(DptoCode, department?.DptoCode));
-  const town = chosen.town ?? (department && expectedTown(department, townsInDepartment, residence));
+  const town = chosen.town ?? (department && preselectedTown(department, townsInDepartment, residence));
   const { field, markTouched, validateForm } = useFields(
     findErrors(recorded, { department: department?.DptoName, city: town?.TownName, celular, correoElectronico }),
   );

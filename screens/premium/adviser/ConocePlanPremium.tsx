@@ -8,12 +8,12 @@ import { goBackOr, useOnMount, useParameters } from '@/app/screen';
 import { ReportEvent } from '@/core/analytics';
 import { settings } from '@/core/environment';
 
-import { useSession } from '../useSession';
+import { useSignedInPerson } from '../useSignedInPerson';
 
 /** Shows the insurer's web page about the plan, with a button to contact an adviser. */
 export function ConocePlanPremium({ navigation, route }: ScreenProps<'ConocePlanPremium'>) {
   const parameter = useParameters();
-  useSession(navigation);
+  useSignedInPerson(navigation);
   useOnMount(() => void ReportEvent.reportarFirebase(43));
   const close = () => navigation.replace('PlanPremium');
   return (

@@ -6,14 +6,14 @@ import { toPromise } from '@/services/answer';
 import { loadTowns } from '@/services/towns';
 
 import { type AdviserRequest, generarCorreo } from '../servicioFacturaPremium';
-import { useSession } from '../useSession';
+import { useSignedInPerson } from '../useSignedInPerson';
 import { AdviserForm } from './AdviserForm';
 
 /** Lets members ask for an adviser who contacts them about the plan. */
 export function ContactarAsesorPremium({ navigation, route }: ScreenProps<'ContactarAsesorPremium'>) {
   const { message, showMessage, showMessageAndLeave, requireNetwork } = useMessage();
   const { isBusy, run } = useBusy();
-  const { person } = useSession(navigation);
+  const { person } = useSignedInPerson(navigation);
   // If the towns have failed to load, a press on their field loads them again. The field's list then shows its own
   // loading indicator, so the screen needs none.
   const townsRetry = useBusy();

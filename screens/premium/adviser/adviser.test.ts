@@ -2,7 +2,7 @@ import type { DaneTownRow } from '@/services/towns';
 import type { PersonaDireccion } from '@/services/types';
 
 import { findErrors } from './formErrors';
-import { expectedTown } from './residence';
+import { preselectedTown } from './residence';
 
 const tooShort = 'El número de caracteres es menor al permitido. ';
 const tooLong = 'El numero de caracteres supera el limite permitido. ';
@@ -38,5 +38,5 @@ test.each([
   ['its only town if the member has no address', ['11001'], undefined, '11001'],
 ])('a department preselects %s', (_case, codes, residence, expected) => {
   const towns = codes.map(town);
-  expect(expectedTown(towns[0]!, towns, residence as PersonaDireccion)?.TownCode).toBe(expected);
+  expect(preselectedTown(towns[0]!, towns, residence as PersonaDireccion)?.TownCode).toBe(expected);
 });

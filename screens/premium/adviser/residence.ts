@@ -10,7 +10,7 @@ export const homeDepartment = (departments: readonly DaneTownRow[], residence: R
   departments.find((department) => isHomeDepartment(department, residence));
 
 /** Returns the town that is preselected with a department: the member's own, or else the only one. */
-export function expectedTown(department: DaneTownRow, towns: readonly DaneTownRow[], residence: Residence) {
+export function preselectedTown(department: DaneTownRow, towns: readonly DaneTownRow[], residence: Residence) {
   const code = residence?.codCiudadDir;
   if (isHomeDepartment(department, residence) && String(code).includes(department.DptoCode)) {
     return towns.find(({ TownCode }) => isSameCode(TownCode, code));

@@ -12,7 +12,7 @@ import type { PrepaidPlan } from '@/services/types';
 
 import { planOf } from '../premiumAccess';
 import { consultarFactura, getFechaInicioFinMes } from '../servicioFacturaPremium';
-import { useSession } from '../useSession';
+import { useSignedInPerson } from '../useSignedInPerson';
 import { reportInvoice } from './reportInvoice';
 
 async function fetchInvoice({ producto, codigoPlan, numContrato }: PrepaidPlan): Promise<string | undefined> {
@@ -38,7 +38,7 @@ export function ConsultarFactura({ navigation, route }: ScreenProps<'ConsultarFa
   const parameter = useParameters();
   const { message, showMessage, requireNetwork } = useMessage();
   const { isDownloading, download } = useDownload({ requireNetwork, showMessage });
-  const { isLoading } = useSession(navigation);
+  const { isLoading } = useSignedInPerson(navigation);
   useOnMount(() => void ReportEvent.reportarFirebase(42));
 
   const downloadFile = (plan: PrepaidPlan) =>

@@ -5,14 +5,14 @@ import type { ScreenProps } from '@/app/routes';
 import { colores } from '@/app/ui';
 import { Text } from '@/design-system';
 
-import { useSession } from '../useSession';
+import { useSignedInPerson } from '../useSignedInPerson';
 
 /** A placeholder for a form for members who are covered by another person's plan. */
 export const FormularioConsultarFactura = ({ navigation }: ScreenProps<'FormularioConsultarFactura'>) => (
   <InnerScreen
     title="Formulario Consultar Factura"
     onBack={() => navigation.replace('PlanPremium')}
-    isLoading={useSession(navigation).isLoading}
+    isLoading={useSignedInPerson(navigation).isLoading}
   >
     <Text align="center" style={styles.title}>
       Formulario Consultar Factura

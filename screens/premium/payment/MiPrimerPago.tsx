@@ -2,12 +2,12 @@ import type { ScreenProps } from '@/app/routes';
 import { useParameters } from '@/app/screen';
 import { PageScreen } from '@/app/webPages';
 
-import { useSession } from '../useSession';
+import { useSignedInPerson } from '../useSignedInPerson';
 
 /** Shows the external page for the first payment of a new contract. */
 export function MiPrimerPago({ navigation }: ScreenProps<'MiPrimerPago'>) {
   const parameter = useParameters();
-  useSession(navigation);
+  useSignedInPerson(navigation);
   const leave = () => navigation.replace('PlanPremium');
   return <PageScreen title="Pago Contrato Nuevo" url={parameter('URL_MI_PRIMER_PAGO')} onBack={leave} onFail={leave} />;
 }

@@ -8,11 +8,11 @@ import { ReportEvent } from '@/core/analytics';
 import { Text, VariantText } from '@/design-system';
 
 import { icons } from '../icons';
-import { useSession } from '../useSession';
+import { useSignedInPerson } from '../useSignedInPerson';
 
 export function PagarFacturaP({ navigation }: ScreenProps<'PagarFacturaP'>) {
   const parameter = useParameters();
-  const { isLoading } = useSession(navigation);
+  const { isLoading } = useSignedInPerson(navigation);
   useOnMount(() => void ReportEvent.reportarFirebase(42));
 
   const channels = [

@@ -9,14 +9,14 @@ type Choices = Record<string, 'active' | 'inactive'>;
 const readChoices = async (): Promise<Choices> => (await getObjectFromAsyncStorage(KEY)) ?? {};
 
 /** Whether to ask the member if they want to register this phone. */
-export async function mayOffer(member: MemberDocument): Promise<boolean> {
+export async function shouldOfferRegistration(member: MemberDocument): Promise<boolean> {
   // Resets the checkbox "No volver a preguntar", which can still be ticked from an earlier offer.
   GlobalData.removeItem('dontAskAgain');
   return (await readChoices())[await getUuidApp(member)] !== 'active';
 }
 
 /** Saves the state of that checkbox for the member. */
-export async function keepReminder(member: MemberDocument): Promise<void> {
+export async function saveReminderChoice(member: MemberDocument): Promise<void> {
   const choice = GlobalData.getItem('dontAskAgain');
   await setObjectFromAsyncStorage(KEY, { ...(await readChoices()), [await getUuidApp(member)]: choice });
 }

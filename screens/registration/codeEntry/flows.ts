@@ -5,7 +5,7 @@ import { type FailureMessage, getFailureMessage } from '@/app/password';
 import type { CodeDeliveryParams, SignedIn } from '@/app/session';
 import { FirebaseEventLogger, ReportEvent } from '@/core/analytics';
 import { registrarUsuario, updatePassword, updateTerms } from '@/services/account';
-import { refreshValidity } from '@/services/accountState';
+import { refreshPasswordValidity } from '@/services/accountState';
 import { toPromise } from '@/services/answer';
 import { dropRefusedPass, renewRecoveredPass } from '@/services/passRenewal';
 import { logIn } from '@/services/signIn';
@@ -53,7 +53,7 @@ export async function recoverPassword(params: CodeDeliveryParams, verificationCo
   const refusal = getFailureMessage(answered, recoveryRefusals, failedChangeMessage(answered[0]));
   if (!refusal) {
     void ReportEvent.reportarEventoRecuperacionEfectivaDeContrasena(...eventOf(params));
-    void refreshValidity({ documentType, documentNumber, password });
+    void refreshPasswordValidity({ documentType, documentNumber, password });
     await renewRecoveredPass(params);
   }
   return refusal;

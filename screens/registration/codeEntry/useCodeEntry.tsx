@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { MessageText, ModalGeneral, type ModalMessageCode } from '@/app/message';
-import { isSessionLocked, type Navigation, unlock } from '@/app/routes';
+import { isSessionLocked, type Navigation, unlockSession } from '@/app/routes';
 import { useBusy, useMessage, useOnMount, useTimers } from '@/app/screen';
 import { codeError, DeviceRegisteredModal } from '@/app/security';
 import { type CodeDeliveryParams, useSessionStart } from '@/app/session';
@@ -122,7 +122,7 @@ export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams)
     }
     if (outcome !== 'registered') return notify(outcome === 'invalid_code' ? 'codigo_Invalido' : 'error_interno');
     // The accepted code proves who the member is, so an idle time that ended before no longer counts.
-    unlock();
+    unlockSession();
     setCodeUsed(true);
     setShowsRegistered(true);
     setLoading(false);

@@ -6,7 +6,7 @@ import { NoEntryFingerprintModal, RegisterDeviceSecureModal, useLocationQuestion
 import type { CodeDeliveryParams } from '@/app/session';
 import type { Position } from '@/platform/position';
 
-import { keepReminder, mayOffer } from './deviceReminder';
+import { saveReminderChoice, shouldOfferRegistration } from './deviceReminder';
 
 export interface OfferAnswer {
   /** The position of the phone, if the member wants to register it. Without it, the code is only used to sign in. */
@@ -48,12 +48,13 @@ export function useDeviceOffer({ navigation, params, onAnswer }: DeviceOfferOpti
 
   const refuse = () =>
     answer(async () => {
-      await keepReminder(params).catch((error: Error) => console.log('keepReminder:', error.name));
+      await saveReminderChoice(params).catch((error: Error) => console.log('saveReminderChoice:', error.name));
       return { withoutBiometrics: true };
     });
 
   async function ask() {
-    const isDue = params.metodo === 'Login' && !params.inSecureDevice && (await mayOffer(params).catch(() => false));
+    const isDue =
+      params.metodo === 'Login' && !params.inSecureDevice && (await shouldOfferRegistration(params).catch(() => false));
     if (isDue) setQuestion('offer');
     else await skip();
   }

@@ -3,7 +3,7 @@ import { useLoad } from '@/app/screen';
 import { signedInPerson } from '@/services/signedInPerson';
 
 /** Loads the signed-in person. If there is none, "Login" opens. */
-export function useSession(navigation: Navigation) {
+export function useSignedInPerson(navigation: Navigation) {
   const { data: person, isLoading } = useLoad(
     async () => {
       const person = await signedInPerson();

@@ -1,5 +1,5 @@
 /** Values stored as JSON strings, because the insurer's parameter list sends them in this form, too. */
-export const structured = {
+export const jsonValues = {
   MSG_FORTALEZA_CONTENT_BODY: JSON.stringify([
     'Ser diferente a tu documento de identidad',
     'Tener mínimo 10 caracteres (números, letras, y caracteres especiales).',

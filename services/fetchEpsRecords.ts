@@ -33,7 +33,7 @@ export interface EpsRecord {
 }
 
 /** Fetches a person's record in each EPS contract, or only in the given one. The document type is in letters. */
-export async function epsRecords(
+export async function fetchEpsRecords(
   documentType: string,
   documentNumber: number | string,
   numcontrato?: string,

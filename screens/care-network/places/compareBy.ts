@@ -1,5 +1,5 @@
 /** Compares a field by character codes: capitals first, then small letters, then accented letters. */
-export const byText =
+export const compareBy =
   <Field extends string>(field: Field) =>
   (one: Record<Field, string>, other: Record<Field, string>): number =>
     Number(one[field] > other[field]) - Number(one[field] < other[field]);

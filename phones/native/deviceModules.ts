@@ -163,7 +163,7 @@ const dayPicker = ({ dialogs: open }: Phone): NativeModule => ({
     }),
 });
 
-export function facilities(phone: Phone): Record<string, NativeModule> {
+export function deviceModules(phone: Phone): Record<string, NativeModule> {
   const location = permission();
   const tracking = permission();
   const camera = permission();

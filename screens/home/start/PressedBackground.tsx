@@ -20,7 +20,7 @@ const decoration = `<svg xmlns="http://www.w3.org/2000/svg" width="470" height="
 </svg>`;
 
 /** The background of a pressed tile: blue spreads over it from the left. */
-export function PressedLook() {
+export function PressedBackground() {
   const [bottom] = useState(() => DISC_BOTTOMS[Math.floor(Math.random() * DISC_BOTTOMS.length)]);
   const growth = useToggleAnimation(true, { duration: 500, easing: ELASTIC });
   const scale = growth.interpolate({ inputRange: [0, 1], outputRange: [0, FULL_SCALE] });
