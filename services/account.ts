@@ -1,5 +1,4 @@
 import { callService, type ServiceCallback } from '@/core/requests';
-import { getStringConstants } from '@/core/store';
 
 import { answer, answerMutation } from './answer';
 import { portalUrl } from './urls';
@@ -30,7 +29,7 @@ export async function registrarUsuario(body: SignUpRequest, callback: ServiceCal
   const result = await callService({
     token: 'public',
     method: 'POST',
-    url: portalUrl('URL_SERVICE_SIGN_UP', await getStringConstants()),
+    url: portalUrl('URL_SERVICE_SIGN_UP'),
     body,
   });
   answer(callback, result);
@@ -45,7 +44,7 @@ export async function updatePassword(
   const result = await callService({
     token: usePublicToken ? 'public' : 'general',
     method: 'POST',
-    url: portalUrl('URL_ACTUALIZAR_PASSWORD', await getStringConstants()),
+    url: portalUrl('URL_ACTUALIZAR_PASSWORD'),
     body,
   });
   answerMutation(callback, result, 'servicio');
@@ -56,7 +55,7 @@ export async function updateTerms(body: Member, callback: ServiceCallback): Prom
   const result = await callService({
     token: 'public',
     method: 'POST',
-    url: portalUrl('URL_SERVICE_LIFERAY_UPDATE_TERMS', await getStringConstants()),
+    url: portalUrl('URL_SERVICE_LIFERAY_UPDATE_TERMS'),
     body,
   });
   answer(callback, result);

@@ -9,7 +9,7 @@ import {
   type Headers,
   type ServiceCallback,
 } from '@/core/requests';
-import { getStringConstants, parameter, type StringConstants } from '@/core/store';
+import { parameter } from '@/core/store';
 
 import { answer, answerMutation } from './answer';
 import type { Identifier, PatientIdentifier } from './patientIdentifier';
@@ -103,16 +103,16 @@ export interface AuthorizationFilingRequest {
 
 const { HEADER_CONTENT_TYPE_APPLICATION_JSON, HEADER_ID_USUARIO } = constantesLocales;
 
-const queryHeaders = (authorization: string, parameters?: StringConstants): Headers => ({
+const queryHeaders = (authorization: string): Headers => ({
   Authorization: authorization,
   fechaPeticion: obtenerFecha(),
-  codigoSistema: parameter('HEADER_CODIGO_SISTEMA', parameters),
+  codigoSistema: parameter('HEADER_CODIGO_SISTEMA'),
   'Content-Type': HEADER_CONTENT_TYPE_APPLICATION_JSON,
   Accept: HEADER_CONTENT_TYPE_APPLICATION_JSON,
 });
 
-const renewalHeaders = (funcionNegocio: string, parameters: StringConstants) => async (authorization: string) => ({
-  ...queryHeaders(authorization, parameters),
+const renewalHeaders = (funcionNegocio: string) => async (authorization: string) => ({
+  ...queryHeaders(authorization),
   IdTerminal: await obtenerIpEnSesion(),
   Usuario: HEADER_ID_USUARIO,
   tipoConsulta: '2',
@@ -150,12 +150,11 @@ export async function consultarAutorizacionesNew(
   body: RenewableQueryRequest,
   callback: ServiceCallback,
 ): Promise<void> {
-  const parameters = await getStringConstants();
   const result = await callService({
     token: 'general',
     method: 'POST',
-    url: gatewayUrl('URL_RENOVACION_AUTORIZACIONES', parameters),
-    headers: renewalHeaders('ConsultarAutorizacion', parameters),
+    url: gatewayUrl('URL_RENOVACION_AUTORIZACIONES'),
+    headers: renewalHeaders('ConsultarAutorizacion'),
     body,
     timeLimit: '50000',
     lists: ['authorization', 'identifier', 'procedure', 'note', 'telecom'],
@@ -165,12 +164,11 @@ export async function consultarAutorizacionesNew(
 
 /** Renews an authorization. The response has `authorizationNumber`, `period.end` and `listServices`. */
 export async function renovarAutorizacion(body: RenewalRequest, callback: ServiceCallback): Promise<void> {
-  const parameters = await getStringConstants();
   const result = await callService({
     token: 'general',
     method: 'PUT',
-    url: gatewayUrl('URL_SOLICITUD_RENOVACION_AUTORIZACIONES', parameters),
-    headers: renewalHeaders('RenovarAutorizacion', parameters),
+    url: gatewayUrl('URL_SOLICITUD_RENOVACION_AUTORIZACIONES'),
+    headers: renewalHeaders('RenovarAutorizacion'),
     body,
     timeLimit: '50000',
     lists: ['listServices'],
@@ -184,7 +182,7 @@ export async function radicarSolicitud(body: AuthorizationFilingRequest, callbac
   const result = await callService({
     token: 'general',
     method: 'POST',
-    url: gatewayUrl('URL_RADICACION_AUTORIZACION', await getStringConstants()),
+    url: gatewayUrl('URL_RADICACION_AUTORIZACION'),
     headers: (authorization) => ({
       Authorization: authorization,
       'Content-Type': HEADER_CONTENT_TYPE_APPLICATION_JSON,

@@ -7,7 +7,7 @@ import {
   standardHeaders,
   undefinedToNull,
 } from '@/core/requests';
-import { getStringConstants, listParameter, parameter, type ParameterName } from '@/core/store';
+import { listParameter, parameter, type ParameterName } from '@/core/store';
 
 import { answer, answerMutation } from './answer';
 import {
@@ -40,9 +40,8 @@ async function consultar(
   callback: ServiceCallback,
   headers = standardHeaders,
 ): Promise<void> {
-  const parameters = await getStringConstants();
-  const path = getFullParams(listParameter(names, parameters), values);
-  const url = gatewayUrl('URL_SERVICE_CONSULTAR_NOVEDADES', parameters) + path;
+  const path = getFullParams(listParameter(names), values);
+  const url = gatewayUrl('URL_SERVICE_CONSULTAR_NOVEDADES') + path;
   const lists = ['listaNovedades', 'ListaCambios'];
   answer(callback, await callService({ token: 'general', method: 'GET', url, headers, lists }));
 }
@@ -92,7 +91,7 @@ export async function crearNovedad(
   const result = await callService({
     token: 'general',
     method: 'POST',
-    url: configuracionAmbiente.URL_TRABENZA + parameter('URL_CREAR_NOVEDAD', await getStringConstants()),
+    url: configuracionAmbiente.URL_TRABENZA + parameter('URL_CREAR_NOVEDAD'),
     headers: async (authorization) => ({ ...(await standardHeaders(authorization)), Accept: 'application/json' }),
     body: undefinedToNull({ datosGenerales }),
   });
@@ -108,11 +107,10 @@ export async function subirArchivo(items: UploadItem[]): Promise<void> {
   const { uploadFileLink, submitFormLink } = (await getPayloadIdFileServer()).dataBody.data;
   const headers = fileServerHeaders();
   expectArrival(await uploadFilesMft(uploadFileLink, headers, items));
-  const parameters = await getStringConstants();
   const form = {
-    option: parameter('OPTION_BODY_FILES_MFT', parameters),
-    location: parameter('LOCATION_MISDATOS_BODY_FILES_MFT', parameters),
-    criteria: [parameter('CRITERIA_BODY_FILES_MFT', parameters)],
+    option: parameter('OPTION_BODY_FILES_MFT'),
+    location: parameter('LOCATION_MISDATOS_BODY_FILES_MFT'),
+    criteria: [parameter('CRITERIA_BODY_FILES_MFT')],
   };
   expectArrival(await submitFilesMft(submitFormLink, headers, form));
 }

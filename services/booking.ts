@@ -1,22 +1,22 @@
 import { constantesLocales } from '@/core/constants';
 import { settings } from '@/core/environment';
 import { callService, obtenerFecha, obtenerIpEnSesion, type ServiceCallback } from '@/core/requests';
-import { getStringConstants, parameter, type StringConstants } from '@/core/store';
+import { parameter } from '@/core/store';
 
 import { answer } from './answer';
 import { gatewayUrl } from './urls';
 
 const { HEADER_CONTENT_TYPE_APPLICATION_JSON } = constantesLocales;
 
-const headers = (parameters: StringConstants) => async (authorization: string) => ({
+const headers = async (authorization: string) => ({
   Authorization: authorization,
   fechaPeticion: obtenerFecha(),
-  usuario: parameter('HEADER_ID_USUARIO', parameters),
+  usuario: parameter('HEADER_ID_USUARIO'),
   idTerminal: '2',
   CodAplicacion: settings.BOOKING_APPLICATION_CODE,
   idPeticion: settings.BOOKING_REQUEST_ID,
   ipAddress: await obtenerIpEnSesion(),
-  codigoSistema: parameter('HEADER_CODIGO_SISTEMA', parameters),
+  codigoSistema: parameter('HEADER_CODIGO_SISTEMA'),
   'Content-Type': HEADER_CONTENT_TYPE_APPLICATION_JSON,
   Accept: HEADER_CONTENT_TYPE_APPLICATION_JSON,
 });
@@ -30,17 +30,16 @@ export async function consultarUrlBukealaNew(
   numeroIdentificacion: string,
   callback: ServiceCallback,
 ): Promise<void> {
-  const parameters = await getStringConstants();
   const result = await callService({
     token: 'general',
     method: 'POST',
-    url: gatewayUrl('URL_SERVICE_BUKEALA_CUSTOMER_HASH_NEW', parameters),
-    headers: headers(parameters),
+    url: gatewayUrl('URL_SERVICE_BUKEALA_CUSTOMER_HASH_NEW'),
+    headers,
     body: {
       tipoIdentificacion,
       numeroIdentificacion,
-      codigoConvenio: parameter('BUKEALA_COD_CONVENIO', parameters),
-      partnerCode: parameter('BUKEALA_PARTNER_CODE', parameters),
+      codigoConvenio: parameter('BUKEALA_COD_CONVENIO'),
+      partnerCode: parameter('BUKEALA_PARTNER_CODE'),
     },
     timeLimit: '50000',
     lists: ['data'],
@@ -58,7 +57,7 @@ export async function consultarUrlBukeala(
     token: 'general',
     method: 'POST',
     url: `${settings.BOOKING_URL}/api/v3/getMobileAppCustomerCode`,
-    headers: headers(await getStringConstants()),
+    headers,
     body: {
       tipoIdentificacion,
       numeroIdentificacion,

@@ -1,6 +1,6 @@
 import { constantesLocales, EPS, PREMIUM } from '@/core/constants';
 import { callService, getFullParams, standardHeaders, type ServiceCallback } from '@/core/requests';
-import { getObjectFromAsyncStorage, getStringConstants, listParameter, parameter } from '@/core/store';
+import { getObjectFromAsyncStorage, listParameter, parameter } from '@/core/store';
 
 import { answer } from './answer';
 import { gatewayUrl } from './urls';
@@ -70,15 +70,14 @@ const queries = {
 const ask =
   (query: keyof typeof queries) =>
   async (values: DirectoryQueryParams, callback: ServiceCallback): Promise<void> => {
-    const parameters = await getStringConstants();
     const [path, names] = queries[query];
     const result = await callService({
       token: 'general',
       method: 'GET',
       url:
-        gatewayUrl('URL_BASE_SERVICE_DIRECTORIO', parameters) +
-        parameter(path, parameters) +
-        getFullParams(listParameter(names, parameters), { ...values }),
+        gatewayUrl('URL_BASE_SERVICE_DIRECTORIO') +
+        parameter(path) +
+        getFullParams(listParameter(names), { ...values }),
       headers: async (authorization) => {
         // This throws if no contract is selected, so that no request is sent.
         const { numContrato } = await getObjectFromAsyncStorage(constantesLocales.KEY_CONTRATO_SELECCIONADO);

@@ -8,7 +8,7 @@ import {
   type ServiceCall,
   type ServiceResult,
 } from '@/core/requests';
-import { getStringConstants, parameter, setValueToAsyncStorage } from '@/core/store';
+import { parameter, setValueToAsyncStorage } from '@/core/store';
 import { appendFile } from '@/platform/filePart';
 
 export interface UploadItem {
@@ -29,7 +29,7 @@ export function fileServerHeaders(): Headers {
 
 /** Opens a transfer. Returns and stores its `payloadId`, `uploadFileLink` and `submitFormLink`. */
 export async function getPayloadIdFileServer(): Promise<ServiceResult> {
-  const path = parameter('SUB_URL_FILESERVER_PAYLOAD_ID', await getStringConstants());
+  const path = parameter('SUB_URL_FILESERVER_PAYLOAD_ID');
   const result = await callService({
     token: 'none',
     method: 'GET',

@@ -1,5 +1,5 @@
 import { callService, obtenerFecha, obtenerIpEnSesion, type ServiceCallback } from '@/core/requests';
-import { getStringConstants, parameter } from '@/core/store';
+import { parameter } from '@/core/store';
 
 import { answerMutation } from './answer';
 import { gatewayUrl } from './urls';
@@ -27,22 +27,21 @@ export async function enviarCorreo(
   callback: ServiceCallback,
   timeLimit = '50000',
 ): Promise<void> {
-  const parameters = await getStringConstants();
   const result = await callService({
     token: 'general',
     method: 'POST',
-    url: gatewayUrl('URL_NOTIFICACION_ELECTRONICA_EMAIL_SINGLESENT', parameters),
+    url: gatewayUrl('URL_NOTIFICACION_ELECTRONICA_EMAIL_SINGLESENT'),
     headers: async (authorization) => {
       const dateRequest = obtenerFecha();
       return {
         Authorization: authorization,
         terminalId: await obtenerIpEnSesion(),
         dateRequest,
-        'Content-Type': parameter('HEADER_CONTENT_TYPE_APPLICATION_JSON', parameters),
-        sentType: parameter('NOATTACHMENT_NOTIFICACION_ELECTRONICA_SINGLESENT', parameters),
-        mailFrom: parameter('MAILFROM_NOTIFICACION_ELECTRONICA_SINGLESENT', parameters),
-        APIuser: parameter('APIUSER_NOTIFICACION_ELECTRONICA_SINGLESENT', parameters),
-        aplicationCod: parameter('APPLICATIONCOD_NOTIFICACION_ELECTRONICA_SINGLESENT', parameters),
+        'Content-Type': parameter('HEADER_CONTENT_TYPE_APPLICATION_JSON'),
+        sentType: parameter('NOATTACHMENT_NOTIFICACION_ELECTRONICA_SINGLESENT'),
+        mailFrom: parameter('MAILFROM_NOTIFICACION_ELECTRONICA_SINGLESENT'),
+        APIuser: parameter('APIUSER_NOTIFICACION_ELECTRONICA_SINGLESENT'),
+        aplicationCod: parameter('APPLICATIONCOD_NOTIFICACION_ELECTRONICA_SINGLESENT'),
         petitionId: petitionId(dateRequest),
       };
     },

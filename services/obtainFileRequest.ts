@@ -1,7 +1,7 @@
 import { constantesLocales } from '@/core/constants';
 import { configuracionAmbiente } from '@/core/environment';
 import { callService, encodePathSegment, type ServiceCallback, type ServiceResult } from '@/core/requests';
-import { getStringConstants, parameter } from '@/core/store';
+import { parameter } from '@/core/store';
 
 import { failedResult } from './answer';
 import { certificateFormHeaders } from './certificateHeaders';
@@ -51,11 +51,9 @@ export async function descargarCertificadoTributario(
 
 /** Requests a certificate of contributions. `data.message` is the PDF in Base64, `MAILED`, or an error message. */
 export async function generarCertificado(form: ObtainFileRequest, callback: ServiceCallback): Promise<void> {
-  const parameters = await getStringConstants();
-  const result = await sendForm(`${parameter('URL_PAYLOAD', parameters)}/`, '9000', async ({ payloadId }) => {
+  const result = await sendForm(`${parameter('URL_PAYLOAD')}/`, '9000', async ({ payloadId }) => {
     if (!payloadId) throw new Error('The file server has opened no session');
-    const path =
-      parameter('URL_GET_PDF', parameters) + encodePathSegment(payloadId) + parameter('URL_SUBMIT', parameters);
+    const path = parameter('URL_GET_PDF') + encodePathSegment(payloadId) + parameter('URL_SUBMIT');
     const headers = { Accept: JSON_TYPE, 'Content-Type': JSON_TYPE };
     return submitFilesMft(URL_MFT_API + path, headers, form, '30000');
   });

@@ -9,7 +9,7 @@ import {
   type ServiceResult,
   undefinedToNull,
 } from '@/core/requests';
-import { getStringConstants, listParameter, parameter, type StringConstants } from '@/core/store';
+import { listParameter, parameter, type StringConstants } from '@/core/store';
 
 import { listOf, ServiceFailure } from './answer';
 import type { Persona, PersonaDatosBasicos, PersonaDatosBasicosGenericos, PersonaDireccion } from './types';
@@ -144,8 +144,8 @@ interface PersonQuery {
   numidentificacion: number | string;
 }
 
-const personUrl = (query: PersonQuery, given?: StringConstants) =>
-  gatewayUrl('URL_SERVICE_PERSONAS', given) + getFullParams(listParameter('PARAMETROS_PERSONA', given), { ...query });
+const personUrl = (query: PersonQuery) =>
+  gatewayUrl('URL_SERVICE_PERSONAS') + getFullParams(listParameter('PARAMETROS_PERSONA'), { ...query });
 
 export function isPersona(record: Partial<Persona> | null | undefined): record is Persona {
   const { tipoIdentificacion, numIdentificacion } = record?.datosBasicosGenericos ?? {};
@@ -157,7 +157,7 @@ export async function informacionUsuario(query: PersonQuery): Promise<Persona> {
   const { status, dataBody, error } = await callService({
     token: 'general',
     method: 'GET',
-    url: personUrl(query, await getStringConstants()),
+    url: personUrl(query),
     lists: ['persona', 'datosContacto', 'telefono'],
     relay: false,
   });

@@ -1,6 +1,6 @@
 import { constantesLocales } from '@/core/constants';
 import { callService, obtenerFecha, obtenerIpEnSesion, type ServiceCallback } from '@/core/requests';
-import { getStringConstants, removeValue } from '@/core/store';
+import { removeValue } from '@/core/store';
 
 import { answer, answerMutation } from './answer';
 import { documentNumberValue } from './labels';
@@ -27,7 +27,7 @@ export async function getPortraits(
   const result = await callService({
     token: 'general',
     method: 'POST',
-    url: portalUrl('URL_SERVICE_LIFERAY_SECURITY_PORTRAITS', await getStringConstants()),
+    url: portalUrl('URL_SERVICE_LIFERAY_SECURITY_PORTRAITS'),
     body: Array.isArray(persons) ? persons.map(withNumber) : persons,
     timeLimit: '90000',
     lists: ['data'],
@@ -47,7 +47,7 @@ export async function cambiarFoto(
   const result = await callService({
     token: 'general',
     method: 'POST',
-    url: portalUrl('URL_CAMBIAR_FOTO', await getStringConstants()),
+    url: portalUrl('URL_CAMBIAR_FOTO'),
     headers: async (authorization) => ({
       Authorization: authorization,
       ipAddress: await obtenerIpEnSesion(),

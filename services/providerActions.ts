@@ -1,5 +1,5 @@
 import { callService, type ServiceCallback, type ServiceResult, undefinedToNull } from '@/core/requests';
-import { getStringConstants, parameter, type ParameterName } from '@/core/store';
+import { parameter, type ParameterName } from '@/core/store';
 
 import { answer } from './answer';
 import { gatewayUrl } from './urls';
@@ -22,11 +22,10 @@ interface WrongDataReport {
 }
 
 async function post(base: ParameterName, path: ParameterName, body: unknown): Promise<ServiceResult> {
-  const parameters = await getStringConstants();
   return callService({
     token: 'general',
     method: 'POST',
-    url: gatewayUrl(base, parameters) + parameter(path, parameters),
+    url: gatewayUrl(base) + parameter(path),
     body: undefinedToNull(body),
   });
 }

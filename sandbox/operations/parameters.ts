@@ -1,7 +1,7 @@
 import { encrypt } from '../cipher';
 import { ok, type Operation } from '../operation';
 
-// The app has no built-in value for some of these parameters, so they must not be removed.
+// Only parameters that differ from the app's built-in values, or have none in one of the environments.
 import values from './parameterValues.json';
 
 const urls = (origin: string) => ({
