@@ -8,7 +8,7 @@ interface Member {
   documentNumber: string;
 }
 
-/** Passwords are encrypted by `encriptarContrasena`. */
+/** Here and in `PasswordRequest`, passwords have to be encrypted with `encriptarContrasena`. */
 interface SignUpRequest extends Member {
   password: string;
   verificationCode: string;
@@ -24,7 +24,7 @@ type PasswordRequest = { cPassword: string; password: string } & (
   | { userId: string }
 );
 
-/** Creates the member's account. `response.responseCode` says whether it worked. */
+/** Creates the member's account. If this succeeds, `response.responseCode` is 0. */
 export async function registrarUsuario(body: SignUpRequest, callback: ServiceCallback): Promise<void> {
   const result = await callService({
     token: 'public',
@@ -35,7 +35,10 @@ export async function registrarUsuario(body: SignUpRequest, callback: ServiceCal
   answer(callback, result);
 }
 
-/** Sets a new password. Before the sign-in, this takes a one-time code; afterwards, the member's own token. */
+/**
+ * Sets a new password. This takes a one-time code or, if the member is signed in, the current password (`cPassword`).
+ * For a signed-in member, set `usePublicToken` to false.
+ */
 export async function updatePassword(
   body: PasswordRequest,
   callback: ServiceCallback,

@@ -6,7 +6,7 @@ import type { MemberDocument } from './credentials';
 import { signedInMember } from './signedInMember';
 import { type ContactCheckAnswer, contractVerificationCode } from './verificationCodes';
 
-/** Returns undefined if the request fails, or if another member has signed in meanwhile. */
+/** Returns undefined if the request fails, or if another member has signed in since. */
 async function accountState(member: MemberDocument & { password?: string }) {
   const signedIn = await signedInMember();
   const check = { ...member, methodContactMail: true, methodContactMovil: true };
@@ -15,15 +15,21 @@ async function accountState(member: MemberDocument & { password?: string }) {
   return isError || !isStillHere ? undefined : (answer as ContactCheckAnswer).data?.[0];
 }
 
-/** Stores how long a new, encrypted password is valid. If the request fails, the next sign-in does it. */
+/**
+ * Fetches and stores how long a new password is valid. `password` has to be encrypted. If the request fails, the next
+ * sign-in does it.
+ */
 export async function refreshPasswordValidity(member: MemberDocument & { password: string }): Promise<void> {
-  // This is still the validity of the old password, so it has to go even if the request fails.
+  // The stored value belongs to the old password, so remove it even if the request fails.
   await removeValue('valityDays');
   const days = (await accountState(member))?.valityDays;
   if (Number(days)) await setValueToAsyncStorage('valityDays', days);
 }
 
-/** Call this after contact data have changed. If the request fails, the next sign-in updates the channels. */
+/**
+ * Updates the e-mail address and phone number that codes can be sent to. Call this after the member's contact details
+ * change. If the request fails, the next sign-in does it.
+ */
 export async function refreshCodeChannels(): Promise<void> {
   const account = await accountState(await signedInMember());
   if (account) saveEmailAndPhoneUserWithAsteriks(account);

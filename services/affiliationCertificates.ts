@@ -7,7 +7,7 @@ import { fileServerHeaders, getPayloadIdFileServer, submitFilesMft } from './fil
 import type { ContractRecord } from './types';
 import { gatewayUrl } from './urls';
 
-/** Whom an affiliation certificate covers: the contract's holder, all of its users, or one of them. */
+/** An affiliation certificate can cover the contract's holder, all of its users, or one of them. */
 export const HOLDER = 1;
 export const EVERYBODY = 2;
 export const ONE_MEMBER = 3;
@@ -46,7 +46,7 @@ export interface EpsCertificateRequest {
   numDocumentoB?: string;
 }
 
-/** Asks for a certificate by e-mail. Several fields in one string are joined by "|". */
+/** A request for a certificate by e-mail. Several values in one string are separated by "|". */
 export interface MailedCertificateForm {
   option: string;
   /** The channel, the e-mail address and a message. */

@@ -1,17 +1,26 @@
 import { NoResponseError, type ServiceCallback, type ServiceResult } from '@/core/requests';
 
-/** Calls back with the body if the status is 200, and otherwise with `refusal` or the reason for a missing response. */
+/**
+ * Calls back with the body if the status is 200. Otherwise, calls back with `refusal`, or with the error if there was
+ * no response.
+ */
 export function answer(callback: ServiceCallback, result: ServiceResult, refusal: unknown = null): void {
   const { status, dataBody, error } = result;
   if (status === 200) callback(dataBody, false);
   else callback(status === undefined ? error : refusal, true);
 }
 
-/** For requests that change something. After a gateway timeout (504), it is unknown whether they worked. */
+/**
+ * Like `answer`, but for requests that change something. A gateway timeout (504) counts as no response, because the
+ * server may still have made the change.
+ */
 export const answerMutation: typeof answer = (callback, result, refusal = null) =>
   answer(callback, result, result.status === 504 ? new NoResponseError() : refusal);
 
-/** For fields that are not in the `lists` of `callService`: the insurer may send a single record without a list. */
+/**
+ * Converts a field to a list, because the insurer may send a single record instead. Use this for fields that are not in
+ * the `lists` of `callService`.
+ */
 export function listOf<T>(value: T[] | null | undefined): T[] {
   if (Array.isArray(value)) return value.filter((record) => record !== null);
   return typeof value === 'object' && value !== null ? [value] : [];

@@ -30,7 +30,7 @@ test.each([
   [[dental, mixed], ['MIXTA', 'MIXTA'], 1],
   [[dental], [undefined, 'ODONTOLOGICA'], 1],
   [undefined, [undefined, undefined], 0],
-])('finds the centres of doctor and dentist with as few requests as possible (%#)', async (assigned, names, times) => {
+])('finds the medical and the dental centre with as few requests as possible (%#)', async (assigned, names, times) => {
   answers(null);
   const { medico, odontologico } = await centresOfMember(assigned, plan);
   expect([medico?.nombreIPS, odontologico?.nombreIPS]).toEqual(names);
@@ -68,7 +68,7 @@ test.each([
   expect((await centresOfMember([mixed], plan)).odontologico).toMatchObject(forMember);
 });
 
-test('the phone number of the contract stays if the directory fails or has none', async () => {
+test('the phone number from the contract is kept if the directory fails or has none', async () => {
   answers(undefined, true);
   expect((await centresOfMember([medical], plan)).medico).toMatchObject({ telefono: '6015550131', latitud: 0 });
   for (const telefono of ['SIN TELEFONO', '0', 'Tel1: Ext 12']) {

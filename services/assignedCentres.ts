@@ -10,7 +10,7 @@ export interface AssignedIpsRecord {
   tipoIdentificacionPrestador: string;
   numIdentificacionPrestador: string;
   codCiudad: string;
-  /** The code of the branch, which the directory uses, too. */
+  /** The code of the branch, which is also used in the directory. */
   sucursalIPS: number | string;
   direccion?: string;
   telefono?: string;
@@ -37,7 +37,7 @@ interface Plan {
 
 type AddDetails = (centre: AssignedIpsRecord, branches: ProviderRecord[]) => AssignedCentreRecord;
 
-/** One service may send a code as a number, the other one as a string. */
+/** One service may send a code as a number, and another one the same code as a string. */
 const isSameCode = (one: unknown, other: unknown) => String(one) === String(other) || Number(one) === Number(other);
 
 const isLocated = ({ latitud, longitud }: ProviderRecord) => Boolean(Number(latitud) && Number(longitud));
@@ -85,14 +85,20 @@ const centreFinder =
 
 const photoOf = (branch?: ProviderRecord) => branch?.perfil?.urlFoto ?? undefined;
 
-/** For the affiliation: the phone number comes from the contract, the photo from the entry with a position. */
+/**
+ * For the affiliation screen. Takes the phone number from the contract, and the photo from the directory entry that has
+ * a position.
+ */
 export const centresOfAffiliation = centreFinder((centre, branches) => ({
   ...centre,
   fotoInstitucion: photoOf(branches.find(isLocated) ?? branches[0]),
   ...positionOf(branches),
 }));
 
-/** For the member's own centres: the phone number comes from the entry with a position, the photo from the first. */
+/**
+ * For the screen with the member's own centres. Takes the phone number from the directory entry that has a position,
+ * and the photo from the first entry.
+ */
 export const centresOfMember = centreFinder((centre, branches) => {
   const phone = branches.find(isLocated)?.telefono;
   const landline = configurarTelefonos(phone)[0]?.valor ?? phone ?? '';

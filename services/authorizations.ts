@@ -15,7 +15,7 @@ import { answer, answerMutation } from './answer';
 import type { Identifier, PatientIdentifier } from './patientIdentifier';
 import { gatewayUrl } from './urls';
 
-/** A service of an authorization request. Here and in the records below, fields that are not known yet are missing. */
+/** A service in an authorization request. Here and in the records below, fields that are not known yet are missing. */
 export interface AuthorizedServiceRecord {
   /** DD/MM/YYYY */
   fechaAprobacion?: string;
@@ -39,7 +39,7 @@ export interface AuthorizationRequestRecord {
 
 /** An authorization as the renewal service returns it. Dates begin with YYYY-MM-DD. */
 export interface RenewableAuthorizationRecord {
-  /** The first one is the authorization's number. */
+  /** The first identifier is the authorization's number. */
   identifier?: { value?: string }[];
   applicationDate?: string;
   occurrence?: { start?: string; end?: string };

@@ -46,7 +46,9 @@ async function consultar(
   answer(callback, await callService({ token: 'general', method: 'GET', url, headers, lists }));
 }
 
-/** Fetches change requests (`listaNovedades`). If there are none, `codigoEjecucion` says whether the query worked. */
+/**
+ * Fetches change requests (`listaNovedades`). If there are none, `codigoEjecucion` tells whether the query succeeded.
+ */
 export const historicoUsuario = (query: { codtiponovedad: number; perscodigo?: string }, callback: ServiceCallback) =>
   consultar('PARAMETROS_NOVEDADES', query, callback, async (authorization) => ({
     ...(await standardHeaders(authorization)),

@@ -6,10 +6,10 @@ export interface BiometricFailure {
   msg: string;
 }
 
-/** Longer than phones wait for a finger or a face. */
+/** Longer than phones wait for a fingerprint or face. */
 const TIME_LIMIT_MS = 60_000;
 
 const noResponse: BiometricFailure = { code: '3', msg: 'The phone has not answered.' };
 
-/** Rejects if the phone never responds, which happens when the system has lost its own dialog. */
+/** Rejects if the phone never responds, which happens when the system loses its own dialog. */
 export const withBiometricTimeout = <Answer>(answer: Promise<Answer>) => withTimeout(answer, TIME_LIMIT_MS, noResponse);

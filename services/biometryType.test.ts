@@ -9,7 +9,7 @@ test.each([
   ['Fingerprint', true],
   ['TouchID', true],
   ['FaceID', false],
-])('a phone with %p reads fingerprints: %p, and is asked only once', async (type, isFingerprint) => {
+])('for the type %p, getTypeBiometry returns %p and asks the phone only once', async (type, isFingerprint) => {
   await AsyncStorage.clear();
   jest.mocked(getSupportedBiometryType).mockReset().mockResolvedValue(type as never);
   expect([await getTypeBiometry(), await getTypeBiometry()]).toEqual([isFingerprint, isFingerprint]);

@@ -47,7 +47,10 @@ export async function consultarUrlBukealaNew(
   answer(callback, result, result.dataBody);
 }
 
-/** Fetches the same URL from the booking service itself, which has its own numbers for document types. */
+/**
+ * Like `consultarUrlBukealaNew`, but asks the booking service directly. It expects an unencrypted document number, and
+ * has its own codes for document types.
+ */
 export async function consultarUrlBukeala(
   tipoIdentificacion: string,
   numeroIdentificacion: string,

@@ -9,7 +9,7 @@ interface CertificateMailRequest {
   /** In letters ("CC") or as a numeric code. */
   tipoIdentificacion: string;
   numeroIdentificacion: string;
-  /** 1 to 3, as in `kinds`. Any other value is inserted as it is. */
+  /** A key of `kinds`. Any other value appears in the e-mail unchanged. */
   tipoCertificado: number | string;
   compañia: string;
   plan: string;

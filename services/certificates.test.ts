@@ -90,7 +90,7 @@ describe('the file server', () => {
   test.each([
     ['nothing to certify', { status: 500, body: { error: { message: 'Con10 : sin datos' } } }, 409],
     ['any other failure', { status: 500, body: { error: { message: 'Con1' } } }, 500],
-  ])('a tax certificate fails with a status: %s', async (_case, answer, code) => {
+  ])('a tax certificate fails with a status code for %s', async (_case, answer, code) => {
     fakeNetwork((request) => (isOpening(request) ? session() : answer));
     expect(await toPromise((callback) => descargarCertificadoTributario(form, callback))).toEqual([code, true]);
   });
@@ -106,7 +106,7 @@ describe('the file server', () => {
   test.each([
     [{ body: { data: { message: 'Successful' } } }, [{ data: { message: 'Successful' } }, false]],
     [{ body: {} }, [undefined, true]],
-  ])('a certificate of contributions after the response %j', async (answer, told) => {
+  ])('a certificate of contributions succeeds only if the response has a message: %j', async (answer, told) => {
     const sent = fakeNetwork((request) => (isOpening(request) ? session(undefined, 'a/b') : answer));
     expect(await toPromise((callback) => generarCertificado(form, callback))).toEqual(told);
     expect(sent[1]!.url).toBe(`${URL_MFT_API}rest/forms/v1/obtainFileRequestv2/payload/a%2Fb/submit`);

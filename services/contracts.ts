@@ -23,13 +23,14 @@ export async function consultarContratosEPS(
     // Up to four requests, each of which may need a new token first.
     maxAttempts: 8,
   });
-  // Otherwise, members in arrears would be told that they owe nothing.
+  // The status can be 200 even if the query failed. Without this check, members in arrears would be told that they owe
+  // nothing.
   const hasFailed = family && result.status === 200 && result.dataBody.errorDetalle?.errorCode !== 'OK';
   if (hasFailed) callback(null, true);
   else answer(callback, result);
 }
 
-/** Fetches the premium contracts of which a person is the holder ("A") or a beneficiary ("B"). */
+/** Fetches the premium contracts that a person has as the holder ("A") or as a beneficiary ("B"). */
 export async function consultarContratosMP(
   kind: 'A' | 'B',
   values: Record<string, unknown>,
@@ -43,10 +44,10 @@ export async function consultarContratosMP(
     token: 'general',
     method: 'GET',
     url: configuracionAmbiente.URL_TRABENZA + parameter(path) + getFullParams(listParameter(names), values),
-    // For a beneficiary, `informacionBeneficiarios` is a single record.
+    // For a beneficiary, `informacionBeneficiarios` is a single record, not a list.
     lists: kind === 'A' ? ['contratos', 'informacionBeneficiarios'] : ['contrato'],
   });
-  // An empty response does not mean that the person has no contracts.
+  // An empty response is an error. It does not mean that the person has no contracts.
   const isEmpty = Object.keys(result.dataBody).length === 0;
   if (result.status === 200 && isEmpty) callback(result, true);
   else answer(callback, result, result);
@@ -56,7 +57,9 @@ interface RegimeRecord {
   datosCotizanteBeneficiario?: { tipoRegimen?: string };
 }
 
-/** A single contributory record is enough, whatever its dates. Returns null if there are no records. */
+/**
+ * Returns "Contributivo" if at least one record is contributory, whatever its dates, and null if there are no records.
+ */
 async function findRegime(documentType: string, documentNumber: number | string): Promise<string | null> {
   const person = {
     tipoidentificacioncotizanteobeneficiario: documentType,
@@ -83,9 +86,9 @@ export async function getTipoRegimen(documentType: string, documentNumber: strin
 }
 
 /**
- * Returns "Contributivo", "Subsidiado", or null for a member without an EPS record. Waits for the query of the sign-in.
- * If that failed, or found no record of a member who `contributes`, the insurer is asked again. Throws if this fails,
- * too.
+ * Returns "Contributivo", "Subsidiado", or null for a member without an EPS record. Waits for the query that the
+ * sign-in started. If it failed, or if it found no record although the member `contributes`, the insurer is asked
+ * again. Throws if that also fails.
  */
 export async function tipoRegimen(contributes = false): Promise<string | null> {
   const found = await regimeQuery;

@@ -34,7 +34,8 @@ async function deviceId(): Promise<string> {
   const key = parameter('KEY_DEVICE_ID');
   const stored = await getStringFromAsyncStorage(key);
   if (stored) return stored;
-  // With a new identifier, the member would lose everything that was stored and registered under the old one.
+  // Don't replace an identifier that can't be read. The member would lose everything that was stored and registered
+  // under it.
   if (stored === undefined) throw new Error('The identifier of the device could not be read.');
   const id = uuidv4();
   await setValueFromAsyncStorage(key, id);
@@ -94,7 +95,7 @@ async function writeEntry(uuidApp: string, credential: Credential) {
   }
 }
 
-/** Stores the encrypted password. Throws if the phone does not store it. */
+/** Stores the encrypted password. Throws if this fails. */
 export async function savePass({ password, ...member }: MemberDocument & { password: string }) {
   const [key, ...formerKeys] = allKeys(member) as [string, ...string[]];
   const entry = await writeEntry(await deviceUserId(key), { user: key, password });
@@ -109,7 +110,7 @@ export async function replacePass(credential: MemberDocument & { password: strin
 
 const REFUSED_READ = 'biometricCounterError25293';
 
-/** The app counts how often iOS has not recognised a face in a row. This resets the count. */
+/** Resets the count of consecutive attempts in which iOS did not recognise the member's face. */
 export const resetRefusedReads = (): void => GlobalData.removeItem(REFUSED_READ);
 
 function iosFailure(
@@ -130,12 +131,12 @@ function androidFailure({ message = '' }: { message?: string }): BiometricFailur
   return parsedParameter('ERROR_CODE_BIOMETRICS_IDENTIFIED').includes(code) ? { code, msg } : undefined;
 }
 
-/** The enrolled fingers or faces have changed since the password was stored. */
+/** Thrown if the enrolled fingerprints or faces have changed since the password was stored. */
 const changedBiometrics: BiometricFailure = { code: '-1', msg: 'Biometrics authentication failed' };
 
 /**
- * Asks for a finger or a face and returns the stored password, or false if there is none. Throws a `BiometricFailure`
- * if the member is not recognised.
+ * Asks for a fingerprint or face and returns the stored password, or false if there is none. Throws a
+ * `BiometricFailure` if the member is not recognised.
  */
 export async function getPass(member: MemberDocument): Promise<string | false> {
   const uuidApp = await findStoredUuidApp(member).catch(() => undefined);
@@ -178,7 +179,7 @@ export async function removeFormerPass(member: MemberDocument): Promise<boolean>
 export const checkPasswordForUser = (service: string): Promise<boolean> =>
   credentialStore.hasGeneric(service).catch(() => false);
 
-/** Stores the password that was last returned by `getPass` again, and removes it from memory. */
+/** Takes the password that `getPass` last returned, stores it again and removes it from memory. */
 export async function closeSession(): Promise<void> {
   const password = GlobalData.getItem('pwd');
   const uuidApp = GlobalData.getItem('server');

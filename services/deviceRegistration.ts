@@ -43,7 +43,7 @@ async function registrationRecord(registration: Registration): Promise<SecureDev
   };
 }
 
-/** At the first sign-in on a phone, no user ID is stored yet. */
+/** Falls back to the document type and number, because no user ID is stored yet during the first sign-in on a phone. */
 const eventUser = async ({ documentType, documentNumber }: SecureDeviceRegistration) =>
   (await obtenerVariableSesion(constantesLocales.KEY_USER_ID)) || documentType.toLowerCase() + documentNumber;
 
@@ -69,7 +69,7 @@ export async function registerThisPhone(registration: Registration): Promise<Reg
   }
 }
 
-/** Sends the signed-in member a code for registering this phone. Returns whether that worked. */
+/** Sends the signed-in member a code for registering this phone. Returns whether the code was sent. */
 export async function sendRegistrationCode(toPhone: boolean): Promise<boolean> {
   const request = { ...(await signedInMember()), methodContactMail: !toPhone, methodContactMovil: toPhone };
   const [, isError] = await toPromise((callback) => verificationCode(request, callback));

@@ -27,7 +27,7 @@ export interface DirectoryOption {
 export interface ProviderSpecialty {
   nombre: string;
   direccion?: string;
-  /** In the same format as the provider's. */
+  /** In the same format as in `ProviderRecord`. */
   telefono?: string;
 }
 
@@ -35,7 +35,7 @@ export interface ProviderRecord {
   idPrestador: string;
   codigoPrestador?: string;
   nombrePrestador: string;
-  /** The specialty for which the provider was found. */
+  /** The specialty that matched the search. */
   nombreEspecialidad?: string;
   direccion?: string;
   /** Such as "Tel1: 6015550140 Ext 12Tel2: 3005550140". */
@@ -58,7 +58,7 @@ export interface ProviderRecord {
   longitud?: number | string;
 }
 
-/** The parameters with each query's path and the names of its values. */
+/** For each query, the names of the parameters that contain its path and the names of its values. */
 const queries = {
   cities: ['URL_SERVICE_DIRECTORIO_CIUDADES', 'PARAMETROS_DIRECTORIO_CIUDAD'],
   services: ['URL_SERVICE_DIRECTORIO_SERVICIOS', 'PARAMETROS_DIRECTORIO_SERVICIOS'],
@@ -99,7 +99,7 @@ export const consultarEspecialidades = ask('specialties');
 
 export const consultarDirectorio = ask('providers');
 
-/** The providers that a member may go to, in `prestadores`. If there are none, `codigoRespuesta` is "1". */
+/** Fetches the providers that a member may go to (`prestadores`). If there are none, `codigoRespuesta` is "1". */
 export const consultarDirectorioPersonalizado = ask('providersOfMember');
 
 /** Keeps the records that belong to the EPS or to the premium plan. */

@@ -12,7 +12,9 @@ export interface DocumentTypeRow {
   IdTipoDocumento?: string | number;
 }
 
-/** Returns undefined instead of an empty list: if that were stored, members could never choose a type again. */
+/**
+ * Returns undefined instead of an empty list. If an empty list were stored, members could never choose a type again.
+ */
 function typesIn(list: unknown): DocumentTypeRow[] | undefined {
   const types = listOf(list as DocumentTypeRow[]).filter(({ Code, Label }) => Code && Label);
   return types.length > 0 ? types : undefined;

@@ -105,7 +105,7 @@ test.each([
 test.each([
   ['../OrdenNo_1/2\n ñ', '/own/__OrdenNo_1_2_ ñ.pdf'],
   ['Glucosa, B12 & D: 1+1 [#2] 50%', '/own/Glucosa, B12 & D: 1+1 [#2] 50%.pdf'],
-])('"%s" is opened as "%s"', async (name, path) => {
+])('a document named "%s" is opened as "%s"', async (name, path) => {
   phone('ios');
   expect(await show('JVBERi0=', name)).toEqual(success);
   expect([...mockFiles.keys()]).toEqual([path]);

@@ -32,7 +32,7 @@ async function show(base64: string, name: string): Promise<FileViewResult> {
   return { error: false, message: 'success' };
 }
 
-/** Shows a PDF from Base64, in a file that is named after `baseName`. */
+/** Saves a PDF, given in Base64, in a file that is named after `baseName`, and opens it. */
 export async function mostrarArchivoBase64(
   base64: string,
   baseName: string,

@@ -17,7 +17,7 @@ test.each([
   [{ status: 200, dataBody: {} }, expect.any(TypeError), true],
   [{ status: 200, dataBody: { Error: 'x', data: [] } }, 'x', true],
   [{ status: 401, dataBody: {} }, null, true],
-])('the parameter list after the response %j', async (result, data, isError) => {
+])('returns the parameter list or an error after the response %j', async (result, data, isError) => {
   jest.mocked(callService).mockResolvedValue(result);
   jest.mocked(desencriptarBase64).mockImplementation((text) => {
     if (text === 'bad') throw unreadable;
@@ -39,7 +39,7 @@ test('the parameter list is decrypted again only if it has changed', async () =>
   expect(desencriptarBase64).toHaveBeenCalledTimes(2);
 });
 
-test('a parameter list that cannot be decrypted is tried only once', async () => {
+test('the app tries only once to decrypt an invalid parameter list', async () => {
   jest.mocked(desencriptarBase64).mockReset().mockImplementation(() => {
     throw unreadable;
   });

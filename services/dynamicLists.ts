@@ -55,7 +55,7 @@ export async function getDynamicListDataNEW(callback: ServiceCallback, attempt =
   answerList(callback, result, ({ data }) => ({ ParametrosEpsAPP: readParameters(data[0].dataEncrypted) }));
 }
 
-/** Fetches any other list of the portal. The body has the rows in a property that is named like the list. */
+/** Fetches any other list from the portal. The body contains the rows in a property that has the list's name. */
 export async function getDynamicListData(
   listName: string,
   callback: ServiceCallback,

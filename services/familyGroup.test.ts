@@ -25,7 +25,7 @@ test('excluded and disabled members are left out, and everything else stays as i
 test.each([
   ['without groups', 200, { consultarPorContratoFamilia: {} }, [[], false]],
   ['with another status', 500, { error: 'x' }, [{ status: 500, dataBody: { error: 'x' } }, true]],
-])('a response %s', async (_, status, body, handedOver) => {
+])('calls back with an empty list or an error after a response %s', async (_, status, body, handedOver) => {
   answers(body, status);
   const callback = jest.fn();
   await obtenerBeneficiarios(contract, callback);
@@ -44,7 +44,7 @@ test.each([
   ['an empty state', [state('', '')], [none, true]],
   ['no record', [], [none, true]],
   ['no list of records', undefined, [none, true]],
-])('an EPS response with %s', async (_, beneficiario, told) => {
+])('checks whether a member has a contract in force: a response with %s', async (_, beneficiario, told) => {
   answers({ beneficiario });
   const callback = jest.fn();
   await validarBeneficiarioHabilitadoParaEPS({ tipDoc: '15', numDoc: '5102030' }, callback);

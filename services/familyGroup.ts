@@ -89,7 +89,10 @@ export function isRecordOf(documentType: string, documentNumber: number | string
   return (member: FamilyMemberRecord): boolean => keyOf(member) === key;
 }
 
-/** "HD" is a child with a permanent disability, "MC" one in the legal custody of an EPS contributor. */
+/**
+ * "HI" is a child, "HD" a child with a permanent disability, and "MC" a child in the legal custody of an EPS
+ * contributor.
+ */
 const CHILD_RELATIONSHIPS: Record<number, string[]> = { [EPS]: ['HI', 'HD', 'MC'], [PREMIUM]: ['HI', 'HD'] };
 
 /** False if the age is unknown. */
@@ -112,7 +115,8 @@ export const isInArrears = (state: Partial<EpsState>): boolean =>
 
 /**
  * Calls back without an error if a member has an EPS contract in force or, with `numcontrato`, if that contract is in
- * force. Otherwise, the data are the state of a contract (one in arrears, if any), or null if the query failed.
+ * force. Otherwise, calls back with an error and the state of a contract (one in arrears, if any), or null if the query
+ * failed.
  */
 export async function validarBeneficiarioHabilitadoParaEPS(
   { tipDoc, numDoc }: Pick<FamilyMemberRecord, 'tipDoc' | 'numDoc'>,

@@ -24,7 +24,7 @@ export interface EpsRecord {
     estadoContrato?: string;
     cuotaModeradora?: number | string;
     categoria?: string;
-    /** An ISO date. */
+    /** An ISO 8601 date. */
     fechaInicioVigencia?: string;
   };
   estadoPrestacionServicio?: ServiceStatusEntry[];

@@ -16,8 +16,8 @@ test('the credentials are never sent to another server', async () => {
   expect(send).not.toHaveBeenCalled();
 });
 
-test('the form refers to files in the way that phones need to upload them', async () => {
-  // The FormData of phones, which differs from the one of Node.js.
+test('the form contains files in the format that phones need to upload them', async () => {
+  // React Native's `FormData`, which differs from the one in Node.js.
   const { default: PhoneForm } = jest.requireActual('react-native/Libraries/Network/FormData');
   globalThis.FormData = jest.requireActual('expo/src/winter/FormData').installFormDataPatch(PhoneForm);
   const names = ['7_0.png', '7_1.png'];
@@ -35,7 +35,7 @@ test('the form refers to files in the way that phones need to upload them', asyn
 test.each([
   ['two minutes', 0, 120_000],
   ['two minutes and a second for each 15 kB', 1_500_000, 220_000],
-  ['less time than ends an idle session', 4_000_000, 270_000],
+  ['less than the idle time that ends a session', 4_000_000, 270_000],
 ])('an upload without a response times out after %s', async (_case, size, limit) => {
   jest.useFakeTimers();
   send.mockImplementation((_link, options) => new Promise((_resolve, reject) => {

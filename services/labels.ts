@@ -73,7 +73,7 @@ export const tipoDocNumeroRevez = (codigo: number | string): string => DOCUMENT_
 
 /**
  * Whether a document type, in letters or as a numeric code, is in the table. For any other type, the two functions
- * above return "CC". That is good enough to show, but a request with it would concern another person.
+ * above fall back to "CC". That is good enough for display, but a request with it would concern another person.
  */
 export const isKnownDocumentType = (type: number | string): boolean =>
   DOCUMENT_TYPES.has(String(type)) || DOCUMENT_LETTERS.has(Number(type));
@@ -86,8 +86,9 @@ export const documentTypeLetters = (type: number | string): string =>
 const NATIONAL_DOCUMENTS = ['RC', 'TI', 'CC'];
 
 /**
- * Usually, the same number with another document type belongs to somebody else. Citizens, however, keep their ten-digit
- * number when they get a new document, and not all services of the insurer learn of that on the same day.
+ * Returns a key that identifies a person. Usually, the same number with another document type belongs to somebody else.
+ * Citizens, however, keep their ten-digit number when they get a new document, and the insurer's services don't all
+ * learn of the new document on the same day.
  */
 export const personKey = (type: number | string, number: number | string): string => {
   const letters = documentTypeLetters(type);

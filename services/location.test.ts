@@ -91,7 +91,7 @@ test.each([
   expect(notices).toEqual(notice ? [[expect.stringContaining(notice)]] : []);
 });
 
-test('location dialogs appear once per session, and a new permission takes effect at once', async () => {
+test('location dialogs appear once per session, and a new permission takes effect immediately', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   const dialogs = [phone.requestForegroundPermissionsAsync, jest.mocked(longToast), phone.enableNetworkProviderAsync];
   const look = async () => {
@@ -171,7 +171,7 @@ describe("an Android phone without Google's services", () => {
   });
 });
 
-test('after a refusal, Android explains the reasons and asks again only if the member agrees', async () => {
+test('after a refusal on Android, the app explains the reasons and asks again only if the member agrees', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   phone.getForegroundPermissionsAsync.mockResolvedValue(denied);
   phone.requestForegroundPermissionsAsync.mockResolvedValue(granted);
@@ -189,7 +189,7 @@ test.each([
   ['android', denied, 'denied'],
   ['android', deniedForGood, 'never_ask_again'],
   ['ios', deniedForGood, false],
-] as const)('a refusal is reported when a phone is registered on %s (%#)', async (system, permission, expected) => {
+] as const)('a refused permission is reported when a phone is registered on %s (%#)', async (system, permission, expected) => {
   jest.replaceProperty(Platform, 'OS', system);
   phone.requestForegroundPermissionsAsync.mockResolvedValue(permission);
   const onFailure = jest.fn();

@@ -18,12 +18,12 @@ const TIME_LIMIT_MS = 15_000;
 
 export interface PlaceRecord {
   country: string | null;
-  /** Or a smaller place, if the response names that last. */
+  /** The department, or a smaller place if the response names that last. */
   department: string | null;
   city: string | null;
 }
 
-/** Explains the reasons to a member who has refused before. Resolves to whether to ask again. */
+/** Tells a member who has refused before why the app asks for the location. Resolves to true if it may ask again. */
 const explain = () =>
   new Promise<boolean>((resolve) =>
     systemAlert(
@@ -57,14 +57,17 @@ function toastOnAndroid(answer: LocationAnswer) {
 /** A phone may search for its position forever. */
 const positionInTime = () => withTimeout(currentPosition(), TIME_LIMIT_MS, new Error('No position was found in time.'));
 
-/** Sessions in which the member has refused, so that the app does not ask again. */
+/** Sessions in which the member has refused access to the location, so that the app does not ask again. */
 const sessionsWithRefusal = new Set<unknown>();
-/** Sessions in which the member was told that location is off in iOS. Once it is on, the app may still ask. */
+/**
+ * Sessions in which the member was told that location is off in iOS. Once it is on, the app may still ask for
+ * permission.
+ */
 const sessionsWithLocationOff = new Set<unknown>();
 
 /**
- * Calls either `onPosition` or `onNoPosition`, once. Resolves before the position is known, and to false if the app may
- * not use it.
+ * Looks for the phone's position, and calls either `onPosition` or `onNoPosition`, once. Doesn't wait for the position.
+ * Resolves to false if the app may not use it.
  */
 export async function getLocation(
   onPosition: (position: Position) => void,
@@ -106,7 +109,7 @@ export async function getLocationBiometrics(
   if (answer !== 'granted') {
     onFailure?.(answer);
     if (Platform.OS !== 'ios') throw new Error(answer);
-    // Otherwise, the caller's message would open beneath the alert.
+    // Wait until the alert is closed. Otherwise, the caller's message would open beneath it.
     await alertOnIos(answer);
     return false;
   }

@@ -21,7 +21,7 @@ test('signing out removes the session, but the app remembers the member', async 
   expect(await stored()).toEqual([...phone, ...member].sort());
 });
 
-test('changing the account removes the data of the member but not of the phone, even if one value cannot be removed', async () => {
+test("changing the account removes the member's data but not the phone's, even if one value cannot be removed", async () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation();
   const remove = jest.spyOn(keyValueStore, 'remove').mockRejectedValueOnce(new Error('full'));

@@ -18,7 +18,7 @@ const query = {
   persons: ['11', 'A"2'].map((number) => ({ numidentificacionbeneficiario: number }) as ContractBeneficiaryEntry),
 };
 
-test('the headers name the persons whose cards are requested', async () => {
+test('the headers name the people whose cards are requested', async () => {
   answers(answer([{ image: '"AA"', identification: '11' }]));
   expect(await fetchMemberCardImages(query)).toEqual([{ image: 'AA', identification: '11' }]);
   expect(await call.mock.lastCall![0].headers!('Bearer x')).toEqual({

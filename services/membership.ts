@@ -7,7 +7,7 @@ import type { ContractBeneficiaryEntry, ContractRecord, Persona } from './types'
 
 const { TIPOS_ROLES, TIPOS_USUARIOS } = constantesLocales;
 
-/** Roles of those who belong to a contract through somebody else, including cancelled ones. */
+/** Roles of people who belong to a contract through somebody else, including cancelled roles. */
 const DEPENDENT_ROLES = ['3', '5', '8', '11', '14', ...TIPOS_USUARIOS.upcAdicional];
 
 const hasRole = ({ idRol }: ContractRecord, ...roles: readonly string[]) => roles.includes(String(idRol));
@@ -18,7 +18,10 @@ export const isActive = ({ estadoBeneficiarioContrato }: ContractBeneficiaryEntr
 export const activeOrFirst = (entries: ContractBeneficiaryEntry[]): ContractBeneficiaryEntry | undefined =>
   entries.find(isActive) ?? entries[0];
 
-/** Maps keys to persons. If somebody is listed under two documents, the active record counts, or else the first. */
+/**
+ * Maps keys to people. If several records have the same key, the first active one is used, or the first one if none is
+ * active.
+ */
 export function personsByKey<T>(records: T[], keyOf: (record: T) => string, isActive: (record: T) => boolean) {
   const persons = new Map<string, T>();
   for (const record of records) {
@@ -29,7 +32,7 @@ export function personsByKey<T>(records: T[], keyOf: (record: T) => string, isAc
   return persons;
 }
 
-/** The persons in a contract, by their `personKey`. */
+/** The people in a contract, by their `personKey`. */
 export const personsOf = (contract?: ContractRecord): Map<string, ContractBeneficiaryEntry> =>
   personsByKey(
     listOf(contract?.informacionBeneficiarios),
@@ -58,7 +61,7 @@ export function roleInContract(contract?: ContractRecord): 'holder' | 'beneficia
   return hasRole(contract, ...DEPENDENT_ROLES) ? 'beneficiary' : 'holder';
 }
 
-/** Whether a contract is over for the member or never served them. A suspension for arrears does not end it. */
+/** Whether a contract no longer covers the member, or never did. A suspension for arrears does not end it. */
 export const isOver = (contract: ContractRecord, person?: Persona): boolean =>
   !roleInContract(contract) ||
   (isCancelled(contract) && ownEntry(contract, person)?.estadoBeneficiarioContrato === 'RETIRADO');
@@ -83,7 +86,10 @@ export const coveringEpsContract = (
     person,
   ) ?? contracts.find((contract) => isEps(contract) && roleInContract(contract));
 
-/** The contracts that the app can open with: those that are not over for the member, or all if there are none. */
+/**
+ * Returns the contracts that can be selected when the app opens: those that are not over for the member, or all of them
+ * if every contract is over.
+ */
 export function startingContracts(contracts: ContractRecord[], person?: Persona): ContractRecord[] {
   const present = contracts.filter((contract) => !isOver(contract, person));
   return present.length > 0 ? present : contracts;

@@ -9,12 +9,12 @@ export interface NotificationEmail {
   /** Such as "CNC". */
   certimail: string;
   mailTo: string;
-  /** HTML */
+  /** The content, in HTML. */
   message: string;
   aplicacion?: string;
 }
 
-/** "APP", the time of the request minus five hours as YYMMDDHHmmss, and a 0 for the milliseconds. */
+/** Returns "APP", the time of the request minus five hours as YYMMDDHHmmss, and a 0 for the milliseconds. */
 export function petitionId(requestTime: string): string {
   const time = new Date(`${requestTime}Z`);
   time.setUTCHours(time.getUTCHours() - 5);

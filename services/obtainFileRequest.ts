@@ -12,10 +12,10 @@ export interface ObtainFileRequest {
   ObtainFileRequest: [object];
 }
 
-/** The `message` if the server sends the certificate by e-mail instead of returning it. */
+/** The server returns this `message` if it sends the certificate by e-mail. */
 export const MAILED = 'Successful';
 
-/** With the status 500, a `message` that begins like this means that there is nothing to certify. */
+/** If the status is 500 and the `message` begins like this, there is nothing to certify. */
 const NO_DATA = 'Con10 :';
 export const NO_DATA_CODE = 409;
 
@@ -27,7 +27,7 @@ interface Session {
   submitFormLink: string;
 }
 
-/** Opens a session for one form and sends it. Never throws: without a response, the result has no status. */
+/** Opens a session and sends a form in it. Never throws: without a response, the result has no status. */
 async function sendForm(path: string, timeLimit: string, send: (session: Session) => Promise<ServiceResult>) {
   const opened = await callService({ token: 'none', method: 'GET', url: URL_MFT_API + path, timeLimit });
   return opened.status === 200 ? send(opened.dataBody.data ?? {}).catch(failedResult) : opened;

@@ -13,7 +13,7 @@ beforeEach(() => {
   jest.spyOn(files, 'read').mockImplementation(async () => file);
 });
 
-test('parameters apply at once, and are saved trimmed and without secrets', async () => {
+test('parameters apply immediately, and are saved trimmed and without secrets', async () => {
   answer({
     ParametrosEpsAPP: [
       { name: ' LAST_DAYS', value: 'x' },

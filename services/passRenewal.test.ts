@@ -43,9 +43,9 @@ test('the next sign-in of the same member replaces a refused password, if the ph
 
 test.each([
   ['ios', 'new'],
-  // Android would ask for a finger, so the next sign-in offers to store the password instead.
+  // Android would ask for a fingerprint, so the next sign-in offers to store the password instead.
   ['android', false],
-] as const)('after a recovery on %s, the stored password is %s', async (system, expected) => {
+] as const)('after a password recovery on %s, the stored password is %s', async (system, expected) => {
   jest.replaceProperty(Platform, 'OS', system);
   await renewRecoveredPass({ ...ana, password: 'new' });
   expect([await getPass(ana), await getPass(luis)]).toEqual([expected, 'old']);

@@ -8,8 +8,8 @@ import { deletePass, getUuidApp, inKeychain, isReleasedPass, type MemberDocument
 const KEY = 'password_incorrect';
 
 /**
- * What the next sign-in does about an outdated stored password: "renewal" replaces it, "offer" asks the member first.
- * The keys are those of `getUuidApp`.
+ * Maps identifiers from `getUuidApp` to what the next sign-in does about an outdated stored password: "renewal"
+ * replaces it, "offer" asks the member first.
  */
 type Due = Record<string, 'renewal' | 'offer' | undefined>;
 
@@ -36,16 +36,17 @@ export const dropRefusedPass = neverFails(async (credential) => {
 /** Call this after each sign-in. If the stored password was refused, the new one replaces it. */
 export const renewRefusedPass = neverFails(async (credential) => {
   if ((await dueOf(credential)) !== 'renewal' || !(await checkBiometryAvailability())) return;
-  // Android asks for a finger here. If the member cancels, the offer that follows explains what it is for.
+  // Android asks for a fingerprint or face here. If the member cancels, the home screen offers biometric sign-in again
+  // and explains it.
   await setDue(credential, 'offer');
   await savePass(credential);
 });
 
-/** Call this after the member has set a new password without signing in. The stored one is then outdated. */
+/** Call this after the member has set a new password without signing in, which makes the stored one outdated. */
 export const renewRecoveredPass = neverFails(async (credential) => {
   if (!(await inKeychain(credential)) && !(await dueOf(credential))) return;
   await setDue(credential, 'offer');
-  // Android would ask for a finger, although the member has not signed in.
+  // Android would ask for a fingerprint, although the member has not signed in.
   if (Platform.OS === 'ios') await savePass(credential);
   else await deletePass(credential);
 });

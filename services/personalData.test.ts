@@ -12,11 +12,11 @@ test.each([
   [{ 0: office }, office],
   [{ 0: home, 1: older, 2: office }, older],
   [{ 0: office, 1: office }, {}],
-])('the residence of %j', (addresses, residence) => {
+])('finds the residence in %j', (addresses, residence) => {
   expect(getDireccionResidencial(addresses)).toEqual(residence);
 });
 
-test('the latest landline of an address counts, and a single one may come without a list', () => {
+test('the last landline of an address is used, even if a single one comes without a list', () => {
   const [older, later] = [{ numero: '5550123' }, { numero: '5550124' }];
   expect(landlineOf({ telefono: [older, later] })).toBe('5550124');
   expect(landlineOf({ telefono: later as never })).toBe('5550124');

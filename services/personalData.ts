@@ -81,7 +81,7 @@ const personUpdate = (
   },
 });
 
-/** Saves changed contact data. It worked if the status is 200 and `errorDetalle.errorCode` is "OK". */
+/** Saves changed contact details. The request succeeded if the status is 200 and `errorDetalle.errorCode` is "OK". */
 export async function actualizarDatosPersonales(
   generic: Partial<PersonaDatosBasicosGenericos> | undefined,
   basic: PersonaDatosBasicos | undefined,
@@ -166,7 +166,7 @@ export async function informacionUsuario(query: PersonQuery): Promise<Persona> {
   throw new ServiceFailure(error);
 }
 
-/** Fetches the same record through the relay, with the caller's token. */
+/** Like `informacionUsuario`, but uses the relay and the caller's token, and returns the whole response. */
 export const personaConsultar = async (
   token: string,
   tipoidentificacion: string,

@@ -30,6 +30,6 @@ test.each([
   ['*611', '*611'],
   ['112 - 123', '112'],
   ['SIN TELEFONO', ''],
-])('finds in "%s" the number "%s"', (text, number) => {
+])('in "%s", the number to dial is "%s"', (text, number) => {
   expect(phoneNumberIn(text)).toBe(number);
 });

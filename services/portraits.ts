@@ -63,7 +63,10 @@ export async function cambiarFoto(
   answerMutation(callback, result, result.dataBody);
 }
 
-/** Removes double quotes around the URL of a photo. Returns undefined if there is no URL, or no image in it. */
+/**
+ * Removes double quotes around the URL of a photo. Returns undefined if there is no URL, or if a data URL has no
+ * content.
+ */
 export function portraitUrl(photo: unknown): string | undefined {
   const address = typeof photo === 'string' ? photo.replace(/^"|"$/g, '') : '';
   return address === '' || address.endsWith(',') ? undefined : address;

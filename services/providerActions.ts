@@ -30,13 +30,16 @@ async function post(base: ParameterName, path: ParameterName, body: unknown): Pr
   });
 }
 
-/** It worked if `codigoRespuesta` is 0. `prestadorId` in the response is the rated provider. */
+/**
+ * Rates a provider. The request succeeded if `codigoRespuesta` is 0. `prestadorId` in the response is the rated
+ * provider.
+ */
 export async function calificarPrestador(body: ProviderRatingRequest, callback: ServiceCallback): Promise<void> {
   const { dataBody, ...result } = await post('URL_BASE_SERVICE_DIRECTORIO', 'URL_SERVICE_CALIFICAR_PRESTADOR', body);
   answer(callback, { ...result, dataBody: { ...dataBody, prestadorId: body.idPrestador } });
 }
 
-/** Reports wrong details of a provider. It worked if `codigoRespuesta` is 0. */
+/** Reports errors in a provider's details. The request succeeded if `codigoRespuesta` is 0. */
 export async function notificarInconsistencia(body: WrongDataReport, callback: ServiceCallback): Promise<void> {
   answer(callback, await post('URL_BASE_SERVICE_DIRECTORIO', 'URL_SERVICE_NOTIFICAR_INCONSISTENCIA', body));
 }

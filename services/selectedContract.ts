@@ -12,7 +12,7 @@ export async function selectedContract(): Promise<ContractRecord | undefined> {
   return contract?.idProduct && contract.numContrato ? contract : undefined;
 }
 
-/** A contract, or a person's entry in it, is in force unless it has begun and ended. */
+/** A contract that has not begun yet also counts as in force. The same applies to a person's entry in a contract. */
 const isInForce = ({ fechaInicioVigencia, fechaFinVigencia }: ContractRecord | ContractBeneficiaryEntry) =>
   !(Date.parse(fechaInicioVigencia!) < Date.now()) || isValidFecha(fechaFinVigencia);
 
@@ -32,7 +32,10 @@ export async function valorCampoContrato(field: keyof ContractRecord | ''): Prom
   return field ? contract?.[field] : contract;
 }
 
-/** Calls back with the last person in force who is a child or the member. If there is none, stores an empty list. */
+/**
+ * Calls back with a list of one person: the last one with an entry in force who is a child or the member. If there is
+ * no such person, the list is empty, and an empty list is stored.
+ */
 export async function validateBeneficiaries(
   persons: ContractBeneficiaryEntry[],
   callback: ServiceCallback,

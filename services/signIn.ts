@@ -54,7 +54,10 @@ const validate = (request: LoginRequest): Promise<ServiceResult> =>
 
 const KEEP_ACCEPTED_MS = 5 * 60_000;
 
-/** A sign-in that has no token yet. Its one-time code cannot be used twice, so a retry continues from here. */
+/**
+ * An accepted sign-in whose token has not been fetched yet. Its one-time code cannot be used twice, so a retry
+ * continues from here.
+ */
 let accepted: { request: string; result: ServiceResult; at: number } | undefined;
 
 /** `data[0]` in the response is a `LoginAnswer`. The member's own token is stored before the callback. */

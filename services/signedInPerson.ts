@@ -12,7 +12,10 @@ export async function signedInPerson(): Promise<Persona | undefined> {
   return isPersona(person) ? person : undefined;
 }
 
-/** `isCurrent` comes from `useLoad`. A late record is not stored, because another member may have signed in. */
+/**
+ * Fetches the member's record. Stores it only if `isCurrent` (from `useLoad`) still returns true, because another
+ * member may have signed in since.
+ */
 export async function refreshSignedInPerson(isCurrent: () => boolean): Promise<Persona> {
   const { documentType, documentNumber } = await signedInMember();
   const person = await informacionUsuario({ tipoidentificacion: documentType, numidentificacion: documentNumber });

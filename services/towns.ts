@@ -10,7 +10,10 @@ export interface DaneTownRow {
   Coverage: string;
 }
 
-/** Fetches the towns in which members can live. Throws if the list is missing, and calls `onEmpty` if it has none. */
+/**
+ * Fetches the towns that members can live in. Throws if there is no list, and calls `onEmpty` if it contains no such
+ * town.
+ */
 export async function loadTowns(onEmpty: () => void): Promise<DaneTownRow[]> {
   const answer = await dataOrThrow((callback) => getDynamicListData('DepartamentosEPS_DANE', callback));
   const rows: DaneTownRow[] | undefined = answer.DepartamentosEPS_DANE;
@@ -24,5 +27,5 @@ export async function loadTowns(onEmpty: () => void): Promise<DaneTownRow[]> {
 export const departmentsOf = (towns: readonly DaneTownRow[]): DaneTownRow[] =>
   [...new Map(towns.toReversed().map((town) => [town.DptoCode, town])).values()].toReversed();
 
-/** Compares two codes of the list, which may be numbers or strings. */
+/** Compares two codes from the list, which may be numbers or strings. */
 export const isSameCode = (one?: number | string, other?: number | string): boolean => Number(one) === Number(other);

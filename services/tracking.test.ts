@@ -17,7 +17,7 @@ test.each([
   ['ios', 'granted', 0, 'authorized'],
   ['ios', 'denied', 0, null],
   ['android', 'granted', 0, null],
-] as const)('on %s, the app asks for a permission that is %s %i times', async (system, status, times, stored) => {
+] as const)('on %s, if the tracking permission is %s, the app asks for it %i times', async (system, status, times, stored) => {
   jest.replaceProperty(Platform, 'OS', system);
   jest.mocked(transparency.getTrackingPermissionsAsync).mockResolvedValue({ status } as transparency.PermissionResponse);
   jest.mocked(transparency.requestTrackingPermissionsAsync).mockClear();

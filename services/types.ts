@@ -86,7 +86,7 @@ export interface ServiceStatusEntry {
   estadoHabilitado?: string;
 }
 
-/** Maps the names of views to 1 if the contract grants access. Their capital letters vary. */
+/** Maps view names to 1 if the contract grants access. The names vary in case. */
 export type ContractMenuFlags = Record<string, number | string>;
 
 export interface ContractRecord {
@@ -138,7 +138,7 @@ export interface FamilyHolder {
   numIdentificacionTitularFamilia?: number | string;
 }
 
-/** A premium contract of `consultarContratosMP`. A holder gets the first two fields, a beneficiary the others. */
+/** A premium contract from `consultarContratosMP`. A holder gets the first two fields, a beneficiary the others. */
 export interface PrepaidContract {
   caratula?: PrepaidPlan & { fechaFinVigencia?: string };
   titularFamilia?: FamilyHolder;

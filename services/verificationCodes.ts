@@ -11,7 +11,7 @@ interface CodeSendRequest {
 }
 
 export interface ContactCheckRequest extends CodeSendRequest {
-  /** Encrypted. Not needed to look up the contact data. */
+  /** Encrypted. Not needed to look up the contact details. */
   password?: string;
 }
 
@@ -44,7 +44,7 @@ export async function contractVerificationCode(body: ContactCheckRequest, callba
   answer(callback, result, result.status === 500 ? { status: 500 } : null);
 }
 
-/** False if the phone or the e-mail is empty, or if both are missing. */
+/** Returns false if the phone number or the e-mail address is empty, or if both are missing. */
 export const canReceiveCode = ({ eMail, movil }: { eMail?: string; movil?: string }): boolean =>
   eMail !== '' && movil !== '' && Boolean(eMail ?? movil);
 

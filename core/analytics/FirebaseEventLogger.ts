@@ -8,7 +8,7 @@ import { EVENTOS_FIREBASE, type EventDescriptor, type EventKey } from './events'
 
 export type AnalyticsParams = Record<string, unknown>;
 
-/** The user ID from the sign-in, or else the member's document type and number, such as "cc123". */
+/** Returns the user ID from the sign-in. Falls back to the member's document type and number, such as "cc123". */
 async function findUserId(): Promise<string | undefined> {
   const { KEY_USER_ID, KEY_TIPO_DOCUMENTO, KEY_IDENTIFICACION } = constantesLocales;
   const user = await obtenerVariableSesion(KEY_USER_ID);
@@ -36,7 +36,7 @@ async function reportarAFirebase(event: EventDescriptor, params: AnalyticsParams
   if (idUsuario) send(event, params, { idUsuario });
 }
 
-/** Sends an event that doesn't identify the member, for screens that are open without a sign-in. */
+/** Sends an event that doesn't identify the member, for screens that can be used without signing in. */
 async function reportarAFirebaseZonaPublica(event: EventDescriptor, params: AnalyticsParams = {}): Promise<void> {
   send(event, params);
 }
@@ -111,7 +111,7 @@ const reporters = Object.fromEntries(
   ]),
 ) as Record<keyof typeof privateEvents, (params?: AnalyticsParams, userId?: string) => Promise<void>>;
 
-/** Events that can occur signed in (zone 1) or signed out. */
+/** For events that can occur while the member is signed in (zone 1) or signed out. */
 const inZone = (key: EventKey) => (zone: number, params?: AnalyticsParams) =>
   (zone === 1 ? reportarAFirebase : reportarAFirebaseZonaPublica)(EVENTOS_FIREBASE[key], params);
 

@@ -71,7 +71,7 @@ const methods = {
 const { reportarEventoIngresoAterminosYcondiciones: terms, reportarEventoIngresoApoliticasDePrivacidad: privacy } =
   FirebaseEventLogger;
 
-/** Events of the legal pages, which can be opened signed in (20, 21) or signed out (22, 23). */
+/** The terms and the privacy policy can be opened while signed in (codes 20 and 21) or signed out (22 and 23). */
 const pages: Record<number, (params: AnalyticsParams) => Promise<void>> = {
   20: (params) => terms(1, params),
   21: (params) => privacy(1, params),
@@ -79,7 +79,10 @@ const pages: Record<number, (params: AnalyticsParams) => Promise<void>> = {
   23: (params) => privacy(2, params),
 };
 
-/** The member's data that are sent with an event. Throws if the record is incomplete, which drops the event. */
+/**
+ * Returns the details about the member that are sent with an event. Throws if the record is incomplete, so that the
+ * event is dropped.
+ */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 function memberProfile(person: any): AnalyticsParams {
   const { datosBasicos, datosContacto } = person.personaNatural;
@@ -114,7 +117,7 @@ async function paramsOf(code: number, extra: AnalyticsParams): Promise<Analytics
 
 /** Reports what the member does in the app. Events with missing data are dropped. */
 export const ReportEvent = {
-  /** `extra` has to be the person's record for the codes 2 and 3. */
+  /** For codes 2 and 3, `extra` has to be the person's record. */
   async reportarFirebase(code: number, extra: object = {}): Promise<void> {
     try {
       const params = await paramsOf(code, { ...extra });

@@ -82,7 +82,7 @@ test('an event with missing data is dropped, and a failing analytics service cau
   expect(logged).not.toHaveBeenCalled();
 });
 
-test('an ID from the caller or the sign-in replaces the document, and a date from the caller the current one', async () => {
+test('a user ID from the caller or the sign-in replaces the document number, and a given date replaces the current one', async () => {
   await AsyncStorage.setItem('user_id', '77');
   await FirebaseEventLogger.reportarEventoEliminarCuenta({ fecha: 'ayer' });
   await ReportEvent.reportarEventoRegistro({ zona: 'privada' }, 'cc9');

@@ -36,10 +36,16 @@ interface JweFailure {
   error: { name: string; message: string };
 }
 
-/** Keys of errors that concern the page itself. After one of them, the page sends no more messages. */
+/**
+ * Errors of the page itself have one of these keys instead of a request's key. Afterwards, the page sends no more
+ * messages.
+ */
 const pageFailures: readonly string[] = [errors.GeneralError, errors.onError];
 
-/** Distributes the app's requests to the hidden workers in batches, and returns the encrypted tokens. */
+/**
+ * Distributes the app's requests in batches to workers (hidden web pages that encrypt them), and passes on the
+ * resulting tokens.
+ */
 export class JWEGenerator {
   private observers: { request: JweContainer[]; response: JweResponseObserver[] } = { request: [], response: [] };
   /** Items that wait because all workers are busy. */
@@ -63,7 +69,8 @@ export class JWEGenerator {
     const [first, ...others] = this.observers.request;
     if (first && others.length === 0) {
       console.log('Warning: No queda ningún WebView disponible');
-      // Android can close and reopen the app's screen while the JavaScript keeps running.
+      // Android can close and reopen the app's screen while the JavaScript keeps running. The next worker to register
+      // replaces this one.
       first.isUnmounted = true;
       return;
     }
@@ -104,7 +111,8 @@ export class JWEGenerator {
 
   notifyError({ containerKey, reqKey, error }: JweFailure) {
     const container = this.findContainer(containerKey);
-    // The system can also end an idle page. The requests that are still being collected will get a new page.
+    // The system can end a page while it is idle. The requests that are being collected for the next batch will get a
+    // new page.
     if (container?.TmpStack.pushOpen) return;
     const keys = failsWholeBatch(error.name) ? keysOf(container) : [reqKey];
     for (const key of keys) this.findObserver(key)?.func(new BusinessError(error.name, error.message));

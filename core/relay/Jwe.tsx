@@ -27,7 +27,7 @@ export function Jwe({ cdn = cdns.JSDELIVR, environment }: JweProps) {
         JweActions.notifyError({ containerKey, reqKey: message.data.key, error: message.data.error });
         break;
       case 'info':
-        // The text after a colon is the public key, which isn't logged.
+        // The message can contain the public key after a colon. Leave it out of the log.
         console.log(message.data.message.split(':')[0]);
         if (message.data.message === 'NO HAY DATA') reload();
         break;

@@ -29,7 +29,7 @@ export class TimedStack<Item extends { key: string }> {
     if (index >= 0) this.elements.splice(index, 1);
   }
 
-  /** Adds the items even if the time is over. */
+  /** Adds the items even if the time is up. */
   addAll(list: readonly Item[]) {
     this.startWindow();
     this.elements.push(...list);

@@ -1,4 +1,4 @@
-/** An error of the relay. Its `name` tells which one. */
+/** An error that occurred while a request was encrypted for the relay, identified by its `name`. */
 export class BusinessError extends Error {
   constructor(name: string, message: string) {
     super(message);
@@ -16,7 +16,7 @@ export const errors = {
   onError: 'onError',
 } as const;
 
-/** The relay's own errors. Any other name comes from the cryptography in a worker's page. */
+/** The names of the app's own errors. Any other name comes from the cryptography in a worker's page. */
 export const knownErrors: readonly string[] = Object.values(errors);
 
 const { onError, ParseErrorData, GeneralError, ImportError, FetchPemError } = errors;

@@ -24,7 +24,7 @@ export interface JweRequest {
 
 /** Encrypts a request for the relay. Returns a compact JWE. */
 export async function generateJWE({ abort_timer = 15000, ...request }: JweRequest): Promise<string> {
-  // Otherwise, encrypting photos would be restarted shortly before it finishes.
+  // Large payloads get more time. Otherwise, encrypting a photo would be restarted shortly before it finishes.
   const encryptionMs = typeof request.payload === 'string' ? request.payload.length / ENCRYPTED_CHARS_PER_MS : 0;
   try {
     return await attempt(request, FIRST_ATTEMPT_TIMEOUT_MS + encryptionMs);

@@ -26,7 +26,7 @@ function addWorker(containerKey: string) {
   };
 }
 
-/** Starts a request. The `now` of the result becomes its token or the name of its error. */
+/** Starts a request. Once it settles, `now` in the returned object is its token or the name of its error. */
 function request(url: string, payload?: string) {
   const outcome: { now?: string } = {};
   relay.generateJWE({ url, method: 'GET', payload }).then(
@@ -89,7 +89,7 @@ describe('a worker error', () => {
     expect(worker.received()).toEqual([['a', 'b'], ['c']]);
   });
 
-  test('of the whole page makes the next requests go to other workers first', async () => {
+  test('that affects the whole page sends the next requests to other workers first', async () => {
     const [first, second] = [addWorker('1'), addWorker('2')];
     request('a');
     await advanceTimers(100);

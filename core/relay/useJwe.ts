@@ -3,7 +3,9 @@ import { useEffect, useState } from 'react';
 import { clockReading } from './clock';
 import { JweActions, type JweBatchItem } from './JWEGenerator';
 
-/** A script that sets the page's batch. "<" is escaped, since "</script>" in a batch would end the page's script. */
+/**
+ * Returns a script that hands the batch to a page. "<" is escaped, because "</script>" in a batch would end the script.
+ */
 function injectedBatch(batch: readonly JweBatchItem[]): string {
   const json = JSON.stringify(batch).replace(
     /[<\u2028\u2029]/g,

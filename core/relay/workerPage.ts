@@ -1,7 +1,7 @@
 interface PageSettings {
   joseCdnUrl: string;
   publicKeyUrl: string;
-  /** The digest of the module: "sha384-" and the hash in Base64. A module with another digest is rejected. */
+  /** The expected digest of the encryption module: "sha384-" and the hash in Base64. Any other module is rejected. */
   integrity: string;
 }
 

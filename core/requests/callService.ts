@@ -9,7 +9,7 @@ import type { ServiceCall, ServiceResult } from './types';
 
 const { KEY_ACCESS_TOKEN, KEY_ACCESS_TOKEN_PUBLIC, KEY_ST_TOKEN } = constantesLocales;
 
-/** The first attempt and `MAXIMA_CANTIDAD_TOKENS` retries. Fetching a missing token counts as an attempt, too. */
+/** The first attempt and `MAXIMA_CANTIDAD_TOKENS` retries. Fetching a missing token also counts as an attempt. */
 export const MAX_ATTEMPTS = Number(constantesLocales.MAXIMA_CANTIDAD_TOKENS) + 1;
 
 const tokenKeys = { public: KEY_ACCESS_TOKEN_PUBLIC, general: KEY_ACCESS_TOKEN, none: '' };
@@ -56,11 +56,11 @@ export async function callService(call: ServiceCall): Promise<ServiceResult> {
         abortSignal,
       );
       result.dataBody = normalizeResponse(result.dataBody, lists);
-      // If another member has signed in meanwhile, the caller must not go on with this response.
+      // If another member has signed in since, the caller must not use this response.
       if (call.token === 'general' && session !== (await currentSession())) throw new Error('The session has ended');
       if (!refused(result)) return result;
       await removeRefused(tokenKeys[kind], token);
-      // If no ticket was stored before, the request has fetched the refused one itself.
+      // If no ticket was stored before this request, the request itself fetched and stored the refused one.
       if (!call.keepTicket?.(result)) await (ticket ? removeRefused(KEY_ST_TOKEN, ticket) : removeValue(KEY_ST_TOKEN));
       kind = call.repeatToken ?? kind;
     }

@@ -10,7 +10,7 @@ jest.mock('@/platform/systemAlert', () => ({ systemAlert: jest.fn() }));
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
 
-/** Encrypts a text as the server does: padded with zeros, and with the key as the initialisation vector. */
+/** Encrypts a string as the server does: padded with zeros, and with the key as the initialisation vector. */
 function encryptedByServer(text: string, key = settings.PARAMETER_KEY): string {
   const plain = Buffer.from(text);
   const cipher = createCipheriv('aes-128-cbc', key, key).setAutoPadding(false);
@@ -30,7 +30,7 @@ test('the parameter list can have any length and contain line breaks', () => {
 
 test.each([
   ['encrypted with another key', twice(encryptedByServer(JSON.stringify(list), 'another-key-0016'))],
-  ['with half a block', twice('AAAA')],
+  ['with an incomplete block', twice('AAAA')],
   ['that is not Base64', 'abcde'],
 ])('a parameter list %s causes an alert and an error', (_, text) => {
   jest.mocked(systemAlert).mockClear();
@@ -38,7 +38,7 @@ test.each([
   expect(systemAlert).toHaveBeenCalledWith('error en desencriptarBase64');
 });
 
-test('texts are encrypted as on the server', () => {
+test('strings are encrypted as on the server', () => {
   for (const text of ['', 'Clave*Segura1', '16 characters...', 'ñandú']) {
     expect(blnqP455c0d3(text)).toBe(encryptedByServer(text));
   }

@@ -10,7 +10,7 @@ const BLOCK_BYTES = 16;
 const toBytes = (text: string) => Uint8Array.from(text, (char) => char.charCodeAt(0));
 const fromBytes = (bytes: Uint8Array) => Array.from(bytes, (byte) => String.fromCharCode(byte)).join('');
 
-/** Base64 of a string whose character codes are all below 256. */
+/** Encodes a string in Base64. All of its character codes have to be below 256. */
 export const base64Encode = (text: string): string => btoa(text);
 
 /** Ignores characters that are not Base64, such as line breaks. */
@@ -44,7 +44,7 @@ export function desencriptarBase64(text: string): any {
   }
 }
 
-/** Encrypts a text like the parameter list, with the key from the parameter `PARAM_INIT`. */
+/** Encrypts a string in the same way as the parameter list, with the key from the parameter `PARAM_INIT`. */
 export function blnqP455c0d3(text: string): string {
   try {
     return encryptText(text, base64Decode(parameter('PARAM_INIT')));

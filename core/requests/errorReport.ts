@@ -79,7 +79,7 @@ function formatSeconds(times: StepTimes) {
   return Object.fromEntries(Object.entries(steps).map(([name, time]) => [name, `${(time / 1000).toFixed(2)} Seg`]));
 }
 
-/** Reports a failed request of the relay. Never rejects. */
+/** Reports a relayed request that has failed. Never rejects. */
 export async function trackingSaveErrors({
   url,
   method,

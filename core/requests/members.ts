@@ -32,7 +32,7 @@ export const capitalizeLetters = (text?: string): string =>
 /** Despite its name, this returns true if the text contains anything but digits and backspaces. */
 export const validTelefonoCelular = (text?: string): boolean => /[^0-9\b]/.test(text ?? '');
 
-/** The type of a member in an EPS contract, if they are not its holder. */
+/** Returns "Segundo Cotizante" or "UPC Adicional" if the member has one of these roles in an EPS contract. */
 export function getTipoUsuario({
   idProduct,
   idRol,

@@ -136,7 +136,7 @@ describe('the service ticket', () => {
   test.each([
     { body: 'ST-1' },
     { status: 404 },
-  ])('of an earlier session is ignored if %j arrives late', async (answer) => {
+  ])('is not changed by the late response %j for an earlier session', async (answer) => {
     await AsyncStorage.multiSet([['ticket_tgt', '"TGT-late"'], ['isSessionActive', 'true']]);
     fakeNetwork(async () => {
       await AsyncStorage.setItem('ticket_tgt', '"TGT-next"');

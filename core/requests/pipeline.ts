@@ -74,8 +74,8 @@ export async function fetchWithMiddleware(url: string, options: RequestOptions):
 }
 
 /**
- * Ignores the bodies of 401 and 403, and reads an empty body as an empty record. If the body of a successful response
- * is incomplete or not JSON, this counts as no response, unless `ignoreInvalidBody` is set.
+ * Ignores the body if the status is 401 or 403, and returns an empty record for an empty body. If the body of a
+ * successful response is incomplete or not JSON, this counts as no response, unless `ignoreInvalidBody` is set.
  */
 export async function processResponse(
   response: Response | undefined,
@@ -94,7 +94,10 @@ export async function processResponse(
   }
 }
 
-/** Without a response, a relayed request rejects, and a direct one returns a result without a status. */
+/**
+ * Sends a request, by default through the relay. Without a response, a relayed request rejects, and a direct one
+ * returns a result without a status.
+ */
 export async function service_method(
   url: string,
   method: string,

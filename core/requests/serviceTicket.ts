@@ -9,14 +9,14 @@ import {
 import { DEFAULT_TIMEOUT_MS, withTimeLimit } from './timeLimit';
 import { encodePathSegment } from './url';
 
-/** The last ticket-granting ticket that the service rejected. Using it again would only take time. */
+/** The last ticket-granting ticket that the service rejected. Trying it again would only waste time. */
 let expiredTicket: string | undefined;
 
-/** The ticket-granting ticket of the sign-in, which identifies the session. Null if nobody is signed in. */
+/** Returns the ticket-granting ticket from the sign-in, which identifies the session. Null if nobody is signed in. */
 export const currentSession = (): Promise<string | null | undefined> =>
   getValueFromAsyncStorage(constantesLocales.KEY_TGT_TOKEN);
 
-/** If this is false, a late response for the ticket must not change stored values. */
+/** Whether the ticket still belongs to the current session. If not, a late response must not change stored values. */
 export const isCurrentSession = async (grantingTicket: string): Promise<boolean> =>
   (await currentSession()) === grantingTicket;
 

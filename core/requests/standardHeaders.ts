@@ -9,7 +9,7 @@ import type { Headers } from './types';
 
 const KEY_IP = 'ip';
 const FALLBACK_IP = '192.168.1.1';
-/** Short, because the first requests wait for the address, although none of them depends on it. */
+/** Short, because the first requests wait for the IP address, although none of them depends on it. */
 const IP_LOOKUP_TIMEOUT_MS = 4000;
 const COLOMBIAN_UTC_OFFSET_MS = 5 * 60 * 60 * 1000;
 
@@ -28,7 +28,7 @@ async function findIpAddress(): Promise<string> {
   return ipAddress || FALLBACK_IP;
 }
 
-/** Finds the phone's IP address and stores it until the next start. */
+/** Finds the phone's IP address and stores it until the app is restarted. */
 export async function obtenerIp(): Promise<string> {
   const ipAddress = await findIpAddress().catch(() => FALLBACK_IP);
   await setStringFromAsyncStorage(KEY_IP, ipAddress);

@@ -39,7 +39,7 @@ function gateway(answer: (request: SentRequest) => ReturnType<Parameters<typeof 
   return () => sent.flatMap(({ url, headers }) => (names[url] ? `${names[url]} ${headers.Authorization}` : []));
 }
 
-/** The values that a sign-in with this ticket has stored. */
+/** The values that a sign-in with this ticket stores. */
 const session = (ticket = 'TGT-1') => ({
   ticket_tgt: `"${ticket}"`, cas_ticket: ticket, ticket_st: `ST of ${ticket}`, access_token_public: 'public',
 });
@@ -65,10 +65,10 @@ describe('callService', () => {
 
   test.each<[string, Partial<ServiceCall>, string | undefined, number, string[]]>([
     ['fetches a missing token', {}, undefined, 200, [basic, 'target Bearer public1']],
-    ['repeats a refused request up to the maximum', {}, 'old', 401, ['target old', basic, 'target Bearer public1', basic, 'target Bearer public2']],
+    ['repeats a refused request up to the maximum number of attempts', {}, 'old', 401, ['target old', basic, 'target Bearer public1', basic, 'target Bearer public2']],
     ['counts fetching a token as an attempt', {}, undefined, 401, [basic, 'target Bearer public1', basic, 'target Bearer public2']],
     ['does not repeat after another status', {}, 'old', 403, ['target old']],
-    ['lets the call decide what a refusal is', { refused: ({ status }) => status === 403, maxAttempts: 3 }, 'old', 403, ['target old', basic, 'target Bearer public1']],
+    ['lets the caller decide what counts as a refusal', { refused: ({ status }) => status === 403, maxAttempts: 3 }, 'old', 403, ['target old', basic, 'target Bearer public1']],
   ])('%s', async (_, own, token, status, requests) => {
     if (token) await AsyncStorage.setItem('access_token_public', token);
     const sent = gateway(refuse(status));
@@ -103,7 +103,7 @@ describe('callService', () => {
     expect(await stored()).toMatchObject({ access_token: 'new', ticket_st: 'ST-2' });
   });
 
-  test('repeats with another kind of token if the call asks for it', async () => {
+  test('repeats a request with another kind of token if the caller asks for it', async () => {
     await AsyncStorage.multiSet([['access_token', 'user'], ['access_token_public', 'public']]);
     const sent = gateway(({ headers }) => (headers.Authorization === 'user' ? { status: 401 } : undefined));
     expect(await callService({ ...call, token: 'general', repeatToken: 'public' })).toMatchObject({ status: 200 });
@@ -123,7 +123,7 @@ describe('callService', () => {
     );
   });
 
-  test('returns no status if the request or the token fails', async () => {
+  test('returns no status if the request fails or no token can be fetched', async () => {
     await AsyncStorage.setItem('access_token_public', 'old');
     gateway(() => new TypeError('offline'));
     const offline = { dataBody: {}, error: expect.any(Error) };
@@ -200,7 +200,7 @@ describe('the renewal of the user\'s token', () => {
   test.each([
     ['public', 2],
     [undefined, 1],
-  ])('gets a new public token if the stored one is %s', async (token, requests) => {
+  ])('fetches a public token if the stored one (%s) is refused or missing', async (token, requests) => {
     const { access_token_public: _, ...others } = session();
     await store({ ...others, ...(token && { access_token_public: token }) });
     const sent = gateway(({ headers }) => (headers.Authorization === 'public' ? { status: 401 } : undefined));
@@ -217,7 +217,7 @@ describe('the renewal of the user\'s token', () => {
   });
 });
 
-test('a gateway token is requested with the app\'s credentials, stored only if it is public, and has a time limit', async () => {
+test('a gateway token is requested with the app\'s credentials and a time limit, and stored only if it is public', async () => {
   jest.useFakeTimers();
   const sent = fakeNetwork(() => ({ body: issued('1') }));
   await getToken('general');

@@ -28,8 +28,8 @@ export interface ServiceCall {
   timeLimit?: string;
   abortSignal?: AbortSignal;
   /**
-   * Fields of the response that are lists, at any depth. They become lists even if the service sends a single record.
-   * Leave out a name that other fields share, and use `listOf` where you read it.
+   * Names of response fields that are lists, at any depth. They are converted to lists even if the service sends a
+   * single record. If another field has the same name, leave it out here and use `listOf` where you read the list.
    */
   lists?: readonly string[];
   /** Sends the body as it is, not as JSON. */

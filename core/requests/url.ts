@@ -1,4 +1,7 @@
-/** Escapes "/", "?" and the like, too. `encodeUrl` leaves the escapes unchanged when a request is sent. */
+/**
+ * Like `encodeURI`, but also escapes reserved characters such as "/" and "?". When a request is sent, `encodeUrl`
+ * leaves these escapes unchanged.
+ */
 function escapeValue(value: unknown): string {
   const text = String(value ?? null).replace(/[\ud800-\udfff]/gu, '\ufffd');
   return encodeURI(text).replace(/[/?#&=+;]/g, encodeURIComponent);

@@ -79,7 +79,10 @@ class GlobalStorage {
 
 export const GlobalData = new GlobalStorage();
 
-/** Returns the built-in value if `given`, by default the current parameters, has none or an empty one. */
+/**
+ * Returns a parameter from `given` (by default, the current parameters), or its built-in value if it is missing or
+ * empty.
+ */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 export const parameter = (name: ParameterName, given: StringConstants = GlobalData.StringConstants): any =>
   given[name] || builtIn[name] || remoteParameterFallbacks[name as keyof typeof remoteParameterFallbacks];

@@ -40,7 +40,8 @@ const lifetimes: Readonly<Record<string, Lifetime>> = {
   [keys.KEY_VERIFICATION_CODE_PHONE]: { of: 'member', outlives: 'a resumed session' },
   lastUse: { of: 'member', outlives: 'a resumed session' },
 
-  // With these keys, a restart or anyone who can read the phone's storage could continue the session.
+  // Every sign-out removes these keys. With them, a restarted app or anyone who can read the phone's storage could
+  // continue the session.
   lastTime: { of: 'session', outlives: 'a resumed session' },
   [keys.KEY_SESSION_ACTIVE]: { of: 'session', outlives: 'every start' },
   [keys.KEY_ACCESS_TOKEN]: { of: 'session', outlives: 'every start' },
@@ -55,7 +56,9 @@ export const sessionKeys = Object.keys(lifetimes).filter((key) => lifetimes[key]
 /** Whether the key is kept when the phone forgets the member. */
 export const isPhoneKey = (key: string): boolean => lifetimes[key]?.of === 'phone';
 
-/** Removes keys at the start of the app. `resumesSession`: the app opens "Home" without a new sign-in. */
+/**
+ * Removes the keys that don't outlive a restart. Set `resumesSession` if the app opens "Home" without a new sign-in.
+ */
 export async function clearSomeAsyncStorage(resumesSession = false): Promise<void> {
   const kept = resumesSession ? ['every start', 'a resumed session'] : ['every start'];
   const isKept = (key: string) => kept.includes(lifetimes[key]?.outlives ?? 'no start');

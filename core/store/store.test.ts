@@ -41,7 +41,7 @@ beforeEach(async () => {
 afterEach(() => jest.restoreAllMocks());
 
 describe('the parameters', () => {
-  test('prefer the insurer\'s list to constantesLocales, and those to constantesAmbiente', () => {
+  test('come from the insurer\'s list, then from constantesLocales, then from constantesAmbiente', () => {
     const before = GlobalData.StringConstants;
     expect(before).toEqual({ ...constantesAmbiente, ...constantesLocales });
     const heard = jest.fn();
@@ -205,7 +205,7 @@ test.each([
   expect([...(await keyValueStore.keys())].sort()).toEqual(kept);
 });
 
-test('a loosely written object is parsed, and any other text is returned unchanged', () => {
+test('a loosely written object is parsed, and any other string is returned unchanged', () => {
   expect(transformformatJson("{a: 'b', c: 1,}")).toEqual({ a: 'b', c: 1 });
   expect(transformformatJson('{a')).toBe('{a');
 });

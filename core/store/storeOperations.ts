@@ -71,7 +71,10 @@ export async function getObjectFromAsyncStorage(key: string): Read<Stored> {
   return logAndSwallow(key, async () => JSON.parse((await keyValueStore.get(key)) ?? 'null') || null);
 }
 
-/** Reads a JSON value, or else the string itself: "30" is returned as a number, "030" as a string. */
+/**
+ * Parses the stored string as JSON, or returns it unchanged if it isn't valid JSON: "30" is returned as a number, "030"
+ * as a string.
+ */
 export async function getValueFromAsyncStorage(key: string): Read<Stored> {
   const text = await getStringFromAsyncStorage(key);
   return text && getJsonParseOrValue(text);

@@ -1,7 +1,7 @@
 import { GlobalData, parameter, type ParameterName, type StringConstants } from './GlobalStorage';
 import { getJsonParseOrValue, transformformatJson } from './values';
 
-/** Returns the parameter, or the built-in value if the insurer's one is invalid. */
+/** Returns the parameter, or the built-in value if the insurer's value is invalid. */
 function validParameter(name: ParameterName, given: StringConstants | undefined, isValid: (text: string) => boolean) {
   const value = parameter(name, given);
   return isValid(String(value)) ? value : parameter(name, {});
@@ -28,7 +28,7 @@ export const listParameter = (name: ParameterName, given?: StringConstants): str
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 type Json = any;
 
-/** Whether the value has the type of the built-in one, including all its fields. */
+/** Whether the value has the same type as the built-in one, and all of its fields. */
 function isLike(value: Json, builtIn: Json): boolean {
   if (Array.isArray(builtIn)) return Array.isArray(value) && value.every((entry) => isLike(entry, builtIn[0]));
   if (!(builtIn instanceof Object)) return typeof value === typeof builtIn;
@@ -40,7 +40,10 @@ function parse(text: unknown): Json {
   return typeof value === 'string' ? transformformatJson(value) : value;
 }
 
-/** Reads a JSON value. The built-in one replaces an invalid list, and missing or invalid fields of a record. */
+/**
+ * Reads a JSON value. An invalid list is replaced by the built-in one. In a record, only missing or invalid fields are
+ * replaced.
+ */
 export function parsedParameter(name: ParameterName, given = GlobalData.StringConstants): Json {
   const builtIn = parse(parameter(name, {}));
   const value = parse(given[name]);

@@ -1,4 +1,4 @@
-/** Repairs a text whose UTF-8 bytes were read as one character each, such as "MuÃ±oz". */
+/** Repairs a string whose UTF-8 bytes were read as one character each, such as "MuÃ±oz". */
 export function decode_utf8(text: string): string {
   if (!/[\x80-\xff]/.test(text) || /[^\0-\xff]/.test(text)) return text;
   try {
@@ -8,6 +8,6 @@ export function decode_utf8(text: string): string {
   }
 }
 
-/** Returns the UTF-8 bytes of the text, as one character each. */
+/** Returns a string with one character for each UTF-8 byte of the text. */
 export const encode_utf8 = (text: string): string =>
   Array.from(new TextEncoder().encode(text), (byte) => String.fromCharCode(byte)).join('');

@@ -1,10 +1,9 @@
-/** One entry of the server's parameter list. */
 export interface ParameterEntry {
   name: string;
   value: string;
 }
 
-/** A value of only spaces stays as it is: it hides the built-in value, while an empty one would not. */
+/** Doesn't trim a value that consists of spaces. It hides the built-in value, while an empty value would not. */
 const trimUnlessBlank = (text: string) => text.trim() || text;
 
 /** Values are trimmed, names are not. If a name occurs twice, the last entry wins. */
@@ -20,7 +19,7 @@ export function getJsonParseOrValue(text: any): any {
   }
 }
 
-/** Parses an object with unquoted names, single quotes or a trailing comma. Returns any other text unchanged. */
+/** Parses an object with unquoted names, single quotes or a trailing comma. Returns any other string unchanged. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 export function transformformatJson(text: string): any {
   const strict = text

@@ -5,7 +5,7 @@ const picture = (name: string, alt: string, width: number) =>
 
 const paragraph = (text: string) => `<p style="margin:0 0 20px">${text}</p>`;
 
-// E-mail programs support tables and inline styles, but little else.
+// Some e-mail apps support tables and inline styles, but little else.
 const table = (style: string, content: string) =>
   `<table role="presentation" width="100%" cellpadding="0" cellspacing="0" border="0" style="${style}">${content}</table>`;
 

@@ -12,7 +12,7 @@ import { screens } from './screens';
 
 const environmentValues: EnvironmentRow = rows[configuracionAmbiente.AMBIENTE]();
 
-/** Built-in values of the build's environment. Values of `constantesLocales` override them. */
+/** Built-in parameters for the build's environment (`PRE` or `PROD`). Those in `constantesLocales` override them. */
 export const constantesAmbiente = {
   ...common.storageKeys,
   ...common.requests,

@@ -1,4 +1,4 @@
-/** Values stored as JSON strings, because the insurer's parameter list sends them in this form, too. */
+/** Values stored as JSON strings, because the insurer's parameter list also sends them in this form. */
 export const jsonValues = {
   MSG_FORTALEZA_CONTENT_BODY: JSON.stringify([
     'Ser diferente a tu documento de identidad',

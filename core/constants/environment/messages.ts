@@ -1,4 +1,4 @@
-/** Titles and texts of message dialogs. */
+/** Titles and bodies of message dialogs. */
 export const messages = {
   // Connection, general errors, access and session
   MSG_SERVICE_ERROR_BODY: 'Lo sentimos, estamos presentando inconvenientes. Intentalo más tarde.',

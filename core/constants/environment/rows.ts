@@ -8,7 +8,7 @@ import { remoteParameterFallbacks } from '../remoteParameterFallbacks';
 
 const olderTaxCertificates = 'Los certificados anteriores al año 2018 pueden ser solicitados al correo ';
 
-/** Values that differ between environments. Functions, so that only one environment's values are created. */
+/** Values that differ between environments. They are functions, so that only one environment's values are created. */
 export const rows = {
   PRE: () => ({
     MSG_VALIDATE_REQUIRED_FIELD: JSON.stringify(validationMessages),

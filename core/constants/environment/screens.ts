@@ -1,6 +1,6 @@
 import { settings } from '@/core/environment';
 
-/** Texts shown on screens. */
+/** Strings shown on screens. */
 export const screens = {
   // Onboarding, sign-in and registration
   MSG_ONBOARDING2_TITLE: 'Tu Plan',

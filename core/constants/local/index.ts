@@ -5,7 +5,7 @@ import { storageKeys } from './storageKeys';
 import { tables } from './tables';
 import { texts } from './texts';
 
-/** Built-in values that are the same in every build. */
+/** Built-in parameters that are the same in every build. */
 export const constantesLocales = {
   ...common.storageKeys,
   ...common.requests,
