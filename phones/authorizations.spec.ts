@@ -23,7 +23,7 @@ test('a photo of the order is sent with a request, and then deleted from the pho
   const closed = startPhone();
   await signIn(closed);
   await attachPhoto(closed);
-  // The system ends the app to free memory.
+  // The system terminates the app to free memory.
   closed.close();
 
   const phone = startPhone({ data: closed.data });

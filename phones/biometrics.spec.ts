@@ -3,7 +3,7 @@ import { PASSWORD, signIn, signOut } from './steps';
 
 const NEW_PASSWORD = 'Otra*Clave2027';
 
-test('a member signs in with a finger or a face, even after resetting the password', async ({
+test('a member signs in with a fingerprint or face, even after resetting the password', async ({
   startPhone,
   platform,
 }) => {
@@ -33,7 +33,8 @@ test('a member signs in with a finger or a face, even after resetting the passwo
   await phone.press('RECUPERAR CONTRASEÑA');
   await phone.press('CERRAR');
 
-  // iPhones have already stored the new password. Android needs a finger to store it, and asks at the next sign-in.
+  // iPhones have already stored the new password. Android needs a fingerprint to store it, and asks at the next
+  // sign-in.
   if (platform === 'android') await phone.type('Contraseña', NEW_PASSWORD);
   await phone.press('INICIAR SESIÓN');
   if (platform === 'android') await phone.press('PERMITIR');

@@ -94,7 +94,7 @@ test('a screen still loads after the member has been in another app', async ({ s
   void phone.press('VER HISTÓRICO');
   await phone.at('HistoricoDatos');
   await phone.toBackground();
-  // Longer than the time limit of requests.
+  // Longer than the request timeout.
   await pause(16_000);
   await phone.toForeground();
   await phone.until('Histórico');

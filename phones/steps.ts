@@ -8,7 +8,7 @@ export async function signIn(phone: Phone, documentNumber = '1020304050') {
   await signInAsNew(phone, documentNumber);
 }
 
-/** Signs in as a member whom the phone does not know yet, and registers the phone. */
+/** Signs in as a member who has not used this phone before, and registers the phone. */
 export async function signInAsNew(phone: Phone, documentNumber: string) {
   await phone.type('Número de documento', documentNumber);
   await phone.type('Contraseña', PASSWORD);

@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import { startTimeLimit } from './appState';
 
 test.each(['active', 'background'] as const)(
-  'a time limit that starts in the state "%s" starts again when the app returns from the background',
+  'a time limit that starts while the app state is "%s" restarts when the app returns to the foreground',
   (currentState) => {
     jest.useFakeTimers();
     AppState.currentState = currentState;

@@ -3,7 +3,9 @@ const HISTORY_GUARD = 'ahead';
 
 const entriesBeforePage = history.length - (history.state === HISTORY_GUARD ? 2 : 1);
 
-/** Call this after a frame has followed a link. Otherwise, "back" would only undo that. */
+/**
+ * Call this after a frame has opened another page. Otherwise, "back" would only return to the frame's previous page.
+ */
 export const pushHistoryGuard = () => history.pushState(HISTORY_GUARD, '');
 
 /** A modal that is still opening has no role yet, and ignores the Escape key. */
@@ -33,7 +35,7 @@ export function onBackButton(listener: () => boolean): () => void {
   };
 }
 
-/** Returns to the page before the app, and skips all entries that frames have added. */
+/** Returns to the page that was open before the app, and skips all history entries that frames have added. */
 export const exitApp = (): void => history.go(entriesBeforePage - history.length);
 
 if (history.state !== HISTORY_GUARD) pushHistoryGuard();

@@ -7,9 +7,11 @@ export const BaseWebView = (props: ComponentPropsWithRef<typeof WebView>) => (
     geolocationEnabled={false}
     // With a shorter list, the package itself opens all other URLs, and logs those that it can't open.
     originWhitelist={['*']}
-    // Otherwise, whenever the keyboard opens, iOS resets the status bar to its style when the web view was created.
+    // Otherwise, whenever the keyboard opens, iOS resets the status bar to the style it had when the web view was
+    // created.
     autoManageStatusBarEnabled={false}
-    // Without a value, pages on iOS stop scrolling as soon as the finger is lifted. This is the system's default.
+    // Without a value, pages on iOS stop scrolling as soon as the finger is lifted. 0.998 is what iOS itself uses by
+    // default.
     decelerationRate={0.998}
     {...props}
   />

@@ -12,7 +12,7 @@ const PASSWORD = 'password';
 const entryOf = (name: string) => encodeURIComponent(name).replaceAll('%', '.');
 
 /**
- * Each password is encrypted with its own key. Each use of the key needs a finger or a face, and the key becomes
+ * Each password is encrypted with its own key. Using the key always requires a fingerprint or face, and the key becomes
  * invalid when another one is enrolled. The key's name is stored without this protection, so that `has` needs no
  * prompt.
  */
@@ -28,7 +28,7 @@ async function protectedOptions(keychainService: string, prompt?: UnlockPrompt) 
   };
 }
 
-/** The package's names for the errors of Android's biometric prompt, with Android's error codes. */
+/** Maps the package's names for biometric prompt errors to Android's error codes. */
 const promptFailures: Record<string, number> = {
   'Hardware unavailable': 1,
   'Unable to process': 2,

@@ -9,7 +9,7 @@ interface Options {
   authenticationPrompt?: string;
 }
 
-/** An Android phone. A protected entry can be read only while the number of enrolled fingers is the same. */
+/** A simulated Android phone. Protected entries become unreadable when the number of enrolled fingers changes. */
 const mockPhone = {
   fingers: 1,
   answer: '',
@@ -60,7 +60,7 @@ beforeEach(async () => {
   expect(await credentialStore.write(name, carolina, prompt)).toEqual({ service: name });
 });
 
-test('Android asks for a finger to store or read a password, but not to check whether there is one', async () => {
+test('Android asks for a fingerprint to store or read a password, but not to check whether there is one', async () => {
   expect(await credentialStore.has(name)).toBe(true);
   expect(await credentialStore.has(other)).toBe(false);
   expect(await credentialStore.read(other, prompt)).toBeNull();
@@ -73,7 +73,7 @@ test('Android asks for a finger to store or read a password, but not to check wh
   expect(mockPhone.texts.size).toBe(0);
 });
 
-test('the prompt for a finger waits while another app is in front', async () => {
+test('the fingerprint prompt waits while another app is in front', async () => {
   let comeBack = () => {};
   const away = new Promise<void>((resolve) => (comeBack = resolve));
   jest.spyOn(appState, 'waitUntilActive').mockReturnValue(away);
@@ -85,7 +85,7 @@ test('the prompt for a finger waits while another app is in front', async () => 
   expect(mockPhone.prompts).toHaveLength(3);
 });
 
-test('enrolling another finger makes stored passwords unreadable, but not those stored afterwards', async () => {
+test('enrolling another fingerprint makes stored passwords unreadable, but not passwords stored afterwards', async () => {
   await credentialStore.write(other, carolina, prompt);
   mockPhone.fingers = 2;
   expect(await credentialStore.read(name, prompt)).toBeNull();

@@ -28,20 +28,20 @@ export interface UnlockPrompt {
 const firstEntry = (name: string) => `${name}asimetric`;
 const secondEntry = (name: string) => `${name}simetric`;
 
-/** Passwords that can be read only with a finger or a face that was enrolled when they were stored. */
+/** Passwords that can only be read with a fingerprint or face that was enrolled when they were stored. */
 export const credentialStore = {
   has: (name: string): Promise<boolean> => hasInternetCredentials({ server: firstEntry(name) }),
 
-  /** Returns null if there is no such password, or if another finger or face has been enrolled since. */
+  /** Returns null if there is no such password, or if another fingerprint or face has been enrolled since. */
   async read(name: string, prompt?: UnlockPrompt): Promise<string | null> {
     const authenticationPrompt = { title: unlockTitle(prompt) };
-    // iOS refuses to ask for a finger or a face while another app is in front.
+    // iOS refuses to ask for a fingerprint or face while another app is in front.
     await waitUntilActive();
     const entry = await getInternetCredentials(firstEntry(name), { authenticationPrompt });
     return entry ? entry.password : null;
   },
 
-  /** Returns the name of the entry. Throws if nothing was stored. Android asks for a finger or a face here, too. */
+  /** Returns the name of the entry. Throws if nothing was stored. Android also asks for a fingerprint or face here. */
   async write(name: string, { user, password }: Credential, prompt?: UnlockPrompt): Promise<{ service: string }> {
     const options = {
       accessible: ACCESSIBLE.AFTER_FIRST_UNLOCK,
@@ -63,8 +63,8 @@ export const credentialStore = {
   },
 
   /**
-   * Removes passwords stored by earlier versions of the app, and returns whether there were any. On Android, every
-   * finger that was enrolled later could open those.
+   * Removes passwords stored by earlier versions of the app, and returns whether there were any. On Android, any
+   * fingerprint that was enrolled later could unlock them.
    */
   removeLegacyPassword: async (_name: string): Promise<boolean> => false,
 

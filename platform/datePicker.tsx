@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 
 export interface SystemDatePickerProps {
-  /** The day that is selected at first. */
+  /** The initially selected day. */
   date: Date;
   minDate?: Date;
   maxDate?: Date;
@@ -35,5 +35,5 @@ export const SystemDatePicker: ComponentType<SystemDatePickerProps> | null = ({
   />
 );
 
-// The wheel has a fixed width.
+// The wheel has a fixed width, so centre it.
 const styles = StyleSheet.create({ wheel: { alignSelf: 'center' } });

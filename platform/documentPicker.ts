@@ -15,7 +15,7 @@ export interface ChosenDocument {
 }
 
 export async function openDocuments(): Promise<ChosenDocument | undefined> {
-  // Otherwise, Android's picker copies the document first. While it downloads one from the cloud, the app would freeze.
+  // Otherwise, Android's picker copies the document first, and the app freezes while one is downloaded from the cloud.
   const { assets } = await trackSystemScreen(getDocumentAsync({ copyToCacheDirectory: false }));
   return assets?.[0];
 }
@@ -26,7 +26,7 @@ function saveCopy(base64: string): File {
   return copy;
 }
 
-/** Reads a document, unless its reported size is above the limit. `base64` is empty then. */
+/** Reads a document. If its reported size is above the limit, `base64` is empty. */
 export async function readDocument({ uri, size = 0 }: ChosenDocument, maxBytes: number): Promise<LocalFileCopy> {
   // iOS provides a copy of the document. Android gives temporary access to the original.
   const isOriginal = Platform.OS === 'android';

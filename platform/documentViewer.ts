@@ -8,7 +8,7 @@ import { setSystemScreenOpen } from './systemScreen';
 export async function viewDocument(uri: string): Promise<void> {
   // The viewer itself doesn't fail if the file is missing.
   if (!new File(uri).exists) throw new Error('There is no such document.');
-  // The viewer doesn't decode all escaped characters of a URI, such as "," and "&". So it gets a path.
+  // The viewer doesn't decode all escaped characters of a URI, such as "," and "&". So pass it a path.
   const path = decodeURIComponent(uri.slice('file://'.length));
   // If no app can open PDFs, Android suggests some.
   await open(path, { showAppsSuggestions: true, onDismiss: () => setSystemScreenOpen(false) });

@@ -15,7 +15,9 @@ async function mayUseSharedFolder(): Promise<boolean> {
   }
 }
 
-/** Saves a PDF, given in Base64, and returns its URI. On Android, an existing file of that name is kept. */
+/**
+ * Saves a PDF, given in Base64, and returns its URI. On Android, an existing file with that name is not overwritten.
+ */
 export async function download(name: string, base64: string): Promise<string> {
   const folder = (await mayUseSharedFolder()) ? new Directory('file:///sdcard/Download/') : Paths.document;
   // The package itself doesn't escape all characters that Android rejects in a URI, such as "[".
@@ -29,7 +31,7 @@ export async function download(name: string, base64: string): Promise<string> {
   return file.uri;
 }
 
-/** Removes the PDFs from the app's own folder. Those in the shared folder belong to the member. */
+/** Removes the PDFs from the app's own folder. PDFs in the shared folder belong to the member. */
 export function removeDownloads(): void {
   for (const entry of Paths.document.list()) {
     if (entry instanceof File && entry.extension === '.pdf') entry.delete();

@@ -1,4 +1,4 @@
-// Not in local storage: the app's key-value store is there, and its clean-up removes unknown keys.
+// Don't use local storage. It contains the app's key-value store, whose clean-up removes unknown keys.
 const openFolder = () => caches.open('documents');
 const urlOf = (name: string) => `/documents/${name}`;
 

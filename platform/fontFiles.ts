@@ -14,7 +14,8 @@ const families = [
 export async function registerFontFiles() {
   const loads = new Map<number, Promise<void>>();
   const load = async (family: string, file: number) => {
-    // Android copies the file again for each family, and the copy is empty at first. So they load one after the other.
+    // Android copies the file again for each family, and the copy is empty at first. So families that share a file load
+    // one after the other.
     await loads.get(file);
     await loadAsync(family, file);
   };

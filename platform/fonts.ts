@@ -6,7 +6,7 @@ import { registerFontFiles } from './fontFiles';
 let loading = false;
 const { subscribe, emit } = createEmitter();
 
-/** Called once at start. While the fonts load, text is rendered in the system font. */
+/** Call this once when the app starts. While the fonts load, text is rendered in the system font. */
 export async function loadFonts() {
   loading = true;
   try {

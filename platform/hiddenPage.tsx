@@ -4,13 +4,13 @@ import { BaseWebView } from './baseWebView';
 
 export interface HiddenPageProps {
   html: string;
-  /** The URL that the page counts as its own, for cookies and requests. */
+  /** The page's cookies and requests work as if it had been loaded from this URL. */
   baseUrl: string;
   /** Runs before the page's own scripts. Must not contain "</script>". */
   script: string;
-  /** Called with each text that the page sends by `window.ReactNativeWebView.postMessage`. */
+  /** Called with each message that the page sends with `window.ReactNativeWebView.postMessage`. */
   onMessage: (text: string) => void;
-  /** Called if the page can't be loaded, or if the system has ended it. */
+  /** Called if the page can't be loaded, or if the system has terminated it. */
   onError: (description: string) => void;
   onHttpError: (status: number) => void;
 }

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 
 import type { HiddenPageProps } from './hiddenPage';
 
-/** The object with which pages in a web view send messages. Frames don't have it. */
+/** The object that pages in a web view use to send messages. Frames don't have it. */
 const channel = `window.ReactNativeWebView = {
   postMessage: (text) => parent.postMessage(text, window.origin),
 };`;

@@ -5,15 +5,15 @@ import { openUrl } from './links';
 
 export interface HtmlPageProps {
   html: string;
-  /** The URL that the page counts as its own. */
+  /** The page behaves as if it had been loaded from this URL. */
   baseUrl: string;
   title: string;
 }
 
-/** Shows HTML that the app itself has written, for content that needs third-party scripts. Fills its parent. */
+/** Shows HTML that the app itself generates, for content that needs third-party scripts. Fills its parent. */
 export function HtmlPage({ html, baseUrl, title }: HtmlPageProps) {
   const [run, setRun] = useState(0);
-  // The system ends pages to free memory, and leaves a white view.
+  // The system terminates pages to free memory, and leaves a white view.
   const restart = () => setRun(run + 1);
 
   return (

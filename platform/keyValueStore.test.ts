@@ -39,7 +39,7 @@ test.each([
   ['replaced', () => keyValueStore.set('photo', 'small'), 'small'],
   ['removed', () => keyValueStore.remove('photo'), null],
   ['removed with others', () => keyValueStore.removeMany(['name', 'photo']), null],
-])('no file is left of a long value that was %s', async (_case, change, expected) => {
+])('a long value that was %s leaves no file behind', async (_case, change, expected) => {
   await keyValueStore.set('photo', picture);
   await change();
   expect(await keyValueStore.get('photo')).toBe(expected);

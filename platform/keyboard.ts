@@ -4,7 +4,7 @@ import { createEmitter } from './emitter';
 
 const { subscribe, emit } = createEmitter();
 
-/** Outside pages use this to close the keyboard themselves, because React Native doesn't know their fields. */
+/** `WebPage` uses this to close the keyboard in external pages, because React Native doesn't know their fields. */
 export const onKeyboardDismissal = subscribe;
 
 export function dismissKeyboard(): void {

@@ -26,7 +26,9 @@ export function documentCopy(): File {
   return new File(folder, randomId());
 }
 
-/** Removes copies that are left because the system has ended the app. Call this before the member can pick a file. */
+/**
+ * Removes copies that were left behind when the system terminated the app. Call this before the member can pick a file.
+ */
 export function deleteOrphanedCopies(): void {
   try {
     for (const name of ['Documents', 'ImagePicker', 'ImageManipulator']) {

@@ -21,13 +21,14 @@ export type LocationAnswer = 'granted' | 'denied' | 'never_ask_again' | 'disable
 interface AskOptions {
   /** Set this to false to check for the permission without asking the member. */
   mayAsk?: boolean;
-  /** Called on Android if the member has refused before, to give the reasons. Returns whether to ask again. */
+  /** Called on Android if the member has refused before, to explain the request. Returns whether to ask again. */
   explain?: () => Promise<boolean>;
 }
 
 /**
- * If an iPhone is locked while it asks, iOS closes the dialog and never resolves the request. So the app asks again on
- * return. If several requests share one dialog, sometimes only the last one is resolved.
+ * If an iPhone is locked while it asks, iOS closes the dialog and never resolves the request. So the app asks again
+ * when it returns to the foreground. If several requests share a dialog, iOS sometimes only resolves the last one, so
+ * any of them can provide the result.
  */
 function requestPermission(): Promise<LocationPermissionResponse> {
   if (Platform.OS !== 'ios') return requestForegroundPermissionsAsync();

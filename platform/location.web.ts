@@ -2,7 +2,7 @@ import type { LocationAnswer } from './location';
 import type { Position } from './position';
 import { ask } from './standInDialog.web';
 
-/** Kept until the page is reloaded. As on a phone, a simple refusal is not kept. */
+/** Kept until the page is reloaded. As on a phone, a simple refusal is not kept, so the app can ask again. */
 let savedAnswer: 'granted' | 'never_ask_again' | undefined;
 let nextOutcome: 'found' | 'failure' | 'silence' = 'found';
 
@@ -33,7 +33,9 @@ export async function askForLocation({ mayAsk = true } = {}): Promise<LocationAn
 /** In a browser, location is always on. */
 export async function offerLocation(): Promise<void> {}
 
-/** Returns the position of phone emulators. If a failure was chosen in the dialog, the next call fails instead. */
+/**
+ * Returns the configured position for emulators. If a failure was chosen in the dialog, the next call fails instead.
+ */
 export async function currentPosition(): Promise<Position> {
   const outcome = nextOutcome;
   nextOutcome = 'found';

@@ -25,7 +25,7 @@ export interface MapViewProps {
   line?: MapPoint[];
   /** Once these are set, the map moves so that all of them are visible. */
   fitToPoints?: MapPoint[];
-  /** Whether a button moves the map to the member's position. Only Android has it. */
+  /** Whether to show a button that moves the map to the member's position. Only Android has one. */
   hasMyLocationButton: boolean;
   /** The height of the content that covers the top of the map. */
   topPadding: number;

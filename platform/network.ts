@@ -13,7 +13,7 @@ export interface NetworkState {
   isConnected: boolean | null;
   /** Only known on Android, which checks it by itself. Null on other systems. */
   isInternetReachable: boolean | null;
-  /** On Wi-Fi, `ipAddress` among others. */
+  /** On Wi-Fi, this includes `ipAddress`. */
   details: { isConnectionExpensive: boolean; ipAddress?: string | null } | null;
 }
 

@@ -1,6 +1,6 @@
 /**
- * A script for outside pages on iOS. Windows that a page opens replace the page, as on Android. The script has to run
- * in every frame. Without it, iOS only loads the URL of a new window: forms lose their data, and empty windows stay
+ * A script for external web pages on iOS. Windows that a page opens replace the page, as on Android. The script has to
+ * run in every frame. Without it, iOS only loads the URL of a new window: forms lose their data, and empty windows stay
  * white.
  */
 export const openWindowsInPlace = `{

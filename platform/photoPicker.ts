@@ -42,7 +42,7 @@ async function firstPhoto(answer: Promise<ImagePickerResult>): Promise<ChosenPho
 
 export const openGallery = () => firstPhoto(launchImageLibraryAsync());
 
-/** Up to Android 9, the camera also needs access to the storage that all apps share. */
+/** Up to Android 9, the camera also needs access to shared storage. */
 const askForStorage = async () =>
   Platform.OS === 'android' && Platform.Version <= 28
     ? PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE)
@@ -57,7 +57,7 @@ const offerSettings = (refused: 'cámara' | 'almacenamiento') =>
 
 /**
  * Returns undefined if the member takes no photo or doesn't allow the camera. If the system no longer asks for
- * permission, an alert leads to the settings.
+ * permission, an alert offers to open the settings.
  */
 export async function openCamera(): Promise<ChosenPhoto | undefined> {
   const { canAskAgain: couldAsk } = await getCameraPermissionsAsync();
@@ -77,7 +77,7 @@ function reducedSize({ width = 0, height = 0 }: Partial<Photo>, pixels: number) 
   return scale < 1 ? { width: Math.floor(width * scale), height: Math.floor(height * scale) } : undefined;
 }
 
-/** Returns the photo as a JPEG, scaled down if it has too many pixels, and deletes the original copy. */
+/** Returns the photo as a JPEG, scaled down if it has too many pixels, and deletes the picker's copy. */
 export async function readPhoto(chosen: ChosenPhoto, { pixels, quality }: PhotoFormat): Promise<Photo> {
   const { uri } = chosen;
   // At full size, a photo can need more memory than an old phone gives the app.

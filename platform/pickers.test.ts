@@ -58,8 +58,8 @@ describe.each(['android', 'ios'] as const)('documents on %s', (system) => {
   };
 
   test.each([
-    ['one of unknown size is read', undefined, 7, 'content'],
-    ['one that is too large is not read', 101, 101, ''],
+    ['a document of unknown size is read', undefined, 7, 'content'],
+    ['a document that is too large is not read', 101, 101, ''],
   ])('%s, and the member keeps the original', async (_case, reportedSize, size, base64) => {
     const copy = await pick(reportedSize);
     expect(copy).toMatchObject({ size, base64 });
@@ -73,7 +73,7 @@ test.each([
   [4000, 3000, { width: 2000, height: 1500 }],
   [1080, 10_000, { width: 569, height: 5270 }],
   [600, 5000, undefined],
-])('a photo of %i by %i pixels is saved as a JPEG, and the original copy is deleted', async (width, height, scaledTo) => {
+])("a photo of %i by %i pixels is saved as a JPEG, and the picker's copy is deleted", async (width, height, scaledTo) => {
   const resize = jest.fn();
   const saveAsync = async ({ format }: { format: string }) => {
     mockFiles.set('scaled', format);

@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 test.each([
   ['ios', 300_000],
   ['android', 0],
-] as const)('on %s, the default timeout of requests is %i ms (0 means none)', (system, timeout) => {
+] as const)('on %s, the default request timeout is %i ms (0 means none)', (system, timeout) => {
   jest.replaceProperty(Platform, 'OS', system);
   class Request {
     timeout = 0;

@@ -1,6 +1,6 @@
 declare global {
   interface Window {
-    /** Answers by the name of the question. Tests set them, and no dialog opens then. */
+    /** Answers by question name. Tests set them so that no dialog opens. */
     standInAnswers?: Record<string, string>;
   }
 }
@@ -9,7 +9,7 @@ interface Question<Answer extends string> {
   name: string;
   title: string;
   text?: string;
-  /** Each answer with the label of its button. */
+  /** Each answer with its button label. */
   answers: readonly (readonly [Answer, string])[];
   /** More answers, for outcomes that have no button in a phone's own dialog. */
   outcomes?: readonly (readonly [Answer, string])[];
@@ -38,7 +38,7 @@ function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text: string
   return node;
 }
 
-/** Shows a dialog in the page in place of one of the phone's own. */
+/** Shows a dialog in place of one that a phone would show. */
 export function ask<Answer extends string>(question: Question<Answer>): Promise<Answer> {
   const { name, title, text, answers, outcomes = [], dismissed } = question;
   const given = window.standInAnswers?.[name];
@@ -60,7 +60,7 @@ export function ask<Answer extends string>(question: Question<Answer>): Promise<
     dialog.className = 'stand-in';
     dialog.ariaLabel = title;
 
-    // The app's modals close on this event, too, so it must not reach them.
+    // The app's modals also close on this event, so it must not reach them.
     const onKeyUp = (event: KeyboardEvent) => {
       event.stopImmediatePropagation();
       if (event.key === 'Escape') close(dismissed);

@@ -27,7 +27,7 @@ const waitUntilClosed = () =>
 
 /**
  * Returns the picker's result. A photo can arrive long after the gallery has closed. If another picker or a document is
- * open by then, the result waits until it closes, so that no message covers it.
+ * open by then, the result is held back until that one closes. Otherwise, a message about the photo could cover it.
  */
 export function trackSystemScreen<Answer>(picker: Promise<Answer>): Promise<Answer> {
   setSystemScreenOpen(true);

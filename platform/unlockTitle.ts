@@ -1,7 +1,7 @@
 import type { UnlockPrompt } from './credentials';
 
 /**
- * Without a title, Android shows no prompt, and iOS shows an English one. The caller has no title while the biometric
- * sensor of an iPhone is locked.
+ * Without a title, Android shows no prompt, and iOS shows an English one. Callers pass no title while an iPhone's
+ * biometric sensor is locked.
  */
 export const unlockTitle = (prompt?: UnlockPrompt) => prompt?.title || 'Verifica tu identidad';

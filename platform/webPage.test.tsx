@@ -48,7 +48,7 @@ test('a redirect to plain http before the first page has loaded does not open th
   expect(openURL).not.toHaveBeenCalled();
 });
 
-test('on Android, a page is ready once it has a title, and a failure shows only the message of the app', () => {
+test("on Android, a page is ready once it has a title, and a failure only shows the app's own message", () => {
   sendEvent('onLoad', { title: '' });
   expect(handlers.onReady).not.toHaveBeenCalled();
   sendEvent('onLoad', { title: 'Citas' });
@@ -74,8 +74,8 @@ test('on iOS, the current page stays if a later one fails, even if the current o
 });
 
 test.each([
-  ['Android has ended', 'onRenderProcessGone', {}],
-  ['iOS has ended', 'onContentProcessDidTerminate', {}],
+  ['Android has terminated', 'onRenderProcessGone', {}],
+  ['iOS has terminated', 'onContentProcessDidTerminate', {}],
   ['a phone call has replaced', 'onError', { url: 'tel:6015550100' }],
 ])('a page that %s is loaded again, but only once', (_case, event, nativeEvent) => {
   sendEvent('onLoad', { title: 'Citas' });
@@ -87,6 +87,6 @@ test.each([
   expect(handlers.onFail).toHaveBeenCalledTimes(1);
 });
 
-test("outside pages on Android can't read the member's location", () => {
+test("external web pages on Android can't read the member's location", () => {
   expect(screen.root.props.geolocationEnabled).toBe(false);
 });

@@ -18,7 +18,7 @@ export interface WebPageProps {
   onLaterFail?: () => void;
 }
 
-/** Phone numbers, e-mail addresses and the like. The schemes listed here are those that a web view itself can show. */
+/** Whether the URL is for another app, such as a phone number. The web view itself can open the schemes listed here. */
 const isForOtherApp = (url: string) => !/^(https?|about|blob|data):/i.test(url);
 
 const iosWindows: WebViewProps = {
@@ -28,7 +28,7 @@ const iosWindows: WebViewProps = {
   javaScriptCanOpenWindowsAutomatically: true,
 };
 
-/** Shows an outside page, which fills its parent. Links open in the same view. */
+/** Shows an external web page, which fills its parent. Links open in the same view. */
 export function WebPage({ url, onReady, onFail, onLaterFail }: WebPageProps) {
   const [run, setRun] = useState(0);
   const isLoaded = useRef(false);
@@ -41,8 +41,8 @@ export function WebPage({ url, onReady, onFail, onLaterFail }: WebPageProps) {
 
   const staysInside: WebViewProps['onShouldStartLoadWithRequest'] = ({ url: newUrl, isTopFrame }) => {
     // Phones block plain http within the app, so links to it open in the browser. Frames stay inside; only iOS calls
-    // this function for them. Redirects before the first page also stay inside, because their URLs may let anybody sign
-    // in.
+    // this function for them. Redirects before the first page also stay inside, because anybody who sees their URLs
+    // might be able to sign in.
     const isLink = isLoaded.current && isTopFrame !== false;
     const isForBrowser = isLink && /^http:/i.test(newUrl) && !isWebUrl(newUrl);
     if (!isForBrowser && !isForOtherApp(newUrl)) return true;
@@ -67,7 +67,7 @@ export function WebPage({ url, onReady, onFail, onLaterFail }: WebPageProps) {
       // Otherwise, links that open a new window do nothing on Android.
       setSupportMultipleWindows={false}
       {...(isIos && iosWindows)}
-      // Android shows these texts when a page offers a file to download.
+      // Android shows these messages when a page offers a file to download.
       downloadingMessage="Descargando el archivo"
       lackPermissionToDownloadMessage="Sin tu permiso no podemos guardar el archivo."
       onShouldStartLoadWithRequest={staysInside}
@@ -82,11 +82,12 @@ export function WebPage({ url, onReady, onFail, onLaterFail }: WebPageProps) {
         const { url: failedUrl, title } = event.nativeEvent;
         // If `staysInside` returns late, Android also tries to load URLs for other apps, and loses the page.
         if (failedUrl && isForOtherApp(failedUrl)) restart();
-        // Members can already use a page before it has fully loaded. It has a title by then.
+        // A page that has a title may already be in use, even if it is still loading, so don't replace it with an
+        // error.
         else if (isIos && (isLoaded.current || title)) onLaterFail?.();
         else onFail();
       }}
-      // The system ends pages to free memory, mostly while the member is in another app, and leaves a white view.
+      // The system terminates pages to free memory, mostly while the member is in another app, and leaves a white view.
       onRenderProcessGone={restart}
       onContentProcessDidTerminate={restart}
     />

@@ -1,11 +1,11 @@
-// Native modules for the features of the phone. If the phone asks for a permission, the member agrees.
+// Native modules for the phone's features. The simulated member grants every permission.
 import { randomUUID } from 'node:crypto';
 
 import { cacheOf } from './files';
 import type { NativeFunction, NativeModule } from './modules';
 import type { Phone } from './phone';
 
-/** A permission for which the phone has not asked yet. */
+/** A permission that has not been requested yet. */
 function permission() {
   let status = 'undetermined';
   const state = async () => ({ status, granted: status === 'granted', canAskAgain: true, expires: 'never' });
@@ -36,7 +36,7 @@ interface Service {
   service?: string;
 }
 
-/** Passwords that need a finger or a face. On Android, they are in `secureStore`. */
+/** Passwords that need a fingerprint or face. On Android, they are in `secureStore`. */
 function keychain({ isAndroid, data: { keychain: entries } }: Phone): NativeModule {
   const nameIn = (options?: Service) => options?.server ?? options?.service ?? '';
   const has = async (options?: Service) => entries.has(nameIn(options));
@@ -58,7 +58,7 @@ function keychain({ isAndroid, data: { keychain: entries } }: Phone): NativeModu
   };
 }
 
-/** Passwords on Android, and on both systems the app's encryption key, which needs no finger or face. */
+/** Holds passwords on Android, and the app's encryption key on both systems. The key needs no fingerprint or face. */
 function secureStore({ data: { keychain: entries } }: Phone): NativeModule {
   const nameOf = (key: string, { keychainService = '' }) => `${keychainService}/${key}`;
   return {
@@ -108,7 +108,7 @@ interface IosDialog {
   buttons: Record<string, string>[];
 }
 
-/** Dialogs of the system stay open until the test presses a button. */
+/** System dialogs stay open until the test presses a button. */
 const dialogs = (phone: Phone): Record<string, NativeModule> => ({
   DialogManagerAndroid: {
     getConstants: () => ({
@@ -184,7 +184,7 @@ export function deviceModules(phone: Phone): Record<string, NativeModule> {
     FileViewerTurbo: {
       async open(path: string) {
         if (phone.isInBackground) phone.fail('the document viewer', 'Another app is in front');
-        // The real viewer opens without an error, and shows nothing.
+        // The real viewer would open without an error, but show nothing.
         if (!phone.files.has(path)) phone.fail('the document viewer', `There is no file ${path}`);
       },
     },

@@ -1,4 +1,4 @@
-// The phone's files, and the native classes through which the app uses them.
+// The phone's files, and the native classes that the app uses to access them.
 import { dirname } from 'node:path';
 
 import type { Phone } from './phone';
@@ -6,7 +6,7 @@ import type { Phone } from './phone';
 const pathOf = (uriOrPath: string) =>
   uriOrPath.startsWith('file://') ? decodeURIComponent(uriOrPath.slice('file://'.length)) : uriOrPath;
 
-/** iOS escapes fewer characters of a path than Android. */
+/** iOS escapes fewer characters in a path than Android. */
 const uriOf = (path: string, isAndroid: boolean) => {
   const escaped = isAndroid
     ? path.split('/').map(encodeURIComponent).join('/')

@@ -15,7 +15,7 @@ const missing = new Set(['PlatformLocalStorage', 'RNC_AsyncSQLiteDBStorage', 'EX
 
 const isSubscription = (key: string) => /^(on[A-Z]|addListener|removeListeners)/.test(key);
 
-/** The camera, the pickers for photos and documents, and the PDF viewer. */
+/** Matches the calls that open the camera, a photo or document picker, or the PDF viewer. */
 const opensScreen = /Picker\.(launch|getDocument)|^FileViewerTurbo\.open$/;
 
 const truncate = (text: string) => (text.length > 150 ? `${text.slice(0, 150)}…` : text);

@@ -11,7 +11,7 @@ interface BlobPart {
 interface FormPart {
   fieldName: string;
   string: string;
-  /** Set if the part is a file. `string` is not used then. */
+  /** Set if the part is a file. `string` is ignored in that case. */
   uri?: string;
   type?: string;
   name?: string;
@@ -48,7 +48,7 @@ export class Network {
     return isAndroid ? { ...state, isInternetReachable: isOnline } : state;
   };
 
-  /** The app's code contains a fixed URL for the sandbox, which is replaced with that of this phone's sandbox. */
+  /** The app's code contains a fixed URL for the sandbox. It is replaced with the URL of this phone's own sandbox. */
   fetch = async (url: string, options: RequestInit = {}): Promise<Response> => {
     if (!this.phone.isOnline) throw new Error('There is no network');
     const origin = process.env.EXPO_PUBLIC_ORIGIN!;

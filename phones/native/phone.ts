@@ -49,14 +49,14 @@ const WAIT_TIMEOUT_MS = 30_000;
 const TOUCH_DURATION_MS = 50;
 const PAUSE_AFTER_ACTION_MS = 200;
 
-/** A phone with the app open, as tests use it. */
+/** A simulated phone with the app open. */
 export class Phone {
   readonly isAndroid: boolean;
   readonly sandbox: PhoneOptions['sandbox'];
   readonly data: PhoneData;
   readonly files: Files;
   readonly calls: { name: string; args: unknown[] }[] = [];
-  /** Open dialogs of the system. The last one is in front. */
+  /** Open system dialogs. The last one is in front. */
   readonly dialogs: Dialog[] = [];
   /** Everything that has happened on the phone. It is printed if a test fails. */
   readonly eventLog: string[] = [];
@@ -104,7 +104,7 @@ export class Phone {
     this.errors.push(Object.assign(new Error(text), { stack: text }));
   };
 
-  /** All texts in the dialog, modal or screen in front. */
+  /** All visible strings in the dialog, modal or screen in front. */
   get texts(): string[] {
     const dialog = this.dialogs.at(-1);
     if (!dialog) return textsOn(this.views);
@@ -135,7 +135,7 @@ export class Phone {
     }
   }
 
-  /** Waits until a text appears, or until a function returns something. */
+  /** Waits until a string is on the screen, or until a function returns a value. */
   until<Found>(wanted: TextMatcher | (() => Found | undefined)): Promise<Found | true> {
     const isThere = () => this.texts.some((text) => matches(text, wanted as TextMatcher));
     return this.find<Found | true>(typeof wanted === 'function' ? wanted : isThere, String(wanted));
@@ -143,7 +143,7 @@ export class Phone {
 
   at = (route: string) => this.find(() => this.route === route, `the route ${route}`);
 
-  /** Presses a control by its label or a text in it, or a button in a dialog of the system. */
+  /** Presses a control by its label or text, or a button in a system dialog. */
   async press(name: TextMatcher, index = 0) {
     const press = await this.find(() => this.pressOf(name, index), `a control "${name}"`);
     this.note('press', String(name));
@@ -177,7 +177,7 @@ export class Phone {
     send('topTouchEnd', false);
   }
 
-  /** Replaces the text in a field, which is found by its label. */
+  /** Finds a field by its label, and replaces its text. */
   async type(name: TextMatcher, text: string) {
     const field = await this.find(() => fieldCalled(this.views, name), `a field "${name}"`);
     this.note('type', `${name}: ${text}`);
@@ -207,7 +207,7 @@ export class Phone {
     return wheel && { ...(wheel.props as DayRange), turnTo };
   }
 
-  /** Sends an event of a native view for which there is no other function, such as 'topPress' of an 'RNMapsMarker'. */
+  /** Sends a native view's event that no other function covers, such as 'topPress' of an 'RNMapsMarker'. */
   async send(viewName: string, type: string, event: object = {}, index = 0) {
     const find = () => this.views.all().filter(({ name }) => name === viewName)[index];
     const view = await this.find(find, `a view "${viewName}"`);
@@ -224,7 +224,7 @@ export class Phone {
   /** Presses Android's back button, or swipes from the edge of an iPhone. */
   async back() {
     this.note('back');
-    // Dialogs of the system only close when a button is pressed.
+    // System dialogs only close when a button is pressed.
     if (this.dialogs.length > 0) return;
     const modal = [...this.views.openModals.values()].at(-1);
     if (!this.isAndroid) await this.swipe();
@@ -244,7 +244,7 @@ export class Phone {
     if (mayGo) this.views.send(front, 'topDismissed', { dismissCount: 1 });
   }
 
-  /** The member opens another app, and this one stays in the background. */
+  /** Switches to another app, and leaves this one in the background. */
   toBackground = () => this.changeState('background');
 
   toForeground = () => this.changeState('active');

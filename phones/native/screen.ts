@@ -1,6 +1,6 @@
 import { isModal, isText, ownProps, type View, type Views, withDescendants } from './views';
 
-/** A complete text or label, or a pattern for a part of it. */
+/** A complete label or visible string, or a pattern that matches part of one. */
 export type TextMatcher = string | RegExp;
 
 export const matches = (text: string, wanted: TextMatcher) =>
@@ -20,7 +20,10 @@ const fillsParent = ({ props }: View) =>
 const isOpaque = ({ name, props }: View) => name === 'RNSScreen' || props.backgroundColor >>> 24 === 0xff;
 const stopsTouches = ({ props }: View) => !['none', 'box-none'].includes(props.pointerEvents);
 
-/** Yields the view and its descendants, except those that are covered by a view for which `hides` returns true. */
+/**
+ * Yields the view and its descendants that are not covered. A view that fills its parent covers the siblings behind it
+ * if `hides` returns true.
+ */
 function* uncovered(view: View, hides: (view: View) => boolean): Generator<View> {
   yield view;
   const children = view.children.filter((child) => child.props.display !== 'none' && !isModal(child));
@@ -52,7 +55,7 @@ function textFrom(view: View): string {
 
 export const textsOn = (views: Views) => inFront(views, isOpaque).map(textFrom).filter(Boolean);
 
-/** Returns the name of the route in front, which is the title of its native header. */
+/** Returns the name of the current route, which is the title of its native header. */
 export const routeOn = (views: Views): string | undefined =>
   views.all().findLast(({ name }) => name === 'RNSScreenStackHeaderConfig')?.props.title;
 
@@ -76,7 +79,7 @@ function controlAround(view: View): View | undefined {
   return control;
 }
 
-/** Returns the controls that have this name or contain a text with it. */
+/** Returns the controls that have this label or contain this text. */
 export const controlsCalled = (views: Views, name: TextMatcher): View[] => {
   const named = touchable(views).filter((view) => !isField(view) && isCalled(view, name));
   return [...new Set(named.map(controlAround))].filter((control) => control !== undefined);

@@ -34,7 +34,10 @@ const isScroller = ({ name }: View) => /ScrollView$/.test(name);
 /** The props that the app has set, including handlers. */
 export const ownProps = ({ instance }: View) => instance.stateNode?.canonical?.currentProps;
 
-/** Whether a view around the scroller takes touches. The search ends at a modal, which iOS renders somewhere else. */
+/**
+ * Whether a view around the scroller handles touches. The search stops at a modal, because iOS renders modals
+ * separately.
+ */
 function isInTouchArea(scroller: View): boolean {
   for (let around = scroller.parent; around && !isModal(around); around = around.parent) {
     if (!isScroller(around) && ownProps(around)?.onStartShouldSetResponder?.()) return true;
@@ -42,7 +45,7 @@ function isInTouchArea(scroller: View): boolean {
   return false;
 }
 
-/** Yields the view and its descendants, in the order in which they are rendered, or with children before parents. */
+/** Yields the view and its descendants. Parents come before their children, unless `isChildrenFirst` is set. */
 export function* withDescendants(view: View, isChildrenFirst = false): Generator<View> {
   if (!isChildrenFirst) yield view;
   for (const child of view.children) yield* withDescendants(child, isChildrenFirst);
@@ -64,7 +67,7 @@ type MeasureCallback = (...numbers: number[]) => void;
 /** The views that React renders, and the events that the system sends to them. */
 export class Views {
   roots: View[] = [];
-  /** Open modals by their tags, in the order in which they were opened. */
+  /** Open modals by tag. The last one is in front. */
   readonly openModals = new Map<number, View>();
   private handleEvent!: (instance: View['instance'], type: string, event: object) => void;
   private sentEvents = new Set<string>();
@@ -136,7 +139,7 @@ export class Views {
     const offScreen = new Set(covered.flatMap((screen) => [...withDescendants(screen)]));
     for (const view of views) {
       this.sendLifecycleEvents(view);
-      // iOS detaches covered screens, and web views do not start there.
+      // iOS detaches covered screens, so their web views do not start.
       if (!offScreen.has(view)) this.phone.pages.open(view);
     }
   }

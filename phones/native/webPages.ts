@@ -10,7 +10,7 @@ class PageBlob {
 }
 const PageURL = { createObjectURL: ({ base64 }: PageBlob) => `data:text/javascript;base64,${base64}` };
 
-/** The pages in web views. Scripts run only in pages that the app has written. Outside pages are only fetched. */
+/** The pages in web views. Scripts only run in pages that the app itself generates. External pages are only fetched. */
 export class WebPages {
   private cookies = new Map<string, string>();
   private openedTags = new Set<number>();
