@@ -17,9 +17,9 @@ export interface Fault {
 }
 
 export interface RelayFaults {
-  /** The response of the public key's URL: status 500, an empty body, or text that is not a key. */
+  /** How the public key's URL responds: with status 500, an empty body, or text that is not a key. */
   key?: 'error' | 'empty' | 'broken';
-  /** The response of the module's URL: a module with another digest, or status 404. */
+  /** How the module's URL responds: with a module that has another digest, or with status 404. */
   module?: 'changed' | 'missing';
   /** Milliseconds before the relay forwards a request. */
   delay?: number;
@@ -52,7 +52,7 @@ export function createControl(state: SandboxState, operations: readonly Operatio
     setParameter(name: string, value: string | null) {
       state.parameters.set(name, value);
     },
-    /** Replaces all faults of the relay. */
+    /** Replaces all relay faults. */
     setRelay(changes: RelayFaults) {
       relay = changes;
     },

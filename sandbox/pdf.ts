@@ -26,6 +26,6 @@ export function pdf(title: string, lines: readonly string[]): Buffer {
   const size = objects.length + 1;
   const table = `xref\n0 ${size}\n0000000000 65535 f \n${offsets.join('')}`;
   const end = `${table}trailer\n<< /Size ${size} /Root 1 0 R >>\nstartxref\n${file.length}\n%%EOF\n`;
-  // Latin-1 has one byte per character, so that the offsets counted in characters are right.
+  // Latin-1 has one byte per character, so the offsets, which are counted in characters, are right.
   return Buffer.from(file + end, 'latin1');
 }

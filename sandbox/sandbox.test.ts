@@ -85,7 +85,7 @@ describe('a running sandbox', () => {
     ['GET', '/pages/pictures/center.png', 200, '*'],
     ['GET', '/control', 200, null],
     ['POST', '/control/reset', 403, null],
-  ])('responds to a page of another origin: %s %s with %i', async (method, path, status, readers) => {
+  ])('responds to a page from another origin: %s %s with %i', async (method, path, status, readers) => {
     const answer = await fetch(`${sandbox.url}${path}`, { method, headers: { Origin: 'http://localhost:1' } });
     expect([answer.status, answer.headers.get('Access-Control-Allow-Origin')]).toEqual([status, readers]);
   });

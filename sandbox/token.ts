@@ -7,7 +7,7 @@ import type { Request } from './checks';
 
 const MAX_TIME_DIFFERENCE_MS = 5 * 60 * 1000;
 
-/** Thrown for a token that the relay does not accept. The message says why, but repeats none of its content. */
+/** Thrown for a token that the relay does not accept. The message says why, but never repeats its content. */
 export class InvalidTokenError extends Error {}
 
 /** Decrypts a token and returns the request in it. */

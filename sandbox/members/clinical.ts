@@ -6,7 +6,7 @@ import type { Person } from './person';
 export interface MedicalOrder {
   number: string;
   name: string;
-  /** Why the order has no document: 1 if the insurer doesn't know it, 2 if the document can't be created. */
+  /** Why the order has no document: 1 if the insurer doesn't know the order, 2 if the document can't be created. */
   failure?: 1 | 2;
 }
 

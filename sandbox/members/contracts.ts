@@ -92,7 +92,7 @@ export const premiumContract = contractOf({
   nameStateContract: 'LIQUIDADO',
 });
 
-/** The terms of an EPS contract for which an employer owes contributions. */
+/** The terms of an EPS contract with unpaid employer contributions. */
 export const inArrears: Partial<Terms> = {
   suspendedForNonPayment: true,
   informacionestadoprestacionservicios: [

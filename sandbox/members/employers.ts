@@ -28,7 +28,7 @@ export const pension: Employer = {
   tipoTrabajador: 'PENSIONADO',
 };
 
-/** A period in which contributions were paid. Without an `end`, it continues. */
+/** A period in which contributions were paid. Without an `end`, it is still running. */
 export interface Employment {
   employer: Employer;
   /** YYYY-MM-DD */

@@ -45,11 +45,11 @@ export interface Member {
   centres: AssignedCentre[];
   /** The centres and employers that an EPS contract still lists after it has ended. */
   earlier: Pick<Member, 'centres' | 'employers'>;
-  /** Starts with the member. */
+  /** The member comes first. */
   family: Person[];
   persona: PersonRecord;
   contratos: ContractRecord[];
-  /** Other people's EPS contracts that cover somebody in the family, such as the contract of a child's father. */
+  /** Other people's EPS contracts that cover somebody in the family, such as that of a child's father. */
   contractsOfOthers: ContractRecord[];
 }
 

@@ -32,7 +32,7 @@ export const yearsAgo = (years: number, format = 'YYYY-MM-DD') =>
 
 export const age = ({ fechaNacimiento }: Person) => dayjs().diff(fechaNacimiento, 'year');
 
-/** "SURNAME_SURNAME,NAME_NAME" */
+/** Returns the name as "SURNAME_SURNAME,NAME_NAME". */
 export const packedName = (person: Person) =>
   `${person.primerApellido}_${person.segundoApellido},${person.primerNombre}_${person.segundoNombre}`;
 

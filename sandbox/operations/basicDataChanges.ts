@@ -106,7 +106,10 @@ const file: Operation = {
   },
 };
 
-/** Adds each document to the request whose code its name begins with. Returns an error message if this fails. */
+/**
+ * Adds each document to a change request. The file name starts with the request's code. Returns an error message if
+ * this fails.
+ */
 export function attachDocuments(files: readonly File[], state: SandboxState): string | undefined {
   if (files.length === 0) return 'no file was uploaded';
   for (const { name } of files) {

@@ -24,12 +24,12 @@ const emptyTexts = { opcion: '1', txtApellido: '', txtFecha: '', txtHistoria: ''
 
 test.each([
   [200, 'a mother who requests her own records', mother, 0],
-  [400, 'a mother who requests those of her husband', mother, 1],
-  [400, 'a mother who requests those of her adult daughter', mother, 2],
-  [200, 'a mother who requests those of her ten-year-old son', mother, 3],
+  [400, "a mother who requests her husband's records", mother, 1],
+  [400, "a mother who requests her adult daughter's records", mother, 2],
+  [200, "a mother who requests her ten-year-old son's records", mother, 3],
   [200, 'a beneficiary who requests her own records', daughter, 0],
-  [400, 'a beneficiary who requests those of her mother', daughter, 1],
-  [400, 'a beneficiary who requests those of her little brother', daughter, 2],
+  [400, "a beneficiary who requests her mother's records", daughter, 1],
+  [400, "a beneficiary who requests her little brother's records", daughter, 2],
 ])('responds with %i to %s', async (status, _case, member, index) => {
   jest.spyOn(console, 'log').mockImplementation();
   const authorization = `Bearer ${state.issueToken(member)}`;

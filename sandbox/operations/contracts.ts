@@ -122,7 +122,7 @@ const epsFamily: Operation = {
 
 /**
  * Returns the holder of a contract. With role 1, the member only pays for the contract and holds it without being
- * listed. A former holder can be listed before the present one.
+ * listed. A former holder can be listed before the current one.
  */
 export function holderOf(member: Member | undefined, { idRol, informacionBeneficiarios: listed }: ContractRecord) {
   if (idRol === '1') return member!.family[0];

@@ -34,7 +34,7 @@ const specialtyNames = new Map(
 interface Viewer {
   liked?: Set<string>;
   origin: string;
-  /** The specialty in the search. */
+  /** The specialty that the member searched for. */
   specialty?: string;
 }
 

@@ -22,7 +22,7 @@ export const listedPerson = (
 
 const CHILD_RELATIONSHIPS = { 30: ['HI', 'HD', 'MC'], 31: ['HI', 'HD'] };
 
-/** Finds a person whose data the member may see: the member, and for a holder also the children under 18. */
+/** Finds a person whose data the member may see: the member or, for a holder, one of their children under 18. */
 export function personInCare(member: Member | undefined, type: unknown, number: unknown): Person | undefined {
   const person = namedPerson(member, type, number);
   const [self] = member!.family;

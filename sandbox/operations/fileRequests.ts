@@ -54,7 +54,7 @@ const taxLayout: Layout = {
         identifier: person,
         contract: ['producto', 'plan', 'contrato', 'familia'].map((name) => pair('ct', name, anyText)),
         relatedPerson: [pair('rpp', '', ''), pair('rpp', '', '')],
-        // Members without an e-mail address can request this certificate, too.
+        // Members without an e-mail address can also request this certificate.
         telecom: telecom(/^(\S+@\S+)?$/),
       },
       period: { pr_start: /^\d{4}-01-01$/, pr_end: /^\d{4}-12-31$/ },

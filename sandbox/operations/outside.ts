@@ -13,7 +13,7 @@ const address: Operation = {
 
 const secrets = ['authorization', 'apiuser', 'aplicationcod', 'codaplicacion', 'idpeticion'];
 
-/** Accepts error reports of pre-production builds. Refuses reports that contain credentials. */
+/** Accepts error reports from pre-production builds. Refuses reports that contain credentials. */
 const errorReport: Operation = {
   name: 'errorReport',
   method: 'POST',

@@ -1,7 +1,8 @@
 import { encrypt } from '../cipher';
 import { ok, type Operation } from '../operation';
 
-// Only parameters that differ from the app's built-in values, or have none in one of the environments.
+// The JSON file only lists parameters that differ from the app's built-in values, or that have no built-in value in one
+// of the environments.
 import values from './parameterValues.json';
 
 const urls = (origin: string) => ({

@@ -11,7 +11,7 @@ export const portalResponse = (
   responseDescription = '',
 ): OperationAnswer => ok({ response: { responseCode, responseDescription }, data: data ? [data] : [] });
 
-/** Checks a one-time code. The sandbox doesn't send codes: these two always work. */
+/** Checks a one-time code. The sandbox doesn't send any: 123456 is always valid, and 654321 has always expired. */
 export const checkCode = (code: unknown) => {
   if (code === '123456') return 'valid';
   return code === '654321' ? 'expired' : 'wrong';

@@ -14,7 +14,9 @@ const masked = ({ eMail, movil }: Member) => ({
   movil: movil.replace(/(?<=^...).+(?=..$)/, '*****') || null,
 });
 
-/** The state of an account before a sign-in, registration or password reset. Only a sign-in sends a password. */
+/**
+ * Returns the state of an account before a sign-in, registration or password reset. Only a sign-in sends a password.
+ */
 const accountCheck: Operation = {
   name: 'contractVerificationCode',
   method: 'POST',
