@@ -11,7 +11,7 @@ const ifExists = (file: string) => (existsSync(`${__dirname}/${file}`) ? `./${fi
 const androidFirebase = ifExists('google-services.json');
 const iosFirebase = ifExists('GoogleService-Info.plist');
 
-/** The insurer's answer to Apple's question about encryption. Without it, App Store Connect asks at each upload. */
+/** The insurer's answer to Apple's question about encryption. Without it, App Store Connect asks on every upload. */
 const usesNonExemptEncryption = new Map([
   ['true', true],
   ['false', false],
@@ -52,13 +52,13 @@ const config: ExpoConfig = {
     infoPlist: {
       CFBundleDevelopmentRegion: 'es',
       NSFaceIDUsageDescription: 'Usamos Face ID para que ingreses sin escribir tu contraseña.',
-      // iOS offers to save images from external web pages, and terminates the app if this text is missing.
+      // iOS offers to save images from external web pages, and terminates the app if this description is missing.
       NSPhotoLibraryAddUsageDescription: 'Guardamos en tus fotos las imágenes que elijas.',
     },
   },
   web: { bundler: 'metro', output: 'single', lang: 'es', favicon: './src/assets/images/favicon.png' },
   plugins: [
-    // Plugins change the native projects in reverse order: the first one in this list goes last.
+    // Plugins change the native projects in reverse order: the first one in this list runs last.
     ...(iosFirebase ? ['@react-native-firebase/app'] : []),
     [
       'expo-location',
@@ -76,7 +76,7 @@ const config: ExpoConfig = {
       {
         cameraPermission: 'Usamos la cámara para tu foto de perfil y para adjuntar documentos a tus solicitudes.',
         photosPermission: 'Usamos tus fotos para tu foto de perfil y para adjuntar documentos a tus solicitudes.',
-        // External web pages can let members record a video, and iOS terminates the app if this text is missing.
+        // External web pages can let members record a video, and iOS terminates the app if this description is missing.
         microphonePermission: 'Usamos el micrófono para los videos que grabes como soporte de tus solicitudes.',
       },
     ],

@@ -11,12 +11,12 @@ jest.mock('react-native-file-viewer-turbo', () => ({ open: jest.fn(async () => {
 
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock.js'));
 
-// Use Android's back button on iOS, too, so that `pressBack` works in the tests of all screens.
+// Use Android's `BackHandler` on iOS as well, so that `pressBack` works in every screen test.
 jest.mock('react-native/Libraries/Utilities/BackHandler', () =>
   jest.requireActual('react-native/Libraries/Utilities/BackHandler.android'),
 );
 
-// Endless animations would keep the tests of loading screens busy.
+// Turn off endless animations, which would keep the tests of loading screens busy.
 jest.mock('@/app/ui/useReducedMotion', () => ({ useReducedMotion: () => true }));
 
 // Tests have no layout, so the mock calls `onLayout`. The app waits for it before it treats the overlay as open.

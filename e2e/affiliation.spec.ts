@@ -94,7 +94,7 @@ test('a holder sees the member cards of the selected people and downloads them a
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);
 });
 
-test('a beneficiary sees her card at once, and the holder of two contracts chooses one first', async ({
+test('a beneficiary sees her card immediately, and the holder of two contracts chooses one first', async ({
   page,
   call,
 }) => {

@@ -10,7 +10,7 @@ interface Screen {
   /** The controls that open the screen from the previous one. */
   by: Control | Control[];
   next: Screen[];
-  /** The first screen of an area has no back or close button. Later close buttons return to it. */
+  /** The first screen of an area has no back or close button. The close buttons of its other screens return to it. */
   isStart?: boolean;
   /** The back button also returns to the first screen of the area, instead of the list in between. */
   skipsList?: boolean;

@@ -115,7 +115,7 @@ test('members see their assigned medical centres, or a message if there are none
   }
 });
 
-test('medical centres that were opened from the affiliation return to it, and so does their map', async ({
+test('medical centres that were opened from "Mi Afiliación" return to it, and so does their map', async ({
   page,
   call,
 }) => {

@@ -68,7 +68,7 @@ test('recent tax certificates open as a PDF, and older ones are sent by e-mail',
   await expect(page.getByText('Tu documento se ha enviado correctamente')).toBeVisible();
 });
 
-test('if there are no tax data, a message shows the number to call', async ({ page, call }) => {
+test('if there is no tax data, a message shows the number to call', async ({ page, call }) => {
   await openHome(page, call, { documentNumber: '1020304119' });
   await openCertificates(page);
   await button(page, 'Certificado tributario').click();
@@ -80,7 +80,7 @@ test('if there are no tax data, a message shows the number to call', async ({ pa
   await expect(page.getByRole('link', { name: '5550103' })).toHaveAttribute('href', 'tel:6015550103');
 });
 
-test('contribution certificates cover a year and an employer, and paid-up certificates some months', async ({
+test('contribution certificates cover a year and an employer, and paid-up certificates a range of months', async ({
   page,
   call,
 }) => {

@@ -54,7 +54,7 @@ test("a mother filters her son's medical orders by day, and then sees all of her
   await expect(page.getByRole('button', { name: /^Quitar filtro/ })).toBeHidden();
 });
 
-test('a mother opens the lab results of her son and of herself, by page and by day', async ({ page, call }) => {
+test("a mother opens her son's lab results and her own, turns the pages and filters by day", async ({ page, call }) => {
   await openHome(page, call);
   await openFromDrawer(page, 'Resultados médicos');
   await button(page, 'Laboratorios').click();
@@ -63,7 +63,7 @@ test('a mother opens the lab results of her son and of herself, by page and by d
     await expectRoute(page, 'Laboratorios');
     await expect(page.getByText(name).filter({ visible: true })).toHaveCount(1);
     await expect(results(page)).toHaveCount(10);
-    // The third result has no module.
+    // The third result has no module code. Its document still opens.
     await expectDocument(page, new RegExp(`${await dayOf(results(page).nth(2))}$`));
 
     const day = await dayOf(results(page).nth(1));
@@ -80,7 +80,7 @@ test('a mother opens the lab results of her son and of herself, by page and by d
   }
 });
 
-test('a daughter in the contract of her mother only sees her own records', async ({ page, call }) => {
+test("a daughter in her mother's contract only sees her own records", async ({ page, call }) => {
   await openHome(page, call, { documentNumber: '1020304114' });
   await openFromDrawer(page, 'Órdenes médicas');
   await expectRoute(page, 'AtencionBeneficiario');

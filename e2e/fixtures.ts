@@ -19,8 +19,8 @@ interface Fixtures {
 export const test = base.extend<Fixtures, { harness: string }>({
   sandbox: async ({}, provide) => {
     const sandbox = await startSandbox({ port: 0, dist: browserBundleFolder });
-    // Send short lists as the insurer does. Otherwise, nobody would notice if a service function forgot to name its
-    // lists.
+    // Like the insurer, send single records without a list. Otherwise, the tests would not notice if a service function
+    // doesn't declare a field in `lists`.
     sandbox.control.collapseLists();
     await provide(sandbox);
     await sandbox.close();
@@ -31,7 +31,7 @@ export const test = base.extend<Fixtures, { harness: string }>({
     const errors: Error[] = [];
     page.on('pageerror', (error) => errors.push(error));
     page.on('console', (message) => {
-      // Browsers also log refused requests as errors, and many journeys cause them on purpose.
+      // Browsers also log refused requests as errors, and many tests cause them on purpose.
       const isFailedRequest = message.text().startsWith('Failed to load resource');
       if (message.type() === 'error' && !isFailedRequest) errors.push(new Error(message.text()));
     });
@@ -67,7 +67,7 @@ export async function rememberSignIn(call: Call, minutesAgo = 0, member = caroli
   await call('setObjectFromAsyncStorage', 'lastTime', new Date(Date.now() - minutesAgo * 60_000));
 }
 
-/** The data that the app sends to register a phone, on which the member then needs no code. */
+/** The data that the app sends to register a phone. Members need no code on a registered phone. */
 export const phoneRecord = (member: { documentType: string; documentNumber: string }, macDevice: string) => ({
   ...member,
   macDevice,

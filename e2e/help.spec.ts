@@ -1,7 +1,10 @@
 import { expect, test } from './fixtures';
 import { button, expectRoute, openFromDrawer, openHome } from './steps';
 
-test('questions are grouped by topic, and only those of the selected topic can be reached', async ({ page, call }) => {
+test("questions are grouped by topic, and only the selected topic's questions can be reached", async ({
+  page,
+  call,
+}) => {
   await openHome(page, call);
   await openFromDrawer(page, 'Ayuda', 'Ayuda');
   await button(page, 'Preguntas frecuentes').click();
@@ -32,7 +35,7 @@ test('questions are grouped by topic, and only those of the selected topic can b
   await expectRoute(page, 'Ayuda');
 });
 
-test('the player of a video loads when it comes into view', async ({ page, call }) => {
+test("a video's player loads when it scrolls into view", async ({ page, call }) => {
   await page.setViewportSize({ width: 360, height: 480 });
   await openHome(page, call);
   await openFromDrawer(page, 'Ayuda', 'Ayuda');

@@ -161,7 +161,7 @@ test('appointments open on the old or the new screen, or a message says why not'
   ] as const) {
     sandbox.control.setParameter('MOSTRAR_OPCION_CITAS_NUEVO', isNew);
     await openHome(page, call);
-    // Until the new parameters have loaded, the app uses those of its last start.
+    // Until the new parameters load, the app uses the saved ones.
     await expect.poll(() => call('getStringConstants')).toMatchObject({ MOSTRAR_OPCION_CITAS_NUEVO: isNew });
     await page.getByRole('button', { name: 'Citas' }).first().dblclick();
     await expectRoute(page, route);

@@ -15,13 +15,13 @@ const middleOf = async (page: Page, name: string) => {
   return { x: x + width / 2, y: y + height / 2 };
 };
 
-test('a map shows the route to a place, and can open it in the map app of the phone', async ({ page, call }) => {
+test("a map shows the route to a place, and can open it in the phone's map app", async ({ page, call }) => {
   await openHome(page, call);
   await openMap(page);
   await expectRoute(page, 'Map');
   await button(page, 'Permitir').click();
   await expect(page.locator('polyline')).toHaveAttribute('points', /^\d.* \d/);
-  // The centre is south of the member, and slightly to the west.
+  // The medical centre is south of the member, and slightly to the west.
   const [member, place] = [await middleOf(page, 'Tu ubicación'), await middleOf(page, CENTRE)];
   expect([place.x < member.x, place.y > member.y + 300]).toEqual([true, true]);
 

@@ -14,7 +14,7 @@ const signOut = async (page: Page) => {
   await expectRoute(page, 'Login');
 };
 
-test('new contact data appear at once, and codes are sent to them', async ({ page, call }) => {
+test('new contact details appear immediately, and codes are sent to them', async ({ page, call }) => {
   await openHome(page, call);
   await openMyData(page);
   await button(page, 'EDITAR').last().click();
@@ -37,7 +37,10 @@ test('new contact data appear at once, and codes are sent to them', async ({ pag
   expect(await call('getValueFromAsyncStorage', 'verification_code_phone')).toMatch(/00$/);
 });
 
-test('a member can change the contact data during a request, which then uses them', async ({ page, call }) => {
+test('a member can change their contact details during a request, which then uses the new ones', async ({
+  page,
+  call,
+}) => {
   await openHome(page, call);
   await button(page, 'Autorizaciones').click();
   await button(page, 'Solicitar Autorización').click();
@@ -89,7 +92,7 @@ test("a mother corrects her son's data, and returns to his screen each time", as
   await expect(page.getByText(/Santiago/)).toBeVisible();
 });
 
-test('members without access to their data cannot edit them or change the password', async ({ page, call }) => {
+test('members without access to their data cannot edit it or change the password', async ({ page, call }) => {
   await openHome(page, call, { documentNumber: '1020304170' });
   const menu = (entry: string) => async () => {
     await button(page, 'Opciones de la cuenta').click();
@@ -179,7 +182,7 @@ test('after a password change, a member signs in by fingerprint and with the new
   await expectRoute(page, 'Home');
 });
 
-test('adding, replacing and deleting the photo updates all open screens at once', async ({ page, call }) => {
+test('adding, replacing and deleting the photo updates all open screens immediately', async ({ page, call }) => {
   await page.addInitScript(() => {
     window.standInAnswers = { camera: 'taken' };
   });

@@ -9,12 +9,12 @@ test('single and simultaneous requests arrive', async ({ call }) => {
   }
 });
 
-test('text that would end the script of a page can be encrypted', async ({ call }) => {
+test('text that would end a script on a page can be encrypted', async ({ call }) => {
   const token = await call('generateJWE', { ...target, payload: '</script><!--\u2028' });
   expect(token.split('.')).toHaveLength(5);
 });
 
-test('an error of the relay only affects the current request', async ({ call, context, sandbox }) => {
+test('a relay error only affects the current request', async ({ call, context, sandbox }) => {
   for (const [fault, reason] of [
     [{ module: 'changed' }, 'another digest'],
     [{ module: 'missing' }, 'status 404'],

@@ -36,7 +36,7 @@ test('the browser only stores and returns a password after a successful fingerpr
   expect(await call('getPass', carolina)).toBe(false);
 });
 
-test('the location determines the department', async ({ context, call }) => {
+test('a location is resolved to its country and department', async ({ context, call }) => {
   const page = context.pages().at(-1)!;
   const position = call('getLocationBiometrics');
   await page.getByRole('button', { name: 'Permitir', exact: true }).click();

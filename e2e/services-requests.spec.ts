@@ -98,7 +98,10 @@ test('a renewed authorization cannot be renewed again', async ({ signedIn: call 
   expect(await renew()).toEqual([expect.objectContaining({ code: 'RAU03' }), true]);
 });
 
-test('holders can see their own record and those of their children under 18', async ({ signedIn: call, sandbox }) => {
+test('holders can see their own record and the records of their children under 18', async ({
+  signedIn: call,
+  sandbox,
+}) => {
   const lookUp = (tipoidentificacion: string, numidentificacion: string) =>
     call('informacionUsuario', { tipoidentificacion, numidentificacion });
   sandbox.control.fail('informacionUsuario', { status: 401, times: 1 });
@@ -107,7 +110,7 @@ test('holders can see their own record and those of their children under 18', as
   await expect(lookUp('CC', '1020304051')).rejects.toThrow('ServiceFailure');
 });
 
-test('the next sign-in returns new contact data', async ({ call }) => {
+test('the next sign-in returns new contact details', async ({ call }) => {
   const { persona } = await logIn(call);
   const { datosBasicos, datosContacto } = persona.personaNatural;
   const changes = {
@@ -155,7 +158,7 @@ test('files are uploaded to the file server, and a form completes the transfer',
   expect((await submit('500')).status).toBeUndefined();
 });
 
-test('a truncated response is a failure, except for an e-mail, which has been sent', async ({
+test('a truncated response is a failure, except for an e-mail, which has already been sent', async ({
   signedIn: call,
   sandbox,
 }) => {

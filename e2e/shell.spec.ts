@@ -14,7 +14,10 @@ async function openHome(page: Page, call: Call) {
   await expectRoute(page, 'Home');
 }
 
-test('after five minutes without a touch or a key, a private route is replaced by "Login"', async ({ page, call }) => {
+test('after five minutes without a touch or key press, a private route is replaced by "Login"', async ({
+  page,
+  call,
+}) => {
   await openHome(page, call);
   for (let time = 0; time < 2; time++) {
     await page.keyboard.press('Shift');

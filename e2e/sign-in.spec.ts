@@ -36,7 +36,7 @@ test('after five idle minutes, a message explains the sign-out, and only the pas
   await expectRoute(page, 'Home');
 });
 
-test('another member can sign in, and no data of the previous one remain', async ({ page, call }) => {
+test('another member can sign in, and no data of the previous member remains', async ({ page, call }) => {
   await rememberSignIn(call, 5);
   await page.goto('/');
   await button(page, 'CERRAR').click();

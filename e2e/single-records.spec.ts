@@ -1,7 +1,7 @@
 import { expect, test } from './fixtures';
 import { button, expectRoute, openFromDrawer, openHome } from './steps';
 
-/** An entry of the drawer, the buttons to press after it, and a text on the last screen. */
+/** A drawer entry, the buttons to press after it, and a string that the last screen shows. */
 const areas = [
   ['Certificados', ['Certificado de aportes o paz y salvo', /^Empleador/], 'PANADERIA EL TRIGAL SAS'],
   ['Autorizaciones', ['Consultar Autorización'], 'RADICADA'],

@@ -1,7 +1,7 @@
 import { expect, rememberSignIn, test } from './fixtures';
 import { expectLoginWithoutNotice, expectRoute } from './steps';
 
-test('the first start shows the slides, and later starts open "Login" at once', async ({ page }) => {
+test('the first start shows the slides, and later starts go straight to "Login"', async ({ page }) => {
   await page.goto('/');
   await expect(page.getByRole('progressbar', { name: 'Cargando' })).toBeVisible();
   for (const title of ['Bienvenido', 'Tu plan', 'Menú', 'Acceso rápido', 'Mi administración']) {

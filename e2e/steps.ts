@@ -5,7 +5,9 @@ import { type Call, carolina, expect, phoneRecord, rememberSignIn } from './fixt
 export const PASSWORD = 'Clave*Segura1';
 export const CODE = '123456';
 
-/** Finds a button by its accessible name, or by its visible text if the name also says what the button belongs to. */
+/**
+ * Finds a button by its accessible name. Its visible text is enough if the name also says what the button belongs to.
+ */
 export function button(page: Page | Locator, name: string | RegExp) {
   const buttons = page.getByRole('button', { name, exact: true });
   if (typeof name !== 'string') return buttons;
@@ -91,7 +93,7 @@ export async function enterCode(page: Page, confirm: string, code = CODE) {
   await button(page, confirm).click();
 }
 
-/** Declines to register the phone, so that a code is sent. */
+/** Declines to register the phone. The app only requests a code after this question. */
 export async function declineDevice(page: Page) {
   await button(page, 'NO').click();
   await button(page, 'NO REGISTRAR').click();

@@ -58,7 +58,10 @@ declare global {
   }
 }
 
-/** Has to run in the page before the bundle, whose modules all register with the function `__d`. */
+/**
+ * Counts the modules of the bundle, which all register with the function `__d`. Has to run in the page before the
+ * bundle.
+ */
 function countModules() {
   const modules = { defined: 0, run: 0 };
   type Define = (factory: (...args: unknown[]) => unknown, ...rest: unknown[]) => void;
@@ -80,7 +83,7 @@ function countModules() {
 async function measureStart(browser: Browser, { url }: Sandbox) {
   const visits = await repeat(async () => {
     const page = await browser.newPage({ viewport: { width: 412, height: 915 } });
-    // tsx leaves calls of `__name` in functions that are passed to the page.
+    // tsx adds calls to `__name` to functions that are passed to the page.
     await page.addInitScript('window.__name = (value) => value');
     await page.addInitScript(countModules);
     await page.goto(url);

@@ -13,7 +13,7 @@ export const bundleFolder = (platform: Platform) => join('dist', platform);
 
 export const browserBundleFolder = bundleFolder('web');
 
-/** Bundles for phones have a single file. */
+/** Returns the bundle's JavaScript files. Bundles for phones only have one. */
 export function codeFiles(platform: Platform): [string, ...string[]] {
   const folder = join(bundleFolder(platform), '_expo/static/js', platform);
   return readdirSync(folder).map((file) => join(folder, file)) as [string];

@@ -8,11 +8,11 @@ interface Result {
   seconds: number;
 }
 
-/** Scripts of package.json that run in parallel, the slowest first. */
+/** Scripts from package.json that run in parallel, slowest first. */
 const parallelScripts = ['unit', 'android', 'ios', 'phones', 'web', 'typecheck', 'lint'];
-/** Scripts that have to end before another one starts, because it uses their bundles. */
+/** Scripts that have to wait for others, because they use their bundles. */
 const dependencies: Record<string, string[]> = { phones: ['android', 'ios'] };
-/** The journeys in a browser run alone, because they wait in real time and would time out on a busy machine. */
+/** The browser tests run alone, because they wait in real time and would time out on a busy machine. */
 const lastScript = 'e2e';
 
 /** Most scripts use several cores themselves. */

@@ -1,7 +1,7 @@
 import { port, serve } from '../sandbox/serve';
 import { runProgram } from './program';
 
-/** Serves the app in a browser, where each change shows immediately. */
+/** Serves the app for development. The browser shows each change immediately. */
 export async function main() {
   const bundlerPort = String(port + 1);
   const { url, close } = await serve({ appUrl: `http://localhost:${bundlerPort}` });

@@ -34,7 +34,7 @@ beforeAll(() => {
   copyFileSync('package.json', join(project, 'package.json'));
   for (const [file, text] of Object.entries(firebase)) writeFileSync(join(project, file), text);
 
-  // A production build, in which no setting has the sandbox's value.
+  // Simulate a production build, where no setting has the sandbox's value.
   const own = Object.keys(parseEnv(read('.env'))).map((setting) => [setting, 'own']);
   const settings = {
     ...Object.fromEntries(own),

@@ -20,7 +20,7 @@ import {
 import { name } from '../app/appName.json';
 import { refuseSandboxSettings } from './sandboxSettings';
 
-/** Permissions that Expo's template requests and the app doesn't use. */
+/** Permissions that Expo's template requests, but the app doesn't use. */
 const unusedPermissions = ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.VIBRATE'];
 
 const networkSecurity = (hosts: string[]) => `<network-security-config>
@@ -60,7 +60,8 @@ const xmlFiles = {
 
 /**
  * Throws in a production build if one of these settings is missing, because `expo prebuild` writes them into the native
- * project. Stores reject the default identifier, and without a key for maps, the Android app crashes at each map.
+ * project. Stores reject the default identifier, and without a maps key, the Android app crashes whenever it opens a
+ * map.
  */
 function requireSettings(...settings: string[]) {
   refuseSandboxSettings(process.env);
@@ -123,14 +124,14 @@ const withIosSettings: ConfigPlugin = (config) =>
     requireSettings('IOS_BUNDLE_IDENTIFIER');
     mod.modResults.NSAppTransportSecurity = {
       NSAllowsArbitraryLoads: false,
-      // On a real iPhone, a development build loads its code from the computer's address in the local network.
+      // On a real iPhone, a development build loads its code from the computer's address on the local network.
       NSAllowsLocalNetworking: process.env.EXPO_PUBLIC_ENVIRONMENT !== 'PROD',
       NSExceptionDomains: { localhost: { NSExceptionAllowsInsecureHTTPLoads: true } },
     };
     return mod;
   });
 
-/** Replaces a string of the native template. If the source already has the new string, returns it unchanged. */
+/** Replaces a string in the native template. If the source already has the new string, returns it unchanged. */
 function replaceInTemplate(source: string, template: string, wanted: string): string {
   if (source.includes(wanted)) return source;
   if (!source.includes(template)) throw new Error(`The native template has no "${template}".`);
@@ -139,8 +140,8 @@ function replaceInTemplate(source: string, template: string, wanted: string): st
 
 /**
  * Xcode doesn't see the terminal's environment variables. In a production build, `.xcode.env` sets
- * EXPO_PUBLIC_ENVIRONMENT, so that Xcode stops if a setting is missing. It also turns on the source map, without which
- * crash reports don't name lines of the source code. Android writes one by default.
+ * EXPO_PUBLIC_ENVIRONMENT, so that Xcode stops if a setting is missing. The file also turns on the source map, because
+ * crash reports don't show line numbers without it. Android writes a source map by default.
  */
 const withXcodeSettings: ConfigPlugin = (config) =>
   withDangerousMod(config, [
@@ -168,7 +169,7 @@ const withGradleSettings: ConfigPlugin = (config) =>
     return mod;
   });
 
-/** The templates start a component named "main", but the app registers its own name. */
+/** Expo's project templates start a root component named "main", but the app registers it under its own name. */
 const withRegisteredName: ConfigPlugin = (config) =>
   withMainActivity(
     withAppDelegate(config, (mod) => {
@@ -189,12 +190,12 @@ const withRegisteredName: ConfigPlugin = (config) =>
   );
 
 /**
- * On Android 12 and 13, the fade-out of the splash screen crashes the app if the member leaves it during the start and
- * then returns.
+ * Turns off the splash screen's fade-out on Android 12 and 13. It crashes the app if the member leaves while the app
+ * starts, and then returns.
  *
- * Android recreates the activity when the font size or the language changes. Expo only reports the end of the old
- * activity after the new one has started, when React Native ignores it. After that, the camera and the gallery would no
- * longer open.
+ * Also tells React Native immediately when an activity ends. Android recreates the activity when the font size or the
+ * language changes. Expo only reports the end of the old activity after the new one has started, when React Native
+ * ignores it. After that, the camera and the gallery would no longer open.
  */
 const withSafeStartAndEnd: ConfigPlugin = (config) =>
   withMainActivity(config, (mod) => {
@@ -206,7 +207,9 @@ const withSafeStartAndEnd: ConfigPlugin = (config) =>
     return mod;
   });
 
-/** In dark mode, Android would show text without a colour of its own in white, on the app's white background. */
+/**
+ * Keeps Android in light mode. In dark mode, text without its own colour would be white on the app's white background.
+ */
 const withLightAndroid: ConfigPlugin = (config) =>
   withMainApplication(config, (mod) => {
     const created = 'super.onCreate()\n';
@@ -256,7 +259,7 @@ const withFetchedReactNative: ConfigPlugin = (config) =>
     return mod;
   });
 
-/** Changes the native projects where `app.config.ts` has no field for it. */
+/** Makes the changes to the native projects that `app.config.ts` has no fields for. */
 const withNativeSettings: ConfigPlugin = (config) =>
   withPlugins(config, [
     withRegisteredName,

@@ -3,7 +3,9 @@ import { runJourneys } from './journeys';
 
 const platforms = ['android', 'ios'] as const;
 
-/** Runs the journeys on phones. The arguments can name a platform, "android" or "ios", and the journeys to run. */
+/**
+ * Runs the tests on simulated phones. The arguments can name a platform, "android" or "ios", and the test files to run.
+ */
 export async function main(args: string[]) {
   const named = platforms.filter((platform) => args.includes(platform));
   const chosen = named.length > 0 ? named : platforms;
@@ -11,6 +13,6 @@ export async function main(args: string[]) {
 
   const others = args.filter((arg) => !platforms.some((platform) => platform === arg));
   const projects = chosen.map((platform) => `--project=${platform}`);
-  // If only some journeys run, they print a log of what happens on the phone.
+  // If only some tests run, they print a log of what happens on the phone.
   await runJourneys('phones', [...projects, ...others], { PHONE_EVENT_LOG: others.join() });
 }

@@ -26,7 +26,7 @@ for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
   });
 }
 
-// npm sends signals to the shell that has started this process. The shell ends without passing them on, so this process
+// npm sends signals to the shell that started this process. The shell exits without passing them on, so this process
 // checks whether its parent has changed.
 const parent = process.ppid;
 const watch = setInterval(() => {
@@ -36,13 +36,13 @@ const watch = setInterval(() => {
 }, 250).unref();
 
 /**
- * Runs a program of a package, such as 'expo/bin/cli', and waits until it ends.
+ * Runs a program from a package, such as 'expo/bin/cli', and waits until it ends.
  *
  * @param {string} program
  * @param {string[]} args
  * @param {{ env?: Record<string, string>, live?: boolean | 'plain', minutes?: number }} [options]
- * `live` prints the output immediately instead of returning it. 'plain' does so, too, but the program sees no terminal.
- * The program is stopped after `minutes`.
+ * `live` prints the output immediately instead of returning it. 'plain' does the same, but the program sees no
+ * terminal. The program is stopped after `minutes`.
  * @returns {Promise<{ succeeded: boolean, output: string }>}
  */
 function runProgram(program, args, { env, live, minutes } = {}) {

@@ -1,5 +1,5 @@
-// Runs a tool of this folder: `node tools/run.js start`. First installs packages that are missing or differ from the
-// lock file, and so needs only Node.js itself.
+// Runs a tool from this folder, such as `node tools/run.js start`. First installs packages that are missing or differ
+// from the lock file, so it only needs Node.js itself.
 const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
 
@@ -29,7 +29,7 @@ async function run([tool, ...args]) {
   if (!packagesAreInstalled()) {
     console.log('Installing the packages (about a minute)…');
     const quietly = ['--no-audit', '--no-fund', '--loglevel=error'];
-    // Install all packages of the lock file, even if npm's settings on this machine exclude some.
+    // Install all packages in the lock file, even if npm's settings on this machine exclude some.
     const whole = ['--include=dev', '--no-legacy-peer-deps'];
     const { succeeded } = await runNpm(['ci', ...whole, ...quietly], { live: true });
     if (!succeeded) throw new Error('The packages could not be installed.');

@@ -5,8 +5,8 @@ const { join } = require('node:path');
 const { parseEnv } = require('@expo/env');
 
 /**
- * Settings that may have the sandbox's value in production. EXPO_PUBLIC_ORIGIN only matters for URLs of the sandbox,
- * which are reported themselves.
+ * Settings that may have the sandbox's value in production. EXPO_PUBLIC_ORIGIN only affects settings that contain a URL
+ * of the sandbox, and these are reported anyway.
  */
 const allowedInProduction = [
   'EXPO_PUBLIC_BOOKING_PARTNER_CODE',

@@ -15,7 +15,7 @@ interface TaskResult {
 
 const NETWORK_CONDITIONS = { latency: 400, downloadThroughput: 30_000, uploadThroughput: 30_000 };
 
-/** Simulates an old phone with a poor connection. Each service takes between 100 and 300 ms, in every run the same. */
+/** Simulates an old phone with a poor connection. Each service always takes the same time, from 100 to 300 ms. */
 async function slowDown(page: Page, { control }: Sandbox) {
   operations.forEach(({ name }, index) => control.fail(name, { delay: 100 + ((index * 67) % 201) }));
   const picture = Buffer.alloc(75_000, 'portrait').toString('base64');
@@ -60,7 +60,7 @@ async function press(page: Page, name: string) {
   );
 }
 
-/** Opens the app on a phone that has used it before, with the demo member signed in or out. */
+/** Opens the app as on a phone where it has been used before, with the demo member signed in or out. */
 async function openApp(browser: Browser, sandbox: Sandbox, isSignedIn = true) {
   const context = await browser.newContext({
     baseURL: sandbox.url,

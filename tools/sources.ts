@@ -25,7 +25,7 @@ function sources(folder = '.'): string[] {
   });
 }
 
-/** Changes whenever a source file, a package or a setting of the bundles changes. */
+/** Returns a hash that changes whenever a source file, a package or a setting in the bundles changes. */
 export function digestOfSources(): string {
   const hash = createHash('sha256');
   for (const path of sources().sort()) hash.update(`${path}\n`).update(readFileSync(path));

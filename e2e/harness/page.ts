@@ -4,7 +4,9 @@ import type { Page } from '@playwright/test';
 
 import { bundlePage } from '@/tools/bundlePage';
 
-/** Builds a page without the app's screens, in which tests can call functions of the lower layers by name. */
+/**
+ * Builds a page that lets tests call functions from the lower layers by name. It does not contain the app's screens.
+ */
 export function harnessPage(): Promise<string> {
   const services = readdirSync('services').filter((file) => /^\w+\.tsx?$/.test(file));
   const below = ['core/relay', 'core/requests', 'core/store', 'app/session/storeSession'];

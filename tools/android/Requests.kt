@@ -17,8 +17,9 @@ import okhttp3.internal.http2.ErrorCode
 import okhttp3.internal.http2.StreamResetException
 
 /**
- * By default, Android caches responses on disk, repeats a request when the connection breaks, so that the insurer receives
- * it twice, and keeps using a dead connection after the phone has switched networks. This prevents all three.
+ * Turns off three defaults of Android's HTTP client. It caches responses on disk. It repeats a request when the
+ * connection breaks, so that the insurer can receive it twice. And it keeps using a dead connection after the phone has
+ * switched networks.
  */
 fun configureRequests() =
   NetworkingModule.setCustomClientBuilder { client ->
@@ -35,8 +36,8 @@ private val connectionListener = object : EventListener() {
     connections = newConnections()
   }
 
-  // Closes the socket if the server has ended the connection, so that OkHttp opens another one. OkHttp itself only checks
-  // connections that were idle for 10 s, and a request with a body would fail on the others.
+  // Closes the socket if the server has closed the connection, so that OkHttp opens another one. OkHttp itself only
+  // checks connections that were idle for 10 s, and a request with a body would fail on the others.
   override fun connectionAcquired(call: Call, connection: Connection) {
     if (connection.protocol() == Protocol.HTTP_2) return
     val socket = connection.socket()

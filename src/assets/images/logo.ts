@@ -1,4 +1,4 @@
-/** A heart with a leaf, within 600 × 600. */
+/** A heart with a leaf, drawn in an area of 600 × 600. */
 const mark = (leaf: string) => `
     <path fill="#0098DA" d="M300 174C283 130 240 106 197 106C133 106 83 160 83 226C83 340 180 425 300 493C420 425 517 340 517 226C517 160 467 106 403 106C360 106 317 130 300 174z"/>
     <path fill="${leaf}" d="M470 130C502 155 517 190 517 226C517 340 420 425 300 493C275 330 320 210 470 130z"/>
