@@ -29,7 +29,7 @@ const areaZones = areas.map((area) => ({
   target: `./screens/${area}`,
   from: './screens',
   except: [`./${area}`],
-  message: 'Areas of screens do not import each other.',
+  message: 'Sections in screens/ must not import from each other.',
 }));
 
 export default tseslint.config(
@@ -48,7 +48,7 @@ export default tseslint.config(
       eqeqeq: ['error', 'always', { null: 'ignore' }],
       'no-restricted-properties': [
         'error',
-        { property: 'toSorted', message: "The phones' engine lacks it: take [...list].sort(…)." },
+        { property: 'toSorted', message: "The phones' JavaScript engine doesn't support it. Use [...list].sort(…)." },
       ],
       'no-console': 'off',
     },

@@ -29,7 +29,7 @@ const phoneOnly = [
 ];
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'web' && phoneOnly.some((prefix) => name.startsWith(prefix))) {
-    throw new Error(`${name} is for phones only: ${context.originModulePath} needs a ".web" file beside it.`);
+    throw new Error(`${name} only works on phones. Add a ".web" version of ${context.originModulePath}.`);
   }
   return context.resolveRequest(context, name, platform);
 };

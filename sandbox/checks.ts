@@ -31,7 +31,7 @@ function wrongTransport(operation: Operation, { ticket }: Request) {
   const asksForRelay = operation.relayed !== false;
   const isRelayed = ticket !== undefined;
   if (asksForRelay === isRelayed) return undefined;
-  return asksForRelay ? 'it answers only through the relay' : 'it is called directly, not through the relay';
+  return asksForRelay ? 'the request must go through the relay' : 'the request must not go through the relay';
 }
 
 function wrongToken(
@@ -43,13 +43,15 @@ function wrongToken(
   if (token === 'none') return undefined;
   if (token === 'files') {
     const credentials = btoa(`${setting('FILE_SERVER_USER')}:${setting('FILE_SERVER_PASSWORD')}`);
-    return headers.authorization === `Basic ${credentials}` ? undefined : "it asks for the file server's credentials";
+    return headers.authorization === `Basic ${credentials}`
+      ? undefined
+      : "the file server's credentials are missing or wrong";
   }
   if (!owner) return 'the token is missing, unknown or expired';
   const kind = owner === 'public' ? 'public' : 'user';
-  if (token !== 'either' && token !== kind) return `it asks for the ${token} token, not for the ${kind} one`;
+  if (token !== 'either' && token !== kind) return `the request needs the ${token} token, not the ${kind} token`;
   if (kind === 'user' && ticket !== undefined && state.ticketOwner('ST', ticket) !== owner) {
-    return 'the service ticket is missing, expired or of another session';
+    return 'the service ticket is missing, expired or from another session';
   }
   return undefined;
 }
@@ -64,10 +66,10 @@ function wrongHeader({ headers: rules = standardHeaders }: Operation, { headers,
   if (ticket === undefined) return undefined;
   const known = ['authorization', ...Object.keys(rules).map((name) => name.toLowerCase())];
   const other = Object.keys(headers).find((name) => !known.includes(name));
-  return other && `header ${other} is of another set`;
+  return other && `header ${other} is not expected`;
 }
 
 function missingFields({ body: names = [] }: Operation, { body }: Request) {
   const missing = names.filter((name) => (body as Record<string, unknown> | undefined)?.[name] === undefined);
-  return missing.length > 0 ? `missing in the body: ${missing.join(', ')}` : undefined;
+  return missing.length > 0 ? `missing from the body: ${missing.join(', ')}` : undefined;
 }

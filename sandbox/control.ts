@@ -104,7 +104,7 @@ export function addControl(app: FastifyInstance, control: Control, operations: r
     // Any website that is open in the browser can send requests here, so other origins are refused.
     const { origin = '' } = request.headers;
     if (origin && origin !== `http://localhost:${request.socket.localPort}`) {
-      return reply.code(403).send({ error: 'A page from elsewhere gives no commands.' });
+      return reply.code(403).send({ error: 'Web pages of other origins cannot send commands.' });
     }
     const command = commands.find((name) => name === request.params.command);
     if (!command) return reply.code(404).send({ error: `The commands are: ${commands.join(', ')}` });

@@ -40,7 +40,7 @@ export async function startSandbox({ port, dist, appUrl }: SandboxOptions): Prom
 
   app.setErrorHandler((error, _request, reply) => {
     console.error(error);
-    return reply.code(500).send({ error: 'the sandbox itself has failed' });
+    return reply.code(500).send({ error: 'the sandbox itself failed' });
   });
 
   // The app can have another origin: in a phone's web view, or on the bundler's own server.

@@ -9,6 +9,6 @@ load(root, { silent: true });
 /** Returns a build setting. The sandbox uses the app's own settings, so that both sides agree. */
 export function setting(name: string): string {
   const value = process.env[`EXPO_PUBLIC_${name}`];
-  if (!value) throw new Error(`EXPO_PUBLIC_${name} is not set: it belongs into .env or .env.local.`);
+  if (!value) throw new Error(`EXPO_PUBLIC_${name} is not set: add it to .env or .env.local.`);
   return value;
 }

@@ -16,15 +16,15 @@ export async function decryptRequest(token: string, privateKey: KeyObject): Prom
     keyManagementAlgorithms: ['RSA-OAEP-256'],
     contentEncryptionAlgorithms: ['A128GCM'],
   }).catch(() => {
-    throw new InvalidTokenError('the body is no token, or was encrypted with another key');
+    throw new InvalidTokenError('the body is not a token, or was encrypted with another key');
   });
   const { headers, payload, jwe } = JSON.parse(Buffer.from(plaintext.plaintext).toString());
   if (typeof jwe?.jwe_st !== 'string') throw new InvalidTokenError('jwe_st is missing');
   if (!(Math.abs(Date.now() - jwe.jwe_date) < MAX_TIME_DIFFERENCE_MS))
-    throw new InvalidTokenError('jwe_date is not the present time');
+    throw new InvalidTokenError('jwe_date is not the current time');
   if (jwe.jwe_contentType !== headers?.['Content-Type'])
-    throw new InvalidTokenError('jwe_contentType is not the header');
-  if (!URL.canParse(jwe.jwe_endpoint)) throw new InvalidTokenError('jwe_endpoint is no whole address');
+    throw new InvalidTokenError('jwe_contentType differs from the Content-Type header');
+  if (!URL.canParse(jwe.jwe_endpoint)) throw new InvalidTokenError('jwe_endpoint is not a complete URL');
 
   const lowerCase = Object.entries(headers).map(([name, value]) => [name.toLowerCase(), String(value)]);
   return {

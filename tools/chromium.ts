@@ -31,15 +31,13 @@ function install() {
 export function chromiumPath(): string {
   const named = process.env.CHROMIUM_PATH;
   if (named) {
-    if (!existsSync(named)) throw new Error(`CHROMIUM_PATH names "${named}", and nothing is there.`);
+    if (!existsSync(named)) throw new Error(`CHROMIUM_PATH is "${named}", but there is no such file.`);
     return named;
   }
   if (!find() && process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) install();
   const path = find();
   if (path) return path;
-  throw new Error(
-    'The browser tests need Chromium, Chrome or Edge: install one, or name its program in CHROMIUM_PATH.',
-  );
+  throw new Error('The browser tests need Chromium, Chrome or Edge: install one, or set CHROMIUM_PATH to its path.');
 }
 
 export const chromiumFlags = [

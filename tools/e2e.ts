@@ -6,7 +6,7 @@ import { runJourneys } from './journeys';
 export async function main(args: string[]) {
   if (!setting('GATEWAY_URL').startsWith('/')) {
     throw new Error(
-      'EXPO_PUBLIC_GATEWAY_URL leads away from the sandbox, against which the journeys run: move .env.local away.',
+      'The browser tests run against the sandbox, but EXPO_PUBLIC_GATEWAY_URL is another server. Move .env.local away.',
     );
   }
   // Otherwise, each process of the test runner would look for a browser and install one if needed.

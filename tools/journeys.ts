@@ -11,6 +11,6 @@ export async function runJourneys(folder: string, args: string[], env?: Record<s
   const results = `test-results/${process.pid}`;
   const runner = ['test', '--config', folder, '--output', results];
   const { succeeded } = await runProgram('@playwright/test/cli', [...runner, ...args], { live: true, env });
-  if (!succeeded) throw new Error(`Journeys of ${folder}/ have failed.`);
+  if (!succeeded) throw new Error(`Tests in ${folder}/ failed.`);
   rmSync(results, { recursive: true, force: true });
 }

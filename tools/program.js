@@ -82,7 +82,7 @@ function runProgram(program, args, { env, live, minutes } = {}) {
  */
 function runNpm(args, options) {
   const npm = process.env.npm_execpath;
-  if (!npm) throw new Error('Start it through npm, such as "npm start" or "npm test".');
+  if (!npm) throw new Error('Run this with npm, such as "npm start" or "npm test".');
   return runProgram(npm, args, options);
 }
 

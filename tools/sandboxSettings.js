@@ -28,7 +28,7 @@ function refuseSandboxSettings(settings) {
   );
   if (forgotten.length === 0) return;
   throw new Error(
-    `In PROD, the values of the sandbox count as missing. Put others into .env.local or into the environment for ${forgotten.join(', ')}.`,
+    `A PROD build can't use the sandbox's values. Put others into .env.local or into the environment for ${forgotten.join(', ')}.`,
   );
 }
 

@@ -56,7 +56,7 @@ const keyValueStore = ({ isAndroid, data: { store }, fail }: Phone): NativeModul
   },
   multiSet(pairs: [string, string][], answer) {
     for (const [key, text] of pairs) {
-      if (isAndroid && text.length > MAX_ENTRY_CHARACTERS) fail('the store', `What is stored as "${key}" is too long`);
+      if (isAndroid && text.length > MAX_ENTRY_CHARACTERS) fail('the store', `The value of "${key}" is too long`);
       store.set(key, text);
     }
     setTimeout(answer, STORAGE_DELAY_MS, null);

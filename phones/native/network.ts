@@ -76,7 +76,7 @@ export class Network {
     } catch (error) {
       const isLate = abort.signal.reason === 'timeout';
       if (abort.signal.aborted && !isLate) return;
-      this.phone.note('request', `${method} ${url}: ${isLate ? 'no answer in time' : error}`);
+      this.phone.note('request', `${method} ${url}: ${isLate ? 'timed out' : error}`);
       tell('didCompleteNetworkResponse', String(error), isLate);
     } finally {
       clearTimeout(timer);

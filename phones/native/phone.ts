@@ -130,7 +130,7 @@ export class Phone {
         this.lastScreen = screen;
         return found;
       }
-      if (Date.now() > end) throw new Error(`Waited in vain for ${wanted}. On the screen: ${this.screen()}`);
+      if (Date.now() > end) throw new Error(`Timed out waiting for ${wanted}. On the screen: ${this.screen()}`);
       await pause(30);
     }
   }

@@ -106,7 +106,7 @@ export class Views {
     }),
     appendChild: (view: View, child: View) => {
       if (child.name === 'RCTRawText' && !isText(view)) {
-        this.phone.fail('a text', `"${child.props.text}" stands in no <Text>, and a phone does not show it`);
+        this.phone.fail('a text', `"${child.props.text}" is not inside a <Text>, so phones do not show it`);
       }
       view.children.push(child);
     },
@@ -153,10 +153,10 @@ export class Views {
     for (const modal of present) this.openModals.set(modal.tag, modal);
     if (isAndroid) return;
     if (present.some(({ name }) => /Modal/.test(name))) {
-      fail('a window', "It is one of the system's: an iPhone opens no other beside it, and no page loads beneath it");
+      fail('Modal', 'On iOS, no other modal can open beside it, and web pages below it do not load');
     }
     if (views.some((view) => isScroller(view) && isInTouchArea(view))) {
-      fail('a scroller', 'It lies in a view that takes touches: while that has one, an iPhone scrolls nothing');
+      fail('a scroll view', 'It is inside a view that handles touches, so it does not scroll on iOS');
     }
   }
 
@@ -164,7 +164,7 @@ export class Views {
   openSystemScreen(name: string) {
     const present = this.phone.isAndroid ? [] : [...this.openModals.keys()];
     setTimeout(() => {
-      if (present.some((tag) => this.openModals.has(tag))) this.phone.fail(name, 'A window of the app stays over it');
+      if (present.some((tag) => this.openModals.has(tag))) this.phone.fail(name, 'A modal of the app covers it');
     }, MODAL_CLOSE_TIMEOUT_MS);
   }
 

@@ -13,7 +13,7 @@ function authorizationsOf(person: Person, state: SandboxState): Authorization[] 
   return kept(state).get(person)!;
 }
 
-const notInFamily = () => badRequest('the person is not of the family of the token');
+const notInFamily = () => badRequest("the person is not in the signed-in member's family");
 
 const { ipAddress, fechaPeticion } = standardHeaders;
 const queryHeaders = {
@@ -126,7 +126,7 @@ const listRenewable: Operation = {
     const person = patientOf(member, body.subject.patient);
     const { start, end } = body.validityRange;
     if (!person) return notInFamily();
-    if (!time.test(start) || !time.test(end)) return badRequest('the range is not in the form YYYY-MM-DDTHH:mm:ss');
+    if (!time.test(start) || !time.test(end)) return badRequest('the range is not in the format YYYY-MM-DDTHH:mm:ss');
     const found = authorizationsOf(person, state).filter(
       ({ renewal, filed }) => renewal && filed.isAfter(start) && filed.isBefore(end),
     );
@@ -191,16 +191,16 @@ const file: Operation = {
     const self = member!.family[0]!;
     if (!person) return notInFamily();
     if (body.login !== `${self.tipoIdentificacion} ${self.numIdentificacion}`) {
-      return badRequest('login does not name the member of the token');
+      return badRequest('login is not the signed-in member');
     }
     const { contrato, familia } = body.persona;
     if (!member!.contratos.some(({ numContrato, famUsr }) => numContrato === contrato && famUsr === familia)) {
-      return badRequest('the contract and its family are not of the member');
+      return badRequest('the member does not have this contract and family');
     }
     const files: Record<string, string>[] = body.adjunto;
     const isWhole = ({ nombre, extension, contenido }: Record<string, string>) =>
       nombre?.endsWith(`.${extension}`) && /^[A-Za-z0-9+/]+=*$/.test(contenido ?? '');
-    if (!files.length || !files.every(isWhole)) return badRequest('an attachment is missing, empty or no Base64');
+    if (!files.length || !files.every(isWhole)) return badRequest('an attachment is missing, empty or not Base64');
 
     const { number, filed } = addAuthorization(authorizationsOf(person, state), person, {
       daysAgo: 0,

@@ -97,8 +97,8 @@ const file: Operation = {
     const isNamed = names.every((name) => body.datosGenerales[name] === basic[name]);
     if (!isNamed) return badRequest('the person has other names on record');
     const changes = readChanges(listaCambios);
-    if (!changes) return badRequest('listaCambios is of another form');
-    if (!listaDocumentos) return badRequest('a paper is needed');
+    if (!changes) return badRequest('listaCambios has the wrong format');
+    if (!listaDocumentos) return badRequest('a document is required');
     const requests = kept(state);
     const code = requests.at(-1)!.code + 1;
     requests.push({ code, person: persCodigo, state: 'pending', filed: dayjs(), changes, files: [] });

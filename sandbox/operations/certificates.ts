@@ -121,7 +121,7 @@ const employers: Operation = {
       { type: 'NUMERO_IDENTIFICACION_COTIZANTE', value: self!.numIdentificacion },
     ];
     if (!matchesLayout(body, { patientRequest: { identify } })) {
-      return badRequest('the request does not name the member of the token');
+      return badRequest('the request is not for the signed-in member');
     }
     return ok({
       employers: member!.employment.map(({ employer, start, end }) => ({

@@ -7,7 +7,7 @@ import { setting } from '../settings';
 import { identifier, type Identifiers, personInCare } from './familyGroup';
 import { portal } from './portal';
 
-const notInCare = () => badRequest('the person is not in the care of the member');
+const notInCare = () => badRequest('the member may not see the person');
 
 const patientOf = (member: Member | undefined, { identifier: identifiers }: { identifier?: Identifiers } = {}) =>
   personInCare(
@@ -62,7 +62,7 @@ const listEncounters: Operation = {
     const person = patientOf(member, patient);
     if (!person) return notInCare();
     if (!time.test(period.start) || !time.test(period.end)) {
-      return badRequest('the period is not in the form YYYY-MM-DDTHH:mm:ss');
+      return badRequest('the period is not in the format YYYY-MM-DDTHH:mm:ss');
     }
     const found = encounters(person).filter(({ start }) => !start.isBefore(period.start) && !start.isAfter(period.end));
     return ok({ encounter: found.map(asEncounter) });

@@ -157,7 +157,7 @@ const rating: Operation = {
   body: ['tipoIdUsuario', 'numIdUsuario', 'idPrestador', 'calificacion'],
   handle({ body, member, state }) {
     if (state.findMember(body.tipoIdUsuario, body.numIdUsuario) !== member) {
-      return badRequest('the member is not that of the token');
+      return badRequest('the request is not for the signed-in member');
     }
     if (!all.some(({ id }) => id === body.idPrestador)) return ok({ codigoRespuesta: 1 });
     const liked = likes(state).get(member) ?? new Set();

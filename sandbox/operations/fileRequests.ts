@@ -34,8 +34,8 @@ const YEARS_AT_HAND = 2;
 const deliver = (year: number, base64: string) =>
   ok({ data: { message: dayjs().year() - year > YEARS_AT_HAND ? 'Successful' : base64 } });
 
-const unknownSession = () => badRequest('the session is unknown, or has had its form');
-const wrongLayout = () => badRequest('the form has another layout');
+const unknownSession = () => badRequest('the session is unknown or already used');
+const wrongLayout = () => badRequest('the form has the wrong layout');
 
 const pair = (prefix: string, type: Layout, value: Layout) => ({
   [`${prefix}_type`]: type,
@@ -127,7 +127,7 @@ const contributions: Operation = {
     const related = patient[0].relatedPerson[1].rpp_value;
     const { pr_start: start, pr_end: end } = period[0];
     const isPaidUp = reports[0].Report[0].rp_value === 'RPT_BH_PYS';
-    if (isPaidUp && related !== number) return badRequest('a paid-up certificate is about the member');
+    if (isPaidUp && related !== number) return badRequest('a paid-up certificate has to be about the member');
 
     const member = state.findMember(type, number);
     const isCertified = ({ employer, start: first, end: last = end }: Employment) =>

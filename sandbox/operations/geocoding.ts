@@ -23,7 +23,7 @@ const placeAtPosition: Operation = {
   empty: { status: 'ZERO_RESULTS', results: [] },
   handle({ query }) {
     const [latitude = NaN, longitude = NaN] = (query.latlng ?? '').split(',').map(Number);
-    if (Number.isNaN(latitude + longitude)) return badRequest('latlng is no position');
+    if (Number.isNaN(latitude + longitude)) return badRequest('latlng is not a position');
     if (query.key !== setting('GOOGLE_MAPS_KEY')) return badRequest('the key is wrong');
 
     const distance = ([, , north, east]: (typeof places)[number]) => Math.hypot(north - latitude, east - longitude);

@@ -27,7 +27,7 @@ const directions: Operation = {
   empty: { status: 'ZERO_RESULTS', routes: [] },
   handle({ query }) {
     const [from, to] = [position(query.origin), position(query.destination)];
-    if ([...from, ...to].some(Number.isNaN)) return badRequest('origin or destination is no position');
+    if ([...from, ...to].some(Number.isNaN)) return badRequest('origin or destination is not a position');
     if (query.key !== setting('GOOGLE_MAPS_KEY')) return badRequest('the key is wrong');
     return ok({ status: 'OK', routes: [{ overview_polyline: { points: encode(streets(from, to)) } }] });
   },
@@ -45,7 +45,7 @@ const mapLibrary: Operation = {
   headers: {},
   handle({ query: { key, callback = '' } }) {
     if (key !== setting('HUAWEI_MAPS_KEY')) return badRequest('the key is wrong');
-    if (!/^\w+$/.test(callback)) return badRequest('callback names no function');
+    if (!/^\w+$/.test(callback)) return badRequest('callback is not a function name');
     return { status: 200, body: `${library}${callback}();\n`, type: 'text/javascript' };
   },
 };

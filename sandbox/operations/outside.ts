@@ -32,7 +32,7 @@ const errorReport: Operation = {
     const leaked = Object.keys(body.configRequest?.headers ?? {}).filter((name) =>
       secrets.includes(name.toLowerCase()),
     );
-    return leaked.length ? badRequest(`the report holds ${leaked.join(', ')}`) : ok();
+    return leaked.length ? badRequest(`the report contains ${leaked.join(', ')}`) : ok();
   },
 };
 

@@ -75,7 +75,7 @@ const update: Operation = {
     if (!person) return badRequest('the member may not change the person');
     const [{ telefono, ...address }] = personaNatural.datosDeContacto;
     const { celular, ...others } = personaNatural.datosBasicos;
-    if (!/^\d+$/.test(telefono.telefono)) return badRequest('the landline is no number');
+    if (!/^\d+$/.test(telefono.telefono)) return badRequest('the landline is not a number');
 
     const record = recordOf(person, member!, state);
     // The insurer overwrites all basic data with the data in the request. Members can only change the mobile number

@@ -27,7 +27,7 @@ const getPortraits: Operation = {
   handle({ body, member, state }) {
     const wanted = [body].flat();
     if (!wanted.every((person) => person?.documentType && person.documentNumber)) {
-      return badRequest('a person is named by documentType and documentNumber');
+      return badRequest('documentType and documentNumber are required');
     }
     const data = wanted.map(({ documentType, documentNumber }) => {
       const person = namedPerson(member, documentType, documentNumber);
@@ -51,7 +51,7 @@ const changePortrait: Operation = {
   },
   body: ['portrait', 'userId'],
   handle({ body, member, state }) {
-    if (body.userId !== member!.userId) return badRequest('userId is not the one of the token');
+    if (body.userId !== member!.userId) return badRequest('userId is not the signed-in member');
     if (!/^[A-Za-z0-9+/]+=*$/.test(body.portrait)) return badRequest('the portrait is not plain Base64');
     uploaded(state).set(member!.family[0]!, body.portrait);
     return ok({ data: [{ urlImg: body.portrait }] });
