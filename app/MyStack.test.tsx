@@ -35,7 +35,7 @@ function open(...names: RouteName[]) {
 
 async function expectLogin(params?: object) {
   expect([routeInFront(), getRouteStack()]).toEqual([{ name: 'Login', params }, ['Login']]);
-  // Otherwise, a restart would resume the session.
+  // If this time were still stored, a restart would resume the session.
   expect(await getValueFromAsyncStorage('lastTime')).toBeNull();
 }
 
@@ -44,7 +44,7 @@ beforeEach(async () => {
   await setValueFromAsyncStorage('lastTime', 'now');
 });
 
-test('starts with "OnBoarding", and eight encryption workers load their module from two CDNs in turn', async () => {
+test('the app starts with "OnBoarding", and eight encryption workers load their module from two CDNs in turn', async () => {
   render(<MyStack />);
   expect(getRouteStack()).toEqual(['OnBoarding']);
   expect(mockPages).toEqual([]);

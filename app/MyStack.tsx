@@ -34,8 +34,8 @@ setRouteStackGetter(getRouteStack);
 
 /** The navigator with all screens, inside the providers that they share. */
 export function MyStack() {
-  // The last added back handler is called first. Effects of parents run after those of their children, so this one is
-  // called before the navigator's own.
+  // The back handler that was added last is called first. A parent's effects run after its children's, so this handler
+  // is called before the navigator's own.
   useEffect(() => onBackButton(backBtnPress), []);
 
   return (

@@ -5,14 +5,14 @@ import { ButtonPersonalized } from './ButtonPersonalized';
 
 interface ButtonRippleProps {
   text: string;
-  /** For screen readers, if the screen has several buttons with this text. */
+  /** Added to the screen reader label, to tell buttons with the same text apart. */
   labelContext?: string;
-  /** Called after the ripple, which the next screen would otherwise cover at once. */
+  /** Called after the ripple has finished. Otherwise, the next screen would cover it. */
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** An outlined button for a row of a card. */
+/** An outlined button for a card row. */
 export function ButtonRipple({ text, labelContext, onPress, style }: ButtonRippleProps) {
   const { after } = useTimers();
   return (

@@ -6,11 +6,11 @@ import { llamar } from './llamar';
 
 interface CallButtonProps {
   phone: string;
-  /** Whose number it is, for screen readers. */
+  /** The person or place that the number belongs to. Added to the screen reader label. */
   labelContext: string;
 }
 
-/** Calls the number in the same row of a card. Renders nothing if `phone` contains no number. */
+/** A button for a card row that calls the number in `phone`. Renders nothing if there is none. */
 export function CallButton({ phone, labelContext }: CallButtonProps) {
   const number = phoneNumberIn(phone);
   return (

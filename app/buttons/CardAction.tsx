@@ -7,7 +7,7 @@ import { accessibilityLabelFor, colores } from '../ui';
 interface CardActionProps {
   icon: keyof typeof RegularIcons;
   text: string;
-  /** For screen readers, if the screen has several buttons with this text. */
+  /** Added to the screen reader label, to tell buttons with the same text apart. */
   labelContext?: string;
   isSecondary?: boolean;
   onPress: () => void;

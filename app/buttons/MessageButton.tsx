@@ -7,7 +7,7 @@ import { colores, disabledStyles } from '../ui';
 interface MessageButtonProps {
   label: string;
   onPress?: () => void;
-  /** For the button that declines. */
+  /** Set this for the button that declines. */
   isSecondary?: boolean;
   isDestructive?: boolean;
   disabled?: boolean;
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
   },
   pressed: { backgroundColor: colores.gris.grisClaro2 },
-  // Aligns a label with two lines to the right, like the button itself.
+  // Right-aligns a label that wraps, like the button itself.
   label: { textAlign: 'right', color: colores.coloresPrimarios.azulArvelia1 },
   dangerous: { color: colores.coloresDeServicio.rojoError },
   quiet: { color: colores.gris.grisOscuro2 },

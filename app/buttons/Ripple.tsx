@@ -5,7 +5,7 @@ export interface RippleProps {
   color: string;
   opacity: number;
   duration: number;
-  /** The start point of the press, and the final radius of the ripple. */
+  /** Where the press started, and how far the ripple spreads. */
   x: number;
   y: number;
   radius: number;

@@ -6,7 +6,7 @@ import { accessibilityLabelFor, disabledStyles } from '../ui';
 
 interface TextButtonProps {
   label: string;
-  /** For screen readers, if the screen has several buttons with this label. */
+  /** Added to the screen reader label, to tell buttons with the same `label` apart. */
   labelContext?: string;
   color: ColorValue;
   disabled?: boolean;

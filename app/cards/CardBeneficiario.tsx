@@ -16,7 +16,7 @@ const { URL_PHOTO_DEFAULT } = constantesLocales;
 interface GivenPhotoCardProps {
   urlPhoto?: unknown;
   nombre: string;
-  /** Letters such as "CC", or their numeric code. */
+  /** In letters, such as "CC", or as a numeric code. */
   tipoIdentificacion: string | number;
   identificacion: string | number;
   isBeneficiario?: boolean;
@@ -31,7 +31,7 @@ interface GivenPhotoCardProps {
 interface PortraitCardProps {
   beneficiario: {
     nombre: string;
-    /** A code, or a longer text that is shown unchanged. */
+    /** A code of one or two letters. Anything longer is shown unchanged. */
     parentesco?: string | null;
     numDoc: string | number;
     tipoDocumento: string;
@@ -45,7 +45,7 @@ interface PortraitCardProps {
 
 export type CardBeneficiarioProps = GivenPhotoCardProps | PortraitCardProps;
 
-/** A person of a contract. For a `beneficiario`, the card fetches the portrait itself. */
+/** A card for a person covered by a contract. If you pass a `beneficiario`, the card fetches their portrait itself. */
 export function CardBeneficiario(props: CardBeneficiarioProps) {
   if (!('beneficiario' in props)) return <GivenPhotoCard {...props} />;
   const { tipoDocumento, numDoc } = props.beneficiario;

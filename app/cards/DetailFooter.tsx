@@ -11,7 +11,7 @@ interface DetailFooterProps {
   children?: ReactNode;
 }
 
-/** The bottom of a card in a list of places or doctors. */
+/** The footer of a card in a list of places or doctors. */
 export const DetailFooter = ({ labelContext, onOpen, children }: DetailFooterProps) => (
   <View style={styles.foot}>
     <View>{children}</View>

@@ -6,7 +6,7 @@ import { usePortrait } from './usePortrait';
 
 interface Member {
   nombre: string;
-  /** Letters such as "CC", not their numeric code. */
+  /** In letters, such as "CC", not as a numeric code. */
   tipoDocumento: string;
   numDoc: string;
   /** A code, or the name of the relationship. */
@@ -24,11 +24,11 @@ interface MemberCardProps<Person extends Member> {
   contract?: ContractRecord;
   /** Called with the member and their portrait, so that the next screen doesn't have to load it. */
   onPress?: (member: Person) => void;
-  /** Set this to false if no card in the list can be pressed, so that the texts have more room. */
+  /** Set this to false if no card in the list can be pressed, so that the text has more room. */
   keepsChevronPlace?: boolean;
 }
 
-/** A member to choose or to show. The default portrait appears until theirs has loaded. */
+/** A card for a member, who can be selected if `onPress` is set. Shows the default portrait until theirs has loaded. */
 export function MemberCard<Person extends Member>({
   member,
   documentType,

@@ -7,7 +7,7 @@ import { Paginador } from './Paginador';
 const PAGE_SIZE = 6;
 
 type PagedListProps<Item> = Omit<FlatListProps<Item>, 'data' | 'ListFooterComponent'> & {
-  /** If you pass another list, change the `key`, too. The new list then starts at its first page. */
+  /** If you pass another list, also change the `key`, so that the new list starts at its first page. */
   data: readonly Item[];
 };
 

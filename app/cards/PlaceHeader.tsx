@@ -11,7 +11,7 @@ interface PlaceHeaderProps {
   detail?: string;
 }
 
-/** The top of the card of a place or doctor. */
+/** The header of a card for a place or doctor. */
 export const PlaceHeader = ({ photo, name, detail }: PlaceHeaderProps) => (
   <View style={styles.head}>
     <PlacePhoto photo={photo} size={64} />

@@ -192,7 +192,7 @@ test('a URL that nothing can open is logged without its parameters', async () =>
   expect(warn.mock.calls).toEqual([["Don't know how to open this URL: x://sandbox.test/politica"]]);
 });
 
-describe('the card of a medical centre', () => {
+describe('a medical centre card', () => {
   const centre = { nombreIPS: 'CENTRO MEDICO', telefono: '601 555-0131 Ext 12' } as AssignedCentreRecord;
   const show = (changes: Partial<AssignedCentreRecord> = {}) =>
     render(<CardCentroMedico data={{ ...centre, ...changes }} irMapa={jest.fn()} />);

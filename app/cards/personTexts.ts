@@ -5,7 +5,7 @@ import type { ContractRecord } from '@/services/types';
 
 const { SEGUNDO_COTIZANTE } = constantesLocales;
 
-/** Returns a text such as "CC 1.234.567". `type` can be letters or their numeric code. */
+/** Formats a document number, such as "CC 1.234.567". `type` can be letters or a numeric code. */
 export function documentText(type: string | number, number: string | number): string {
   const letters = /^\d+$/.test(String(type)) ? tipoDocNumeroRevez(type) : type;
   return `${letters} ${formatCurrencyNumberDocument(number)}`;

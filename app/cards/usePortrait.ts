@@ -15,7 +15,7 @@ interface PortraitRequest {
   portrait: Promise<string | undefined>;
   /** The number of cards on the current screen that wait for the portrait. */
   viewers: number;
-  /** Runs after the last of these cards has disappeared. */
+  /** Aborts the request soon after the last of these cards has disappeared. */
   abortTimer?: ReturnType<typeof setTimeout>;
   /** Undefined once the portrait has loaded. */
   abort?: () => void;
@@ -64,8 +64,8 @@ function requestPortrait(documentType: string, documentNumber: string | number):
 }
 
 /**
- * Returns the given photo, or else the insurer's portrait, which is undefined until it has loaded. An open request
- * slows down the next screen, so it is aborted soon after the last card that needs it has disappeared.
+ * Returns the given photo. Without one, returns the insurer's portrait, which is undefined until it has loaded. An open
+ * request slows down the next screen, so it is aborted soon after the last card that needs it disappears.
  */
 export function usePortrait(photo: string | undefined, documentType: string, documentNumber: string | number) {
   const [portrait, setPortrait] = useState<string>();

@@ -17,12 +17,12 @@ interface PagerProps {
   onChange: (page: number) => void;
   /** Called with the scroll position in pages. */
   onMove?: (position: number) => void;
-  /** From `keyboardScrollProps`. */
+  /** Set by spreading `keyboardScrollProps()`, so that the arrow keys can scroll the pages in browsers. */
   tabIndex?: 0;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Not every platform reports the end of a scroll, so it is assumed when there is no scroll event for this long. */
+/** Not every platform reports the end of a scroll, so a scroll counts as finished after this time without an event. */
 const SCROLL_END_DELAY_MS = 100;
 
 /** Hides a page from screen readers, and in browsers also from the keyboard. */

@@ -17,7 +17,7 @@ interface SwiperOnBoardingProps {
   /** The height of the images in the pages. The dots are placed over their lower edge. */
   heightImages: number;
   onSkip: () => void;
-  /** Called for "SIGUIENTE" on the last page. */
+  /** Called when the member presses "SIGUIENTE" on the last page. */
   onFinish: () => void;
 }
 

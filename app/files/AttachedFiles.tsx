@@ -10,7 +10,7 @@ import type { PickedFile } from './PickedFile';
 import type { Attachments } from './useAttachments';
 
 interface AttachedFilesProps {
-  /** For the field that adds files. */
+  /** The ref of the field that adds files. */
   ref?: Ref<View>;
   attachments: Attachments;
   hint: string;
@@ -25,7 +25,7 @@ export function AttachedFiles({
   useImperativeHandle(ref, () => field.current!, []);
 
   const remove = (file: PickedFile) => {
-    // The next file moves up to where this one was.
+    // The next file moves up to where this one was. A double tap must not remove it as well.
     blockTouches();
     removeFile(file);
     // The focused button has disappeared.
@@ -33,7 +33,7 @@ export function AttachedFiles({
   };
   return (
     <View>
-      {/* Android would flatten this view otherwise, and not announce new files. */}
+      {/* Otherwise, Android would flatten this view and not announce new files. */}
       <View aria-live="polite" collapsable={false}>
         {files.map((file) => (
           <View key={file.fileCopyUri} style={styles.file}>

@@ -110,7 +110,7 @@ export function CargarArchivo({
 
 /**
  * A loading cover that a touch or the back button removes. It isn't a modal, because that would take the focus from the
- * field that has opened the picker.
+ * field that opened the picker.
  */
 function FetchingCover({ onDismiss }: { onDismiss: () => void }) {
   useEffect(

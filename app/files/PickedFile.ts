@@ -6,7 +6,7 @@ export interface PickedFile {
   fileName: string;
   /** In bytes. */
   size: number;
-  /** Such as "1.5 MB". */
+  /** The size for display, such as "1.5 MB". */
   fileSizeFormat: string;
   type: string;
   /** In pixels. Only for photos. */

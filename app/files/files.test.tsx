@@ -53,7 +53,7 @@ test.each([
   ['a fourth file', [['a.pdf', 1], ['b.pdf', 1], ['c.pdf', 1], ['d.pdf', 1]], 'Solo se pueden adjuntar hasta 3 archivos.'],
   ['files that are too large together', [['a.pdf', 2_500_000], ['b.pdf', 2_500_000]], /^El tamaño del archivo no puede superar/],
   ['an empty file', [['a.pdf', 0]], 'Error al cargar archivo. Intente nuevamente.'],
-] as const)('checks %s', async (_case, files, problem) => {
+] as const)('attaching %s succeeds or shows the reason for the failure', async (_case, files, problem) => {
   render(<Form />);
   for (const [name, size] of files) await attach(name, size);
   const names = files.map(([name]) => name);
@@ -67,13 +67,13 @@ test.each([
   ['orden.2027', 'image/tiff', 'orden.2027.tif'],
   ['orden.JPEG', 'image/png', 'orden.JPEG'],
   ['orden.pdf', null, 'orden.pdf'],
-])('"%s" of the type %s is attached as "%s"', async (name, type, fileName) => {
+])('a document named "%s" of the type %s is attached as "%s"', async (name, type, fileName) => {
   render(<Form />);
   await attach(name, 1000, type);
   expect(attached()).toEqual([fileName]);
 });
 
-test('copies are deleted when their file is removed or sent, or the screen is left', async () => {
+test('copies are deleted when their file is removed or sent, or the screen closes', async () => {
   render(<Form />);
   for (const name of ['a.pdf', 'b.pdf', 'c.pdf']) await attach(name);
   await press('Eliminar b.pdf');
@@ -98,7 +98,7 @@ test('several files can be removed in quick succession', async () => {
   expect(attached()).toEqual([]);
 });
 
-test('a file that was removed while another was chosen does not come back', async () => {
+test('a file that was removed while another was being chosen does not come back', async () => {
   render(<Form />);
   await attach('a.pdf');
   jest.mocked(documents.readDocument).mockResolvedValue(copyOf('b.pdf', 1));
@@ -119,7 +119,7 @@ async function pickLatePhoto() {
   return () => act(async () => deliver({ uri: '', fileName: 'late.jpg' }));
 }
 
-test('a late photo is checked against the files that were attached meanwhile', async () => {
+test('a late photo is checked against files attached in the meantime', async () => {
   render(<Form />);
   await press('Adjuntar archivo');
   const deliver = await pickLatePhoto();

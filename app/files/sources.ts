@@ -5,18 +5,18 @@ import { openCamera, openGallery, type PhotoFormat, readPhoto } from '@/platform
 
 import type { PickedFile } from './PickedFile';
 
-/** For photographed documents: text stays readable, and three photos can be sent on a poor connection. */
+/** For photographed documents. Text stays readable, and three photos are small enough to send on a poor connection. */
 export const paper: PhotoFormat = { pixels: 3_000_000, quality: 0.7 };
 
-/** For the profile photo, which is small because it is downloaded at each sign-in. */
+/** For the profile photo, which is small because it is downloaded on every sign-in. */
 export const portrait: PhotoFormat = { pixels: 500_000, quality: 0.9 };
 
-/** File extensions that differ from the name of the MIME type. */
+/** File extensions that differ from the second part of the MIME type. */
 const extensions: Record<string, string> = { 'image/tiff': 'tif', 'image/x-ms-bmp': 'bmp' };
 
 const MEGABYTE = 1024 * 1024;
 
-/** Returns a text such as "1.5 MB", and at least "0.01 MB". */
+/** Formats a size, such as "1.5 MB". The minimum is "0.01 MB". */
 export const formatBytes = (size: number) => `${Number(Math.max(size / MEGABYTE, 0.01).toFixed(2))} MB`;
 
 const pickedFile = (fileName: string, type: string, { uri, base64, size, ...pixels }: LocalFileCopy): PickedFile => ({
@@ -29,7 +29,10 @@ const pickedFile = (fileName: string, type: string, { uri, base64, size, ...pixe
   ...pixels,
 });
 
-/** Returns a function that reads the chosen file, which can take time, or undefined if the member has cancelled. */
+/**
+ * Lets the member choose a file. Returns undefined if they cancel, or a function that reads the file, which can take a
+ * while.
+ */
 export type Source = () => Promise<(() => Promise<PickedFile>) | undefined>;
 
 export const documents: Source = async () => {

@@ -16,8 +16,9 @@ const removeCopies = (files: readonly PickedFile[]) => files.forEach(({ fileCopy
 export type Attachments = ReturnType<typeof useAttachments>;
 
 /**
- * Manages the files attached to a request. Their copies are deleted when a file is removed or the screen is left.
- * `initialFiles` are from an earlier visit to the screen. Their copies are deleted, but they still have their content.
+ * Manages the files attached to a request. The app's copy of a file is deleted when the file is removed or the screen
+ * closes. `initialFiles` are from an earlier visit to the screen, so their copies are gone, but their content is still
+ * in `image`.
  */
 export function useAttachments(
   showMessage: (code: ModalMessageCode) => void,
@@ -61,7 +62,7 @@ export function useAttachments(
     else {
       // Uses the latest list. A file that was removed in the meantime must not come back.
       setFiles((others) => [...others, file]);
-      // Android and browsers announce the live region of the list themselves.
+      // On Android and in browsers, the list is a live region, which announces new files itself.
       if (Platform.OS === 'ios') announce(file.fileName);
     }
   };

@@ -30,9 +30,9 @@ export interface ButtonSelectFormProps extends FieldColors {
   /** Set this while the choices load. The field then shows a spinner and is disabled. */
   isLoading?: boolean;
   isChoosing?: boolean;
-  /** Only for fields whose choices open below them. */
+  /** Only for fields whose options open below them. */
   isExpanded?: boolean;
-  /** An error from the screen. It is shown once this prop changes. */
+  /** An error from the screen. The field ignores the initial value, and only shows later ones. */
   messageError?: string;
   /** Shown while there is no error. */
   footer?: string;

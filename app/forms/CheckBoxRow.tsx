@@ -31,7 +31,7 @@ export function CheckBoxRow({ label, isChecked, onPress, onPressLabel }: CheckBo
           <MessageText style={styles.link}>{label}</MessageText>
         </Pressable>
       ) : (
-        // Screen readers already read the label with the box.
+        // Screen readers already read the label with the checkbox.
         <MessageText aria-hidden onPress={press} style={styles.text}>
           {label}
         </MessageText>

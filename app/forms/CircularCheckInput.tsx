@@ -12,7 +12,7 @@ interface CircularCheckInputProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A radio button that is shown within a screen. The rows of a `PickerModal` are `RadioRow`s. */
+/** A radio button for use within a screen. In a `PickerModal`, use `RadioRow` instead. */
 export const CircularCheckInput = ({
   text,
   colorTextChange = colores.coloresPrimarios.azulArvelia4,

@@ -36,7 +36,7 @@ export function DatePickerComponent({
 }: DatePickerComponentProps) {
   const [isOpen, setOpen] = useState(false);
   const isInvalid = isValid === false;
-  // Picked days come back without a time. If the time of `date` changed, the iOS wheel would stop turning.
+  // Start at midnight, like the days that are picked later. If the time changed, a spinning iOS wheel would stop.
   const firstDay = dayjs(mainDate || undefined)
     .startOf('day')
     .toDate();
@@ -44,7 +44,7 @@ export function DatePickerComponent({
   const pick = (day: Date) => onDateChange(dayjs(day).format('YYYY/MM/D'));
   const close = () => setOpen(false);
   const confirm = () => {
-    // If the member confirms the preselected day, it has not been reported yet, except by Android's dialog.
+    // Except on Android, the picker only reports changes, so report the preselected day if the member just confirms it.
     if (value === '' && Platform.OS !== 'android') pick(firstDay);
     close();
   };

@@ -21,7 +21,7 @@ interface DayPickerProps {
   onCancel: () => void;
 }
 
-/** A dialog on Android, and elsewhere a sheet at the bottom of the screen. It is open while it is mounted. */
+/** A dialog on Android, and a sheet at the bottom of the screen elsewhere. It is open while it is mounted. */
 export function DayPicker({ label, date, minDate, maxDate, onPick, canConfirm, onConfirm, onCancel }: DayPickerProps) {
   const insets = use(SafeAreaInsetsContext);
 

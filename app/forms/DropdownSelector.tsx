@@ -44,7 +44,7 @@ export function DropdownSelector({
   const choose = (id: Option['id']) => {
     action(String(id));
     setOpened(false);
-    // The content below moves up to where the option was.
+    // The content below moves up to where the option was. A double tap must not press it.
     blockTouches();
     // The focused option has disappeared. In browsers, the next Tab would start at the top of the page.
     if (Platform.OS === 'web') field.current?.focus();

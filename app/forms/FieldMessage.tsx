@@ -14,7 +14,7 @@ interface FieldMessageProps {
   color: ColorValue;
 }
 
-/** The line below a field. When an error appears, screen readers announce it, and a dialog scrolls to it. */
+/** The error or help text below a field. Screen readers announce a new error, and a dialog scrolls to it. */
 export function FieldMessage({ id, error, help = '', color }: FieldMessageProps) {
   const line = useRef<View>(null);
   const scrollIntoView = useEffectEvent(use(ScrollIntoViewContext));
@@ -22,7 +22,7 @@ export function FieldMessage({ id, error, help = '', color }: FieldMessageProps)
   useEffect(() => {
     if (!error) return;
     scrollIntoView(line.current);
-    // Android and browsers announce the live region themselves.
+    // On Android and in browsers, the text is a live region, which announces errors itself.
     if (Platform.OS === 'ios') announce(error);
   }, [error]);
 

@@ -64,7 +64,7 @@ export function FloatingLabel({ isRaised, color, light, children }: FloatingLabe
 }
 
 const styles = StyleSheet.create({
-  // Browsers give an autofilled field a background, which would cover a label below the field.
+  // Browsers give an autofilled field a background, which would cover a label behind the field.
   place: { zIndex: 1, pointerEvents: 'none' },
   text: { lineHeight: fieldHeights.label },
 });

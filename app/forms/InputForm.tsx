@@ -22,13 +22,13 @@ export interface InputFormProps extends FieldColors, RightIcons {
   ref?: Ref<TextInput>;
   /** The label. If it contains "ontraseña", the field is for a password. */
   defaultText: string;
-  /** The initial text. Later changes of this prop are ignored. */
+  /** The initial text. Later changes to this prop are ignored. */
   textInput?: string;
-  /** Called with the cleaned text of every change, before validation. */
+  /** Called with the cleaned text on every change, before validation. */
   setValueToUpdate?: (text: string) => void;
   /** Also determines the keyboard. */
   autoComplete?: TextInputProps['autoComplete'];
-  /** Overrides the keyboard that belongs to `autoComplete`. */
+  /** Overrides the keyboard that `autoComplete` selects. */
   inputMode?: TextInputProps['inputMode'];
   secureText?: boolean;
   contextMenuHidden?: boolean;
@@ -36,7 +36,7 @@ export interface InputFormProps extends FieldColors, RightIcons {
   validateInput?: boolean;
   paramsValidate?: RuleSet;
   requiredErrorMessage?: string;
-  /** An error from the screen. It is shown once this prop changes. */
+  /** An error from the screen. The field ignores the initial value, and only shows later ones. */
   messageError?: string;
   /** Shown while there is no error. */
   footer?: string;
@@ -143,7 +143,8 @@ export function InputForm({
               {...(autoComplete && keyboards[autoComplete])}
               {...(inputMode && { inputMode })}
               maxFontSizeMultiplier={MAX_FONT_SCALE}
-              // The colour of the cursor. On Android, `selectionColor` would also fill selected text and hide it.
+              // Sets the cursor's colour. On Android, `selectionColor` would also fill the background of selected text
+              // and hide it.
               cursorColor={textColor}
               selectionColor={Platform.OS === 'ios' ? textColor : undefined}
               {...fieldLabelProps(optional ? defaultText + OPTIONAL : defaultText)}

@@ -41,7 +41,7 @@ test.each([
   ['by default', {}, [2023, 11, 31], [2023, 11, 31]],
   ['with limits passed as strings', { rangoDiasMaximo: '365', numDaysMininum: '365' }, [2023, 5, 29], [2023, 5, 29]],
   ['with a separate limit for the start', { rangeMaxInMinDate: '10', numDaysMininum: 365 }, [2024, 5, 18], [2023, 11, 31]],
-] as const)('limits the selectable days %s', (_case, properties, start, end) => {
+] as const)('the selectable days are limited %s', (_case, properties, start, end) => {
   renderFilter(properties);
   for (const [field, [year, month, day]] of [['Fecha inicio', start], ['Fecha fin', end]] as const) {
     open(field);
@@ -50,7 +50,7 @@ test.each([
   }
 });
 
-test('after two dates in the wrong order, the invalid one has to be chosen again', () => {
+test('after choosing two dates in the wrong order, the member has to choose the invalid one again', () => {
   renderFilter();
   choose('Fecha inicio', june(10));
   screen.getByText('10/06/2024');
@@ -73,7 +73,7 @@ test('after two dates in the wrong order, the invalid one has to be chosen again
 test.each([
   [10, 1],
   [9, 0],
-])('with a limit of %i days, onPressFilter is called for a range of ten days %i times', (rangoDiasMaximo, times) => {
+])('with a limit of %i days, a range of ten days calls onPressFilter %i times', (rangoDiasMaximo, times) => {
   renderFilter({ rangoDiasMaximo });
   choose('Fecha inicio', june(18));
   choose('Fecha fin', june(28));
@@ -88,7 +88,7 @@ test('the preselected day can be confirmed without turning the wheel', () => {
   screen.getByText('28/06/2024');
 });
 
-test("on Android, the system's date dialog confirms or cancels", () => {
+test("on Android, the system's date dialog can be confirmed or cancelled", () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   renderFilter();
   const countClosedFields = () => screen.getAllByRole('button', { expanded: false }).length;

@@ -21,7 +21,7 @@ interface PeriodFilterProps {
   maxDays?: number;
 }
 
-/** A row above a list, in which the member can limit the list to a period. */
+/** A row that lets the member limit the list below it to a period. */
 export function PeriodFilter({ period, onChange, maxDays }: PeriodFilterProps) {
   const [isOpen, setOpen] = useState(false);
   const [openCount, setOpenCount] = useState(0);

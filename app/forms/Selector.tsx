@@ -6,7 +6,7 @@ import { Text } from '@/design-system';
 import { blockTouches, colores, PickerModal, RadioRow, SvgImage } from '../ui';
 
 export interface SelectorProps<Item> {
-  /** Undefined while the items load. The modal shows a spinner then. */
+  /** Undefined while the items load. The modal then shows a spinner. */
   listItems?: readonly Item[];
   /** The property of an item that is shown as its label. */
   field_label: keyof Item;
@@ -21,7 +21,7 @@ export interface SelectorProps<Item> {
   closeFunction: () => void;
 }
 
-/** A full-screen list to choose from. The parent has to unmount it, also after a choice. */
+/** A full-screen list to choose from. The parent has to unmount it to close it, even after a choice. */
 export function Selector<Item>({
   listItems,
   field_label,

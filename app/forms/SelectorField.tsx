@@ -10,7 +10,7 @@ type SelectorFieldProps<Item> = FieldColors &
   Pick<ButtonSelectFormProps, 'ref' | 'label' | 'messageError' | 'optional'> &
   Omit<SelectorProps<Item>, 'closeFunction'> & {
     listRef?: Ref<{ open: () => void }>;
-    /** Undefined while the items load. The field shows a spinner then, and is disabled. */
+    /** Undefined while the items load. The field is then disabled and shows a spinner. */
     listItems?: readonly Item[];
     /** Fetches missing items when the list opens. If this prop is still set afterwards, the list closes again. */
     fetchItems?: () => Promise<void>;

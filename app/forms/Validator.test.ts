@@ -36,7 +36,7 @@ test.each<[string, RuleSet, unknown[], unknown[], object]>([
   ['textLowerCase', { textLowerCase: true }, ['CORTA', 'LARGA ñ'], ['TODO GRANDE'], unsafe],
   ['textContainsNumbers', { textContainsNumbers: true }, ['corta', 'larga con 1'], ['larga sin'], unsafe],
   ['nothing for unknown rules or missing parameters', { minlength: undefined, value: 1, checkNumTarjeta: 1 }, ['', 'x'], [], passes],
-])('checks %s', (_name, rules, good, bad, failure) => {
+])('the validator checks %s', (_name, rules, good, bad, failure) => {
   jest.spyOn(console, 'log').mockImplementation();
   for (const value of good) expect([value, Validator.validate(value, rules)]).toEqual([value, passes]);
   for (const value of bad) expect([value, Validator.validate(value, rules)]).toEqual([value, failure]);

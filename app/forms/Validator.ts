@@ -1,9 +1,9 @@
 import { DEVICE_LOCAL, MESSAGES, RULES } from './rules';
 
-/** Rule names with their parameters, in the order in which they are checked. Unknown names are skipped. */
+/** Rule names with their parameters, in the order they are checked. Unknown names are skipped. */
 export type RuleSet = Readonly<Record<string, unknown>>;
 
-/** The rules for each field of a form. Next to its rules, each entry has the field's `value`. */
+/** The rules for each field of a form. Each entry also contains the field's `value`. */
 export type FieldRules = Readonly<Record<string, RuleSet>>;
 
 export interface ValidationResult {

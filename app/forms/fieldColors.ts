@@ -29,7 +29,7 @@ export const fieldColors = (
   label: colorLabel,
   raisedLabel: colorLabelTransition,
   background: colorBackground,
-  /** For everything that changes its colour with an error. */
+  /** For parts that change colour when there is an error. */
   state: hasError ? colorErrorText : colorText,
   underline: hasError ? colorErrorText : colorBorder,
 });

@@ -22,7 +22,7 @@ export const errorIfChanged = (recorded: string, typed: string, check: (text: st
 export const isUnchangedValidPhone = (recorded: string, typed: string): boolean =>
   typed === recorded && /^(\D*\d){10,13}\D*$/.test(typed);
 
-/** Accepts the e-mail address on record, unless it is a text such as "NO TIENE". */
+/** Accepts the e-mail address on record, unless it is a placeholder such as "NO TIENE". */
 export const isUnchangedValidEmail = (recorded: string, typed: string): boolean =>
   typed === recorded && typed.includes('@');
 

@@ -1,6 +1,9 @@
 import { Platform } from 'react-native';
 
-/** Once a text field has text, Android's screen reader reads its placeholder instead of its label. */
+/**
+ * Names a text field for screen readers. Once the field has text, Android's screen reader reads the placeholder instead
+ * of the label, so both are set.
+ */
 export const fieldLabelProps = (name: string) => ({
   accessibilityLabel: name,
   ...(Platform.OS === 'android' && { placeholder: name, placeholderTextColor: 'transparent' }),

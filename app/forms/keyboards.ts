@@ -20,22 +20,22 @@ export const keyboards: Partial<Record<NonNullable<TextInputProps['autoComplete'
   'street-address': { autoCorrect: Platform.OS === 'ios' ? false : undefined },
 };
 
-/** Also removes the invisible characters that address books put around a number. */
+/** Removes spaces, and the invisible characters that address books put around a number. */
 const withoutBlanks = (typed: string) => typed.replace(/[\s\u200B-\u200F\u202A-\u202E\u2060-\u2069]/g, '');
 
-/** Returns the ten digits of a number such as "+57 (300) 555-0177". Other texts only lose their blanks. */
+/** Returns the ten digits of a number such as "+57 (300) 555-0177". For anything else, only removes the spaces. */
 function phoneNumber(typed: string): string {
   const text = withoutBlanks(typed);
   const digits = text.replace(/[()-]/g, '').replace(/^\+57/, '');
   return /\d$/.test(text) && /^\d{10}$/.test(digits) ? digits : text;
 }
 
-/** Functions that remove formatting from copied, autofilled or typed values, by the `autoComplete` of a field. */
+/** Functions that remove formatting from copied, autofilled or typed values, by the field's `autoComplete` value. */
 export const cleaners: Partial<Record<NonNullable<TextInputProps['autoComplete']>, (typed: string) => string>> = {
   // Identity cards and this app show document numbers with dots.
   username: (typed) => withoutBlanks(typed).replaceAll('.', ''),
   email: withoutBlanks,
   tel: phoneNumber,
-  // Address books store postal addresses in several lines.
+  // Address books store postal addresses on several lines.
   'street-address': (typed) => typed.replace(/\s*[\r\n\u2028\u2029]+\s*/g, ' '),
 };

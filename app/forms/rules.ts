@@ -54,7 +54,7 @@ export const RULES = {
 
 export const DEVICE_LOCAL = 'es';
 
-/** The error message of each rule. A few differ from the server's default texts. */
+/** The error message of each rule. A few differ from the default value of `MSG_VALIDATE_REQUIRED_FIELD`. */
 export const MESSAGES = {
   es: {
     ...validationMessages,

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * The state of a text field whose form receives a cleaned value. The field itself shows what is typed until it loses the
- * focus: phones double dictated words and move the cursor if the text is replaced meanwhile.
+ * The state of a text field whose form receives a cleaned value. The field shows the text as typed until it loses
+ * focus. If the text were replaced earlier, phones would double dictated words and move the cursor.
  */
 export function useCleanedText(initialText: string, clean?: (typed: string) => string) {
   const [cleaned, setCleaned] = useState(initialText);
@@ -12,7 +12,7 @@ export function useCleanedText(initialText: string, clean?: (typed: string) => s
   return {
     text: typed ?? cleaned,
     hasFocus,
-    /** Returns the value for the form. */
+    /** Returns the cleaned value for the form. */
     change(next: string): string {
       const value = clean?.(next) ?? next;
       setCleaned(value);

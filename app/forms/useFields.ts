@@ -3,8 +3,9 @@ import { use, useRef, useState } from 'react';
 import { blockTouches, type FormField, moveFocusTo, ScrollToContext, takesFocus } from '../ui';
 
 /**
- * Shows the errors of a form. `errors` has an entry for each field, in their order on the screen, which is empty for
- * valid fields. A field shows its error after `markTouched`, and all fields do after `validateForm`.
+ * Decides which errors a form shows. `errors` has an entry for each field, in the order of the fields on the screen.
+ * The entry of a valid field is empty. A field shows its error after `markTouched`, and all fields do after
+ * `validateForm`.
  */
 export function useFields<Name extends string>(errors: Record<Name, string>) {
   const fields = useRef<Partial<Record<Name, FormField | null>>>({});
@@ -18,7 +19,7 @@ export function useFields<Name extends string>(errors: Record<Name, string>) {
   };
 
   return {
-    /** For a field that gets its error from elsewhere. */
+    /** Returns the ref for a field that gets its error from elsewhere. */
     fieldRef,
 
     field: (name: Name) => ({
@@ -31,13 +32,13 @@ export function useFields<Name extends string>(errors: Record<Name, string>) {
     },
 
     /**
-     * Call this before sending the form. It moves the focus to the first invalid field, and returns whether there is
-     * none. If some errors don't prevent sending, pass the first field that does prevent it, or null.
+     * Call this before sending the form. Returns true if all fields are valid, and otherwise moves the focus to the
+     * first invalid one. If some errors don't prevent sending, pass the first field whose error does, or null.
      */
     validateForm(invalidName = firstInvalid): boolean {
       setReviewed(names);
       const field = invalidName && fields.current[invalidName];
-      // The page can scroll. The second half of a double tap must not press what moves under the finger.
+      // The page may scroll now. The second half of a double tap must not press whatever moves under the finger.
       if (field) blockTouches();
       if (field && !takesFocus(field)) scrollTo(field);
       moveFocusTo(field);

@@ -19,9 +19,9 @@ import { SendingCover } from './SendingCover';
 
 interface InnerScreenProps {
   title: string;
-  /** Called by the header's arrow and the device's back button. */
+  /** Called by the header's back arrow and the device's back button. */
   onBack: () => void;
-  /** Called by the header's cross. Defaults to `onBack`. */
+  /** Called by the header's close button. Defaults to `onBack`. */
   onClose?: () => void;
   message?: ModalGeneralProps;
   isLoading?: boolean;
@@ -31,7 +31,6 @@ interface InnerScreenProps {
   notice?: Pick<BannerInformativoProps, 'title' | 'subtitle' | 'icon'>;
   /** Set this if the content has its own scroll view, such as a long list. */
   hasOwnScroller?: boolean;
-  /** The style of the content. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }

@@ -17,9 +17,9 @@ import { SvgMariposa } from './SvgMariposa';
 interface SectionHomeScreenProps {
   navigation: Navigation;
   title: string;
-  /** The screen's route. The tab bar highlights the tab of that name, if there is one. */
+  /** The screen's route. The tab bar highlights the tab with that name, if there is one. */
   name: PlainRouteName;
-  /** The screen to return to from the editors in the header's menu. Defaults to "Home". */
+  /** The screen to return to after editing personal data from the header's menu. Defaults to "Home". */
   screen?: PlainRouteName;
   /** Shows only a loading indicator instead of the screen. */
   isLoading?: boolean;

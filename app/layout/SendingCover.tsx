@@ -8,7 +8,7 @@ import type { RouteParams } from '../routes';
 import { Loading, type LoadingProps } from '../ui';
 
 /**
- * Covers the screen while a change is being sent. It disables the back button and the back swipe of iOS, so that the
+ * Covers the screen while a change is being sent. It disables the back button and the iOS back swipe, so that the
  * member doesn't miss the result. It also keeps the display on, because an iPhone that locks itself cancels the upload.
  */
 export function SendingCover(props: LoadingProps) {

@@ -12,6 +12,6 @@ export interface MapDestination {
 
 export interface MapParams {
   destination: MapDestination;
-  /** The screen that the header's cross opens. */
+  /** The screen that the header's close button opens. */
   backScreen?: PlainRouteName;
 }

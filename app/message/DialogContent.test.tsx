@@ -5,7 +5,7 @@ import { PressArea } from '@/design-system/PressArea';
 
 import { DialogContent } from './DialogContent';
 
-test('a dialog that does not fit shows a scroll button until its end is visible', () => {
+test('a dialog whose content does not fit shows a scroll button until the end is visible', () => {
   render(
     <DialogContent>
       <Text>Acepto</Text>

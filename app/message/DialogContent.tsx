@@ -10,7 +10,7 @@ import { colores, useTimers } from '../ui';
 
 type Measurable = Pick<View, 'measureLayout'> | null;
 
-/** Scrolls the dialog until a part of its content is visible. Does nothing outside of a dialog. */
+/** Scrolls the dialog until a part of its content is visible. Does nothing outside a dialog. */
 export const ScrollIntoViewContext = createContext((_part: Measurable) => {});
 
 interface DialogContentProps {

@@ -14,7 +14,7 @@ const other = contract('32', '100', 'otro');
 
 const states: Record<string, string> = { '30': 'Estado: Habilitado', '31': 'Contrato No. 200 - No Habilitado' };
 
-test('shows each contract with its state, marks the selected one and notifies observers of a new selection', () => {
+test('the list shows each contract with its state, marks the selected one and notifies observers of a new selection', () => {
   const notify = jest.spyOn(ObserverContracts, 'notify').mockResolvedValue();
   const open = (contratos: ContractRecord[]) => (
     <MenuContratos

@@ -11,7 +11,7 @@ export function MessageText({ style, ...others }: ComponentProps<typeof Text>) {
   return <Text variant={VariantText.h4} style={[estilosGenerales.robotoRegular, styles.text, style]} {...others} />;
 }
 
-/** A paragraph with the text between two "%" in bold. */
+/** A paragraph that shows the text between two "%" in bold. */
 export function FormattedText({ text }: { text: string }) {
   return (
     <MessageText>

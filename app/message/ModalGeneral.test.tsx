@@ -43,7 +43,7 @@ beforeEach(() => {
   });
 });
 
-test('the button closes the message and runs its action, and the back button only closes it', () => {
+test('the button closes the message and runs its action, but the back button only closes it', () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   const { rerender } = render(view(failure));
   act(() => screen.UNSAFE_getByType(Modal).props.onRequestClose());
@@ -81,7 +81,7 @@ describe('without a network', () => {
     expect(titles()).toEqual(['Cambio exitoso de contraseña']);
   });
 
-  test('one dialog shows a notice, another one takes over if it is unmounted, and the button only closes it', () => {
+  test('only one dialog shows the notice, another takes over if that one is unmounted, and the button only closes the notice', () => {
     const { rerender } = render(view(hidden, hidden));
     expect(titles()).toEqual([]);
     report(false);
@@ -108,7 +108,7 @@ describe('without a network', () => {
     expect(titles()).toEqual([OFFLINE]);
   });
 
-  test('a message of the screen replaces the notice, and its button runs its action', () => {
+  test('a message from the screen replaces the notice, and its button runs its action', () => {
     const { rerender } = render(view(hidden, hidden));
     report(false);
     rerender(view(failure, hidden));

@@ -16,7 +16,7 @@ import { FormattedText } from './MessageText';
 
 export interface ModalGeneralProps {
   modalVisible?: boolean;
-  /** The code of the message. Pass "" for one without predefined texts. */
+  /** The code of the message. Pass "" for a message without predefined text. */
   error: ModalMessageCode | '';
   /** Called when the member presses the default button, after `onClose`. */
   onPressBtn?: () => void;
@@ -74,7 +74,7 @@ function useTexts(code: string): MessageTexts {
   return isFingerprint ? fingerprintTexts : faceTexts;
 }
 
-/** Shows a message over the screen. By itself, it also shows a notice when the device goes offline. */
+/** Shows a message over the screen. When the device goes offline, it also shows a notice on its own. */
 export function ModalGeneral(props: ModalGeneralProps) {
   const contentId = useId();
   const isConnected = useIsConnected();
@@ -88,7 +88,8 @@ export function ModalGeneral(props: ModalGeneralProps) {
   const close = () => (isNotice ? closeNotice() : message.onClose?.());
   const { withHeader = true, showTitle = true, messageButtonDefault = CERRAR, headerIcon, children } = message;
 
-  // A request that failed offline keeps the offline text when the network is back: the member can simply try again.
+  // If a request failed offline, its message keeps the offline text even after the phone is back online. The member can
+  // simply try again.
   const [hasFailedOffline, setHasFailedOffline] = useState(false);
   const failsOffline = hasMessage && FAILURES.includes(props.error) && (hasFailedOffline || !isConnected);
   if (hasFailedOffline !== failsOffline) setHasFailedOffline(failsOffline);
@@ -100,7 +101,7 @@ export function ModalGeneral(props: ModalGeneralProps) {
   const lineBefore = message.isModalCodeSecurityFromDispSeguros;
   const text = !children || message.isModalBiometrics ? [lineBefore, body].filter(Boolean).join('\n') : '';
   const pressButton = () => {
-    // Closing comes first, because the action may open the next message.
+    // Close this message first, because the action may open the next one.
     close();
     message.onPressBtn?.();
   };

@@ -3,7 +3,7 @@ import { parameter } from '@/core/store';
 import { BodyLlamadaModal } from './BodyLlamadaModal';
 
 /**
- * The content of the message "sin_autorización_de_acceso":
+ * The content of the "sin_autorización_de_acceso" message:
  * `showMessageAndLeave('sin_autorización_de_acceso', home, accessDeniedContent())`.
  */
 export const accessDeniedContent = () => ({

@@ -12,7 +12,7 @@ test.each([
   ['5550101', { MSG_INDICATIVO: '' }, '5550101'],
   ['0315550102', {}, '0315550102'],
   ['018000-555011', {}, '018000-555011'],
-])('%s with %j is dialled as %s', (line, parameters, number) => {
+])('the number %s, with the parameters %j, is dialled as %s', (line, parameters, number) => {
   expect(numberToDial(line, parameters)).toBe(number);
 });
 

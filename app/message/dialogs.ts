@@ -29,7 +29,8 @@ export function useDialog(code: string | undefined, isConnected: boolean) {
   }, [dialog, code]);
 
   useEffect(() => {
-    // If the dialog is unmounted with the notice open, as in a closing drawer, the dialog before it shows the notice.
+    // If this dialog is unmounted while it shows the notice, for example because the drawer closes, the previous dialog
+    // takes over.
     if (!isConnected && messages.size === 0) return register(notices, dialog);
   }, [dialog, isConnected]);
 

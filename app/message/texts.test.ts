@@ -9,7 +9,7 @@ test.each([
   ['El 5% del pago', ['El 5% del pago']],
   ['Nada %% entre marcas', ['Nada %% entre marcas']],
   ['', []],
-])('finds the bold parts of %j', (text, segments) => {
+])('formatText finds the bold parts of %j', (text, segments) => {
   expect(formatText(text).map((segment) => (segment.bold ? '*' : '') + segment.text)).toEqual(segments);
 });
 
@@ -24,13 +24,13 @@ describe('message texts', () => {
   });
 
   test.each([
-    ['an unknown code', {}, 'error_Interno', 'Los datos no coinciden'],
-    ['a text for face recognition', {}, 'verify_identity', 'Cualquier rostro registrado'],
-    ['a text from the server', { MSG_SERVICE_ERROR_BODY: 'Vuelve mañana.' }, 'error_interno', 'Vuelve mañana.'],
-    ['a built-in text instead of incomplete JSON', { MSG_VALIDATE_REQUIRED_FIELD: '{"confirm' }, 'contrasena_erronea', 'La contraseña actual'],
-    ['a built-in text instead of JSON without it', { MSG_VALIDATE_REQUIRED_FIELD: '[]' }, 'contrasena_erronea', 'La contraseña actual'],
-    ['the default of an optional text', {}, 'no_medical_condition_no_title', 'No hay resultados disponibles'],
-    ['a text made of several parts', { MSG_MV100_1: '' }, 'no_resultados_atenciones', 'en los últimos 12 meses.'],
+    ['an unknown code shows the default message', {}, 'error_Interno', 'Los datos no coinciden'],
+    ['phones with face recognition have their own text', {}, 'verify_identity', 'Cualquier rostro registrado'],
+    ["the server's text replaces the built-in one", { MSG_SERVICE_ERROR_BODY: 'Vuelve mañana.' }, 'error_interno', 'Vuelve mañana.'],
+    ['the built-in text replaces incomplete JSON', { MSG_VALIDATE_REQUIRED_FIELD: '{"confirm' }, 'contrasena_erronea', 'La contraseña actual'],
+    ['the built-in text replaces JSON that lacks the text', { MSG_VALIDATE_REQUIRED_FIELD: '[]' }, 'contrasena_erronea', 'La contraseña actual'],
+    ['an optional text has a default', {}, 'no_medical_condition_no_title', 'No hay resultados disponibles'],
+    ['a text can consist of several parameters', { MSG_MV100_1: '' }, 'no_resultados_atenciones', 'en los últimos 12 meses.'],
   ])('%s', (_case, remote, code, expected) => {
     expect(messagesForModal({ ...dictionary, ...remote }, code, false).body).toContain(expected);
   });

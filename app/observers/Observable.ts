@@ -1,4 +1,4 @@
-/** Has one subscriber for each key, and calls them in the order in which the keys were added. */
+/** Keeps one subscriber for each key, and calls them in the order the keys were added. */
 export class Observable<Values extends unknown[]> {
   observers = new Map<string, (...values: Values) => void>();
 

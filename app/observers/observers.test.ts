@@ -56,7 +56,7 @@ test('a new selection is stored before observers are notified', async () => {
   expect(await Promise.all(calls)).toEqual([second, second, second]);
 });
 
-test('each key has one subscriber, and they are called in the order of their keys', () => {
+test('each key has one subscriber, and subscribers are called in the order their keys were added', () => {
   const calls: string[] = [];
   const record = (who: string) => (route: string) => void calls.push(`${who} ${route}`);
   const endReplaced = ObserverRoute.subscribe(record('replaced'), 'one');

@@ -17,7 +17,7 @@ export const requirements = [
 
 type Flag = (typeof requirements)[number]['flag'];
 
-/** Ignores `_policies`, the texts that explain the rules to the member. */
+/** Ignores `_policies`, which describes the rules to the member. */
 export const validatePoliciesPassword = (_policies?: readonly string[]) => ({
   validate: (password: string) =>
     Object.fromEntries(requirements.map(({ flag, isMet }) => [flag, isMet(password)])) as Record<Flag, boolean>,

@@ -25,7 +25,7 @@ const levels = { [-1]: low, 33: low, 66: level('Media', amarillo50), 100: level(
 /** Shown before the member types anything. */
 export const notRated = level('Baja', colores.gris.grisClaro1, '#777777');
 
-/** Returns undefined for an empty password. Callers keep showing the previous strength then. */
+/** Returns undefined for an empty password. In that case, callers keep showing the previous strength. */
 export function rateStrength(password: string, policy: string): Strength | undefined {
   const rating = validarSeguridadPassword(password, policy);
   return rating === 0 ? undefined : levels[rating];

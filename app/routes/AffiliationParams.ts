@@ -8,9 +8,9 @@ import type { PlainRouteName } from './RouteParams';
 export interface Affiliation {
   cuotaModeradora?: number | string;
   categoria?: string;
-  /** An ISO date. */
+  /** An ISO 8601 date. */
   fechaInicioVigencia?: string;
-  /** Codes of product and plan, which are needed to look up the assigned centres in the directory. */
+  /** Product and plan codes, which are needed to look up the assigned centres in the directory. */
   producto: string;
   codigoPlan: string;
   ipsAsignadas?: AssignedIpsRecord[];
@@ -19,7 +19,7 @@ export interface Affiliation {
 export interface AffiliatedPerson {
   /** The full name, with the given names first. */
   nombre: string;
-  /** Letters such as "CC", not the numeric code. */
+  /** In letters, such as "CC", not as a numeric code. */
   tipoDocumento: string;
   numDoc: string;
   /** The code or the name of the relationship. */

@@ -3,14 +3,17 @@ import type { FamilyMemberRecord } from '@/services/familyGroup';
 
 import type { PickedFile } from '../files/PickedFile';
 
-/** What the member can do for a person. Each action has the name of its screen. */
+/** An action that the member can take for a person, named after the screen it opens. */
 export type AuthorizationAction = 'SolicitudAutorizacion' | 'ConsultaAutorizaciones' | 'ConsultaRenovarAutorizaciones';
 
-/** The person who needs the authorization. The insurer files it under `tipDoc`, which may still be a minor's type. */
+/**
+ * The person who needs the authorization. The insurer files the request under the document type in `tipDoc`, which may
+ * still be the type for minors.
+ */
 export interface ChosenMember extends FamilyMemberRecord {
   /** The full name, with the given names first. */
   nombre: string;
-  /** Letters such as "CC". For the member, it is the type used to sign in, which contract requests need. */
+  /** In letters, such as "CC". For the member, this is the type used to sign in, which contract requests need. */
   tipoDocumento: string;
   urlPhoto?: string;
   /** Whether the person is covered by somebody else's contract. */
@@ -41,15 +44,15 @@ export interface RequestChoices {
   userSel: ChosenMember;
   /** Where the services are needed or the medicines delivered. For services, `direccion` is empty. */
   datosTipoSolicitud: { ciudad: string; direccion: string };
-  /** "P" for services, "M" for medicines. Set when the member returns from editing contact data. */
+  /** "P" for services, "M" for medicines. Set when the member returns from editing their contact details. */
   tipoAutorizacion?: 'P' | 'M';
-  /** Files that were attached before the member edited contact data. */
+  /** Files that were attached before the member edited their contact details. */
   files?: readonly PickedFile[];
 }
 
 export interface AuthorizationParams {
   ListaBeneficiarios: { action: AuthorizationAction };
-  /** When the member returns from the form, the earlier choices are passed, too. */
+  /** The optional values restore the member's choices when they return from `SolicitudAutorizacion`. */
   TipoSolicitud: ChosenPerson<'InicioAutorizaciones' | 'ListaBeneficiarios' | 'SolicitudAutorizacion'> & {
     isServiciosSelected?: boolean;
     ciudad?: string;

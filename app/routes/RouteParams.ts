@@ -14,7 +14,7 @@ import type { RouteName } from './routeNames';
 export interface EditorParams {
   /** The screen to return to. Defaults to "Home". */
   backScreen?: PlainRouteName | 'DatosBeneficiario' | 'SolicitudAutorizacion';
-  /** The person, if it is not the member. `tipoId` has letters such as "TI". */
+  /** The person whose data it is, unless it is the member's own. `tipoId` has letters such as "TI". */
   dataBackView?: { id: number | string; tipoId: string; foto?: string };
   [handedBack: string]: unknown;
 }
@@ -34,10 +34,10 @@ interface KnownParams extends AffiliationParams, AuthorizationParams {
   OnBoarding: { comeFrom?: 'Ayuda' } | undefined;
   /**
    * `showMessage`: the session has expired, and a remembered member sees a message about it.
-   * `typeDocument`: the form's initial document type for everybody else.
+   * `typeDocument`: the document type that the form starts with if no member is remembered.
    */
   Login: { showMessage?: boolean; typeDocument?: string } | undefined;
-  /** Without `metodo`, the screen recovers a password. The document fills in the form. */
+  /** Without `metodo`, the member can recover their password. The document type and number fill in the form. */
   Registro: { metodo?: 'Registro' | 'OlvidarContrasena'; typeDocument?: string; numeroDocumento?: string } | undefined;
   SeleccionarEnvioCodigo: CodeDeliveryParams;
   IngresarCodigoConfirmacion: CodeDeliveryParams;
@@ -73,7 +73,7 @@ interface KnownParams extends AffiliationParams, AuthorizationParams {
   DetalleOficina: CarePlace;
   ListadoCentrosMedicos: { listado: CarePlace[] };
   DetalleCentroMedico: CarePlace;
-  /** Use `openMap` of `app/map`, which opens the right one of these two. */
+  /** Don't open these two directly. `openMap` (`app/map`) opens the one that the phone supports. */
   Map: MapParams;
   MapHMS: MapParams;
   /** `opcion`: the results to show for the selected person. The COVID results have no route yet. */
@@ -90,7 +90,7 @@ export type RouteParams = {
   [Name in RouteName]: Name extends keyof KnownParams ? KnownParams[Name] : NoParams;
 };
 
-/** A route that opens without parameters. */
+/** The routes that can be opened without parameters. */
 export type PlainRouteName = {
   [Name in RouteName]: undefined extends RouteParams[Name] ? Name : never;
 }[RouteName];

@@ -80,8 +80,8 @@ import type { RouteName } from './routeNames';
 type Table = { [Name in RouteName]: () => ComponentType<ScreenProps<Name>> };
 
 /**
- * The screen of each route. The bundler defers each import until its first use. Because of these functions, a screen's
- * code is only loaded when its route first opens.
+ * The screen of each route. The bundler defers each import until its first use. With these functions, a screen's code
+ * is only loaded when its route first opens.
  */
 export const RouteTable: Table = {
   OnBoarding: () => OnBoarding,

@@ -8,10 +8,10 @@ function watch() {
   return { calls, ...watchIdleTime(LIMIT, (active) => calls.push(active)) };
 }
 
-/** Simulates the background, where the clock goes on but timers don't. */
+/** Simulates time in the background, where the clock keeps running but timers stop. */
 const sleep = (milliseconds: number) => jest.setSystemTime(Date.now() + milliseconds);
 
-test('reports once that the limit is reached, and then the next touch', () => {
+test('reaching the idle limit is reported once, and then the next touch is reported', () => {
   const { calls, noteActivity } = watch();
   jest.advanceTimersByTime(LIMIT - 1000);
   noteActivity();

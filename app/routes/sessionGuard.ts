@@ -22,7 +22,7 @@ export const PublicRoutes: readonly string[] = [
 
 let locked = false;
 
-/** Whether the idle limit was reached since the last sign-in. If so, "Login" opens instead of private routes. */
+/** Whether the idle limit has been reached since the last sign-in. If so, "Login" opens instead of private routes. */
 export const isSessionLocked = () => locked;
 
 /** Call this when the insurer has accepted a sign-in or its one-time code. */
@@ -32,7 +32,7 @@ export function unlockSession(): void {
 
 const idleTimes = createEmitter();
 
-/** Calls a listener when the idle limit is reached, to clear what the next user must not get, such as a password. */
+/** Adds a listener for the idle limit. Use it to clear data that the next user must not see, such as a password. */
 export const onIdle = idleTimes.subscribe;
 
 /** Without the time of the sign-in, a restart opens "Login". */

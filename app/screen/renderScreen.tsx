@@ -38,7 +38,7 @@ export async function press(...names: (string | RegExp)[]) {
   for (const name of names) await act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 }
 
-/** For tests with fake timers: advances the time, and settles promises on the way. */
+/** For tests with fake timers: advances the time, and settles promises along the way. */
 export const advanceTimers = (milliseconds: number) => act(async () => jest.advanceTimersByTimeAsync(milliseconds));
 
 export const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));

@@ -9,7 +9,6 @@ import { handleIdleChange, navigationRef, onAction, type ScreenProps, unlockSess
 import { goBackOr, setStringConstants, useBackButton, useDownload, useLoad, useMessage, useParameters } from '.';
 import { pressBack, renderScreen, routeInFront } from './renderScreen';
 
-/** A screen that loads nothing. */
 function Regulations({ navigation }: ScreenProps<'InicioNormatividad'>) {
   const parameter = useParameters();
   useBackButton(() => goBackOr(navigation, 'Home'));

@@ -19,7 +19,7 @@ interface Download {
   fetch: () => Promise<string | (() => void) | undefined>;
   /** The file name without its extension. */
   name: string;
-  /** Called when the phone shows the PDF, or can't show it. */
+  /** Called with whether the phone was able to show the PDF. */
   onShown?: (isShown: boolean) => void;
   /** The message if the PDF can't be fetched. Defaults to "error_interno". */
   failure?: Code;

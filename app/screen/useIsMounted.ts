@@ -1,6 +1,9 @@
 import { useEffect, useRef } from 'react';
 
-/** Lets code drop results that arrive after the screen was closed. The session may be another member's by then. */
+/**
+ * Returns a function that tells whether the screen is still mounted. Use it to drop late results, because another
+ * member may have signed in by then.
+ */
 export function useIsMounted(): () => boolean {
   const isMounted = useRef(true);
 

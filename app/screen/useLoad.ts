@@ -5,11 +5,12 @@ import { useOnMount } from './useOnMount';
 import { useReloadOnReconnect } from './useReloadOnReconnect';
 
 /**
- * Loads a screen's data when it opens and with each `reload(query)`. Only the latest load counts, and the previous data
- * stays until it has finished.
+ * Loads a screen's data when it opens and on every `reload(query)`. Only the latest load counts. Until it has finished,
+ * the previous data stays.
  *
- * If `load` throws, `onFailure` is called. If the member already knows why there is no data, as after `requireNetwork`,
- * `load` returns undefined or false. A screen that has no data then loads again when the network is back.
+ * If `load` throws, `onFailure` is called. If the member already knows why there is no data, for example from
+ * `requireNetwork`, return undefined or false instead. If the screen has no data yet, it loads again when the network
+ * is back.
  *
  * If `load` also stores something, it has to check `isCurrent()` first: whether it is still the latest load, and the
  * screen is still mounted.

@@ -22,11 +22,11 @@ export function useMessage() {
   const showMessage = (error: Code, onPressBtn?: () => void, details?: Details) =>
     setCurrent({ error, onPressBtn, ...details });
 
-  /** For messages that end in leaving the screen: both the button and the device's back button call `leave`. */
+  /** For messages after which the screen can't continue. Both the button and the device's back button call `leave`. */
   const showMessageAndLeave = (error: Code, leave: () => void, details?: Details) =>
     showMessage(error, () => delayOnIos(leave), { needsAnswer: true, ...details });
 
-  /** Call this before a request. Returns false if the device is offline, and shows a message, which calls `leave`. */
+  /** Call this before a request. If the device is offline, returns false and shows a message that calls `leave`. */
   const requireNetwork = async (leave?: () => void) => {
     const hasNetwork = await isOnline();
     if (!hasNetwork && leave) showMessageAndLeave('no_internet_connection', leave);

@@ -5,8 +5,8 @@ import { parameter, type ParameterName, type StringConstants } from '@/core/stor
 import { ScreenDefaultProps } from './screenDefaults';
 
 /**
- * Returns a function that reads parameters as they were when the screen was created: the server's value, or else the
- * built-in one. Pass a `dictionary` to read from another one, such as `GlobalData.StringConstants`.
+ * Returns a function that reads parameters as they were when the screen was created. Parameters that the server hasn't
+ * sent have their built-in values. To read from another dictionary, such as `GlobalData.StringConstants`, pass it.
  */
 export function useParameters(dictionary: StringConstants = ScreenDefaultProps.stringConstants) {
   const [atCreation] = useState(dictionary);

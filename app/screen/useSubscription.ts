@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 /**
  * Subscribes while the screen is mounted: `useSubscription(onAppState, refresh)`.
- * `subscribe` has to return the function to unsubscribe. It is only called once, so later changes of it have no effect.
+ * `subscribe` has to return the function to unsubscribe. It is only called once, so later changes to it have no effect.
  */
 export function useSubscription<Values extends unknown[]>(
   subscribe: (listener: (...values: Values) => void) => () => void,

@@ -10,7 +10,7 @@ import { colores, estilosGenerales, isTallWindow } from '../ui';
 interface CodeVerificationFormProps {
   /** The number of boxes, which is also the maximum length of the code. */
   numberOfInputs: number;
-  /** Called with the whole code at each change. */
+  /** Called with the whole code on every change. */
   updateValue: (code: string) => void;
   /** Called by the keyboard's submit key. */
   submit: () => void;
@@ -72,7 +72,8 @@ export function CodeVerificationForm({
         {...fieldLabelProps('Código de confirmación')}
         aria-describedby={errorId}
         autoCorrect={false}
-        // The current box is highlighted instead. Phones only offer to paste if there is a caret, so it is transparent.
+        // Hides the caret, because the current box is highlighted instead. Phones only offer to paste if there is a
+        // caret, so on phones it is transparent.
         caretHidden={Platform.OS === 'web'}
         selectionColor={INVISIBLE}
         style={styles.field}
@@ -81,13 +82,13 @@ export function CodeVerificationForm({
   );
 }
 
-/** Pasted and dictated codes can contain blanks and line breaks. */
+/** Pasted and dictated codes can contain spaces and line breaks. */
 const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
 const FONT_SIZE = isTallWindow ? 50 : 35;
 /** Larger digits would not fit into their boxes. */
 const MAX_FONT_SCALE = 1.3;
-/** Not fully transparent, because phones would use their default colour then. */
+/** Almost transparent. Phones replace a fully transparent colour with their default. */
 const INVISIBLE = '#ffffff01';
 const { azulArvelia1, azulArvelia3 } = colores.coloresPrimarios;
 

@@ -13,7 +13,7 @@ const secondsUntil = (time: number) => Math.max(0, Math.round((time - Date.now()
 interface CounterProps {
   /** Called once, when the member can request a new code. */
   disablePresentCode: () => void;
-  /** When the code was sent. By default, the countdown starts when it is mounted. */
+  /** When the code was sent. By default, the countdown starts when the component mounts. */
   startedAt?: number;
 }
 

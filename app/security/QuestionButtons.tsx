@@ -8,7 +8,7 @@ interface QuestionButtonsProps {
   onAllow?: () => void;
   /** Disables the allow button, for example until the member accepts the terms. */
   isLocked?: boolean;
-  /** Set this while the allowed action runs. The member can no longer deny it then. */
+  /** Set this while the allowed action runs. It also disables the deny button. */
   isBusy?: boolean;
 }
 

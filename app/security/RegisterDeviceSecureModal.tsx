@@ -11,7 +11,6 @@ interface RegisterDeviceSecureModalProps extends QuestionProps {
   handleTermsAndConditions?: () => void;
 }
 
-/** Asks whether to register this phone as a secure device. */
 export function RegisterDeviceSecureModal({
   visible,
   handleCancel,

@@ -11,7 +11,7 @@ interface SecurityModalProps extends Omit<ModalGeneralProps, 'error' | 'modalVis
   code: ModalMessageCode;
   icon: keyof typeof RegularIcons;
   iconColor?: string;
-  /** Shows icon and title in red. */
+  /** Shows the icon and the title in red. */
   isFailure?: boolean;
 }
 

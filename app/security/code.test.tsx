@@ -22,7 +22,7 @@ test('the boxes show and report typed, pasted and deleted digits, up to the numb
   expect(shown).toEqual([true, true, true, true, true, false]);
 });
 
-test('the field keeps the blanks of a dictated code, and cuts a code that is too long', () => {
+test('the field keeps the spaces of a dictated code, and cuts a code that is too long', () => {
   render(<CodeVerificationForm numberOfInputs={6} updateValue={() => {}} submit={() => {}} />);
   const field = screen.getByLabelText('Código de confirmación');
   fireEvent(field, 'focus');
@@ -54,7 +54,7 @@ describe('the countdown', () => {
     expect(end).toHaveBeenCalledTimes(1);
   });
 
-  test('does not report its end after it was unmounted', () => {
+  test('does not report its end after it is unmounted', () => {
     end.mockClear();
     render(<Counter disablePresentCode={end} />);
     advanceSeconds(35);

@@ -16,7 +16,7 @@ interface TooManyAttemptsTryAgainModalProps {
   onEnterWithPassword?: () => void;
 }
 
-/** Returns the remaining seconds. Undefined during the first one. */
+/** Returns the remaining seconds. Undefined during the first second. */
 function useCountdown(seconds: number) {
   const [left, setLeft] = useState<number>();
   useEffect(() => {

@@ -56,7 +56,7 @@ export function DeviceRegisteredModal({ visible, onClose }: Required<NoticeProps
   );
 }
 
-/** Tells the member to sign in with document and password first, to enable biometric sign-in. */
+/** Tells the member to sign in with their document number and password first, to enable biometric sign-in. */
 export function BiometriaInputRequiredModal({ visible, closeModal }: ClosableProps) {
   return <SecurityModal visible={visible} code="login_inputs_required" icon="Fingerprint" onPressBtn={closeModal} />;
 }

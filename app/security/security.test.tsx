@@ -64,7 +64,7 @@ test('the member can try again if the password could not be stored, or cancel', 
   expect(save).toHaveBeenCalledTimes(3);
 });
 
-test('a phone is only registered if the terms are accepted, and the wish not to be asked again is stored', async () => {
+test('a phone is only registered if the terms are accepted, and the choice not to be asked again is stored', async () => {
   const allow = jest.fn();
   render(<RegisterDeviceSecureModal visible handleAllow={allow} />);
   const tick = (name: string) => {

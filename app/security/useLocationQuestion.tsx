@@ -16,7 +16,7 @@ const findPosition = (): Promise<Position | 'denied' | false | undefined> =>
 
 /**
  * Finds the phone's location, which is required to register it. If that fails, dialogs tell the member why, and
- * `locate` waits until they are answered. The component has to render these dialogs: `questions`.
+ * `locate` waits until they are answered. The component has to render `questions`, which contains these dialogs.
  */
 export function useLocationQuestion() {
   const [question, setQuestion] = useState<Question>();

@@ -7,7 +7,7 @@ interface ContactCheck extends ContactCheckRequest {
 /** The params of the screens that send and check a one-time code. */
 export interface CodeDeliveryParams extends ContactCheck {
   metodo: 'Login' | 'Registro' | 'OlvidarContrasena';
-  /** Partly hidden contact data to which a code can be sent. The insurer may leave out one of the two. */
+  /** The partly hidden e-mail address and phone number that codes can be sent to. The insurer may leave out one. */
   eMail?: string;
   movil?: string;
   /** Encrypted. */
@@ -17,7 +17,7 @@ export interface CodeDeliveryParams extends ContactCheck {
   /** The screen that the back button opens. */
   back: 'Login' | 'Registro';
 
-  // Only for sign-ins
+  // The following are only set for sign-ins.
   messageKey?: 'registerDevice' | 'login';
   /** Whether the member has switched on biometric sign-in. */
   activeBiometrics?: boolean;

@@ -118,9 +118,9 @@ describe('"Home" does not open yet with', () => {
   });
 
   test.each([
-    ['its button', () => press('ACEPTAR')],
+    ["the message's button", () => press('ACEPTAR')],
     ['the back button', async () => fireEvent(screen.getByText(/debes cambiar la contraseña/), 'requestClose')],
-  ])('a mandatory change of the password, which %s opens', async (_case, leave) => {
+  ])('a mandatory password change, and %s opens the form', async (_case, leave) => {
     await signIn({ passwordReset: 'false' });
     await leave();
     await advanceTimers(400);

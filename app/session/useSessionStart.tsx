@@ -32,14 +32,15 @@ interface SessionStartOptions {
 
 /**
  * Call `startSession` when the insurer has accepted a sign-in, with or without a one-time code. It opens "Home", or
- * shows a message if something else has to happen first. The screen has to render these messages: `notices`.
+ * shows a message if something else has to happen first. The screen has to render `notices`, which contains these
+ * messages.
  */
 export function useSessionStart({ navigation, setLoading }: SessionStartOptions) {
   const { message, showMessage } = useMessage();
   const { delayOnIos } = useTimers();
   const { run } = useBusy();
   const isInFront = useIsFocused();
-  /** Set until the member has accepted the terms. */
+  /** The sign-in that waits for the member to accept the terms. */
   const [pendingSignIn, setPendingSignIn] = useState<SignedIn>();
   const [hidesTerms, setHidesTerms] = useState(false);
 

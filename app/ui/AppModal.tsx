@@ -14,7 +14,7 @@ const createModalSlot = () => ({ ...createEmitter(), taken: new Set<object>() })
 const ModalSlotContext = createContext(createModalSlot());
 
 export interface AppModalProps extends Omit<IosOverlayModalProps, 'onShow' | 'onDismiss'> {
-  /** What the modal is about. If this changes, browsers reopen the modal, and phones ignore touches for a moment. */
+  /** Identifies the content. If it changes, browsers reopen the modal, and phones ignore touches for a moment. */
   topic?: string;
 }
 

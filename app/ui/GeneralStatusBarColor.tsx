@@ -8,7 +8,10 @@ export interface GeneralStatusBarColorProps {
   gradient?: boolean;
   solid?: boolean;
   onBoarding?: boolean;
-  /** For the status bar icons on Android: light on blue, dark on white and grey. iOS uses `getStatusBarStyle`. */
+  /**
+   * The colour of the status bar icons on Android. Use light icons on blue, and dark ones on white and grey. On iOS,
+   * `getStatusBarStyle` sets the colour.
+   */
   style?: 'light-content' | 'dark-content';
 }
 

@@ -11,10 +11,10 @@ import { useToggleAnimation } from './useToggleAnimation';
 
 const TRANSITION_MS = 300;
 
-/** Whether the modal around this one is laid out. If both opened at once, the inner one would be below the other. */
+/** Whether the outer modal is laid out. If both opened together, the inner one would be below the outer one. */
 const ParentModalReadyContext = createContext(true);
 
-// React Native's own `Modal` uses these contexts, too. They keep a list in the modal from treating a list around the
+// React Native's own `Modal` also uses these contexts. They keep a list in the modal from treating a list around the
 // modal as its parent.
 const { Context: VirtualizedListContextResetter } = Modal as unknown as { Context: typeof Fragment };
 const { Context: ScrollContext } = ScrollView as unknown as { Context: Context<unknown> };
@@ -24,8 +24,8 @@ export type IosOverlayModalProps = ModalProps & { onRequestClose?: () => void };
 
 /**
  * A modal for iOS, which is rendered on top of the whole app. A system modal would remove the screen below it from the
- * window, and web pages don't load there. It would also prevent a second modal from opening beside it. While this modal
- * is open, VoiceOver ignores everything else.
+ * window, and web pages outside the window don't load. It would also prevent a second modal from opening beside it.
+ * While this modal is open, VoiceOver ignores everything else.
  */
 export function IosOverlayModal({ visible = true, animationType = 'none', ...others }: IosOverlayModalProps) {
   const isOpen = use(ParentModalReadyContext) && visible;
@@ -49,7 +49,8 @@ function Content({ visible = true, animationType, transparent, onRequestClose, c
   const motion = useToggleAnimation(visible, { duration: TRANSITION_MS });
   const translateY = motion.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
 
-  // The keyboard would stay on top of the modal. A layout effect runs before a field in the modal takes the focus.
+  // Otherwise, the keyboard would stay on top of the modal. A layout effect runs before a field in the modal takes the
+  // focus.
   useLayoutEffect(dismissKeyboard, []);
 
   return (

@@ -9,7 +9,7 @@ export interface LoadingProps {
   isInline?: boolean;
 }
 
-/** Covers the screen while it waits for a service. Unless `isInline` is set, the back button does nothing meanwhile. */
+/** Covers the screen while it waits for a service. Also blocks the back button, unless `isInline` is set. */
 export function Loading({ isInline = false }: LoadingProps) {
   const picture = <LoadingPicture accessible accessibilityViewIsModal role="progressbar" aria-label={LABEL} />;
   if (isInline || Platform.OS === 'ios') return picture;

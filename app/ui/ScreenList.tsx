@@ -38,7 +38,7 @@ export function ScreenList<Item>({ page, ...list }: ScreenListProps<Item>) {
   );
 }
 
-/** Receives the focus after a page change. Otherwise, it would stay on the page buttons below the list. */
+/** Receives the focus after a page change. Otherwise, the focus would stay on the page buttons below the list. */
 function PageStart({ page }: { page: number }) {
   const anchor = useRef<View>(null);
   const lastPage = useRef(page);

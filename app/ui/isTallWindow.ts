@@ -1,4 +1,4 @@
 import { Dimensions } from 'react-native';
 
-/** Whether the app was started on a tablet in portrait orientation. Texts are larger and lines thicker there. */
+/** Whether the app was started on a tablet in portrait orientation. If so, text is larger and lines are thicker. */
 export const isTallWindow = Dimensions.get('window').height > 1100;

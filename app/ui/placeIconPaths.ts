@@ -1,6 +1,6 @@
 /**
- * Icons for the places of the care network, to be used with `svgFromPath`. They are from Lucide
- * (design-system/icons/drawings/LICENSE).
+ * Icons for places in the care network. Pass them to `svgFromPath`. They are from Lucide (see
+ * design-system/icons/drawings/LICENSE).
  */
 export const placeIconPaths = {
   hospital:

@@ -11,9 +11,9 @@ interface PageScreenProps {
   title: string;
   url: string;
   onBack: () => void;
-  /** Called by the header's cross. Defaults to `onBack`. */
+  /** Called by the header's close button. Defaults to `onBack`. */
   onClose?: () => void;
-  /** Called after a message that the page can't be shown. Without `onFail`, there is no message. */
+  /** Called when the member closes the message about a failed page. Without `onFail`, there is no message. */
   onFail?: () => void;
   /** Shown below the page. */
   children?: ReactNode;

@@ -12,9 +12,9 @@ const LOAD_TIMEOUT_MS = 15_000;
 
 interface PageViewProps {
   url: string;
-  /** Called if the page can't be loaded or is not allowed. Its place stays empty. */
+  /** Called if the page can't be loaded or its URL is not allowed. Nothing is shown in its place. */
   onFail?: () => void;
-  /** Called if a later page, such as a link's, can't be loaded. The current one stays open. */
+  /** Called if a later page, for example from a link, can't be loaded. The current page stays open. */
   onLaterFail?: () => void;
 }
 

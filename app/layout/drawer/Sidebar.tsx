@@ -23,7 +23,7 @@ interface SidebarProps {
 export function Sidebar({ navigation }: SidebarProps) {
   const insets = use(SafeAreaInsetsContext);
   const [entries] = useState(() => drawerEntries(GlobalData.StringConstants, ObserverContracts.contracts));
-  // Rendering the entries at once would delay the drawer's animation, and they only slide in later.
+  // Rendering the entries immediately would delay the drawer's animation. They only slide in later, so they can wait.
   const shownEntries = useDeferredValue(entries, []);
   const { message, requireNetwork } = useMessage();
 

@@ -40,8 +40,8 @@ afterEach(() => {
 
 describe('the drawer closes', () => {
   test.each([
-    ['by a press beside it', () => press('Cerrar menú')],
-    ['by the back button', async () => fireEvent(drawer()!, 'requestClose')],
+    ['after a press beside it', () => press('Cerrar menú')],
+    ['with the back button', async () => fireEvent(drawer()!, 'requestClose')],
   ])('%s', async (_case, close) => {
     await openDrawer();
     await close();

@@ -3,8 +3,8 @@ import { placeIconPaths, svgFromPath, svgIcon } from '../../ui';
 const SHEET = 'M15 2H6a2 2 0 0 0-2 2v16a2 2 0 0 0 2 2h12a2 2 0 0 0 2-2V7ZM14 2v4a2 2 0 0 0 2 2h4';
 
 /**
- * The icons of the drawer's entries, as SVG markup. The paths are from Lucide, like those of the design system
- * (see design-system/icons/drawings/LICENSE).
+ * The icons of the drawer's entries, as SVG markup. The paths are from Lucide, like the design system's icons (see
+ * design-system/icons/drawings/LICENSE).
  */
 export const icons = {
   star: svgFromPath(

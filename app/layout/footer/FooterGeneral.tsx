@@ -9,7 +9,7 @@ import { ButtonFooter } from './ButtonFooter';
 
 interface FooterGeneralProps {
   navigation: Navigation;
-  /** The screen's route. The tab of that name is highlighted, if there is one. */
+  /** The screen's route. The tab with that name is highlighted, if there is one. */
   tabSelected?: string;
 }
 

@@ -14,7 +14,7 @@ const { URL_PHOTO_DEFAULT } = constantesLocales;
 
 interface HeaderHomeProps {
   navigation: Navigation;
-  /** The screen to return to from the editors in the menu. Defaults to "Home". */
+  /** The screen to return to after editing personal data from the menu. Defaults to "Home". */
   screen?: PlainRouteName;
   /** Pass transparent colours to show the screen's background. */
   linearGradientColorsbg?: BandColors;

@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     borderRadius: 8,
     backgroundColor: colores.blanco.blanco100,
-    // Older phones don't render the shadow.
+    // On older phones, which don't render the shadow, the border separates the menu from the screen.
     borderWidth: 1,
     borderColor: colores.gris.grisClaro1,
     boxShadow: '0 4px 16px rgba(0,0,0,0.3)',

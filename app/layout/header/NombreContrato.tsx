@@ -12,7 +12,7 @@ import { colores, estilosGenerales, useReturnFocus } from '../../ui';
 import { contractName, contractState } from './contractTexts';
 
 interface NombreContratoProps {
-  /** The key for subscribing to `ObserverContracts`. Instances that are mounted together need different ones. */
+  /** The key for subscribing to `ObserverContracts`. Instances that are mounted together need different keys. */
   ruteName: string;
   /** White text, for use on a gradient. */
   colorIsWhite?: boolean;

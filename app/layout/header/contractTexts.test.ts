@@ -48,15 +48,15 @@ describe('the state of a contract', () => {
     ['that is suspended for non-payment', { suspendedForNonPayment: true }, 'No Habilitado'],
     ['that is not suspended, given as a string', { suspendedForNonPayment: 'false' }, 'Habilitado'],
     ['that the member only pays for', { idRol: 1 }, 'No Habilitado'],
-  ])('premium contract %s', (_case, changes, state) => {
+  ])('is right for a premium contract %s', (_case, changes, state) => {
     expect(contractState(contract({ ...inForce, ...changes }), persona)).toBe(`Contrato No. 700 - ${state}`);
   });
 
   test.each([
-    ['EPS contract', { idProduct: 30, ...status({ estadoHabilitado: 'HABILITADO' }) }, 'Estado: Habilitado'],
-    ['EPS contract without a state', { idProduct: '30', ...status() }, undefined],
-    ['contract of another product', { idProduct: '32', ...status({ estadoHabilitado: 'HABILITADO' }) }, undefined],
-  ])('%s', (_case, changes, state) => {
+    ['an EPS contract', { idProduct: 30, ...status({ estadoHabilitado: 'HABILITADO' }) }, 'Estado: Habilitado'],
+    ['an EPS contract without a state', { idProduct: '30', ...status() }, undefined],
+    ['a contract for another product', { idProduct: '32', ...status({ estadoHabilitado: 'HABILITADO' }) }, undefined],
+  ])('is right for %s', (_case, changes, state) => {
     expect(contractState(contract(changes))).toBe(state);
   });
 });

@@ -9,7 +9,7 @@ const REGIME = '28';
 
 /**
  * Returns the contract's regime if the insurer names one, and its plan otherwise. Callers capitalize the whole first
- * word. Outside of the drawer, a regime starts with a blank, so that this word is empty.
+ * word. Outside the drawer, a regime starts with a space, so that this word is empty.
  */
 export function contractName(contract: ContractRecord, onSideBar: boolean): string {
   const states = listOf(contract.informacionestadoprestacionservicios);
@@ -19,7 +19,10 @@ export function contractName(contract: ContractRecord, onSideBar: boolean): stri
   return capitalizeLetters(plan).replace(/eps/i, 'EPS');
 }
 
-/** Says whether the contract covers the member, with the contract number if it is premium. Undefined if unknown. */
+/**
+ * Returns a line that says whether the contract covers the member, or undefined if this is unknown. For premium
+ * contracts, the line also contains the contract number.
+ */
 export function contractState(contract: ContractRecord, persona?: Persona): string | undefined {
   switch (Number(contract.idProduct)) {
     case EPS: {
