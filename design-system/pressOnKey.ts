@@ -1,6 +1,6 @@
 import { type GestureResponderEvent, Platform } from 'react-native';
 
-/** In browsers, `Pressable` only handles the space key for buttons, and no key for links. */
+/** Handles a key in browsers, where `Pressable` only supports the space key for buttons, and no key for links. */
 const pressOn = (key: string) => (press: (event: GestureResponderEvent) => void) => {
   if (Platform.OS !== 'web') return undefined;
   const onKeyDown = (event: KeyboardEvent) => {

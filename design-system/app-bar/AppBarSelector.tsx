@@ -10,7 +10,7 @@ import { styles as shared } from './styles';
 export interface AppBarSelectorProps {
   title?: ReactNode;
   subtitle?: ReactNode;
-  /** Not rendered here. It only reserves space below the row for a text that the parent renders. */
+  /** Only reserves space below the row. The parent renders the text itself. */
   informativeText?: ReactNode;
   onPress?: PressableProps['onPress'];
   withIconMenu?: boolean;

@@ -13,7 +13,6 @@ import { SelectionContext } from './BottomNavigation';
 export interface BottomNavigationActionProps<Value> {
   label?: string;
   value?: Value;
-  /** An `IconButton`. */
   icon: ReactElement<IconButtonProps>;
   onSelected?: (value: Value | undefined) => void;
 }
@@ -61,7 +60,7 @@ const unselectedIcon: Partial<IconButtonProps> = {
   },
 };
 
-/** Hides the icon button from keyboard and screen readers, which use the surrounding action. */
+/** Hides the icon button from the keyboard and screen readers, which use the surrounding action instead. */
 const inaccessible: Partial<IconButtonProps> = { ...unfocusableProps, role: 'none', 'aria-hidden': true };
 
 const styles = StyleSheet.create({

@@ -16,7 +16,7 @@ export interface IconButtonProps extends Omit<PressableProps, 'style' | 'childre
   size?: IconSizes;
   variant?: IconButtonVariants;
   bgColor?: BgColors;
-  /** Each entry replaces the one of `bgColor`. */
+  /** Each entry replaces the corresponding style of `bgColor`. */
   customStyles?: { icon?: CustomStyle; pressed?: ViewStyle; disabled?: CustomStyle };
   style?: StyleProp<ViewStyle>;
 }

@@ -69,7 +69,7 @@ export function ButtonSelectYear() {
         )}
         onRefresh={addEarlier}
         refreshing={false}
-        // Pulling the list down adds years at once, so the refresh indicator is moved out of sight.
+        // Pulling the list down adds years immediately, so the refresh indicator is moved out of sight.
         progressViewOffset={1000}
         onEndReached={addLater}
         onScroll={onScroll}

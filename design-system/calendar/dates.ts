@@ -31,7 +31,7 @@ export function isSameDay(a: CalendarDay, b: CalendarDay) {
   return a.day === b.day && a.month === b.month && a.year === b.year;
 }
 
-/** Six weeks, from Monday to Sunday, that include the month. */
+/** Returns six weeks, each from Monday to Sunday, that include the whole month. */
 export function getCalendarDays(month: number, year: number): CalendarDay[][] {
   const leadingDays = (new Date(year, month, 1).getDay() + 6) % WEEK_LENGTH;
   return Array.from({ length: WEEKS }, (_week, week) =>
@@ -49,7 +49,7 @@ export function getYears(year: number) {
   return yearsFrom(year - 4, 10);
 }
 
-/** The `count` years after `year`, or before it when `count` is negative. */
+/** Returns the `count` years after `year`, or before it if `count` is negative. */
 export function getYearsCalendar(year: number, count: number) {
   return count > 0 ? yearsFrom(year + 1, count) : yearsFrom(year + count, -count);
 }

@@ -12,7 +12,7 @@ export const CheckBoxContext = createContext<readonly [Selection, (selection: Se
 ]);
 
 export interface CheckboxGroupProps {
-  /** The initial selection. A list with other values replaces the current selection. */
+  /** The initial selection. If its values change later, it replaces the current selection. */
   value?: CheckboxValue[];
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -34,7 +34,7 @@ export function CheckboxGroup({ value, style, children, onChange }: CheckboxGrou
   );
 }
 
-// A parent may pass a new but equal list at each render. If this counted as a change, it would cause an endless loop.
+// A parent may pass a new but equal list on every render. If this counted as a change, it would cause an endless loop.
 function sameValues(one: Selection, other: Selection) {
   return one?.length === other?.length && one?.every((value, index) => value === other?.[index]) !== false;
 }

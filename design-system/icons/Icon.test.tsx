@@ -45,7 +45,7 @@ test('an icon with an unknown name keeps its previous drawing', () => {
   expect(JSON.stringify(toJSON())).not.toBe(lock);
 });
 
-test('an unknown decorative module shows no icon and logs no error', () => {
+test('an unknown set of decorative icons shows no icon and logs no error', () => {
   const config = { modulesIcons: { decorative: 'EPS' } };
   const { toJSON } = render(
     <OstrivanProvider config={config} theme={theme}>

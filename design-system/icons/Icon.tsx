@@ -5,7 +5,7 @@ import { OstrivanContext } from '../provider';
 import { usePlatformDynamicImports } from './loader';
 import { type DecorativeIcons, IconTypes, type RegularIcons, type SolidIcons } from './names';
 
-/** "Question" is a solid icon that is missing in `SolidIcons`. */
+/** "Question" is a solid icon that is missing from `SolidIcons`. */
 export type IconName = keyof typeof DecorativeIcons | keyof typeof SolidIcons | keyof typeof RegularIcons | 'Question';
 
 export interface IconProps extends SvgProps {

@@ -25,7 +25,7 @@ type InputIcon = ReactElement<{ fill?: ColorValue; 'aria-label'?: string; 'aria-
 
 export interface InputProps extends Omit<TextInputProps, 'inputMode'> {
   label?: string;
-  /** "default" on a light background, any other string on a dark one. */
+  /** Pass "default" on a light background, and any other string on a dark one. */
   inputStyle?: 'default' | (string & {});
   variant?: InputVariants;
   required?: boolean;

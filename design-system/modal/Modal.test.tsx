@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { Modal, ModalActions, ModalHeader } from './index';
 
-test('the close icon hides a dialog at once, and only a change of `open` shows it again', () => {
+test('the close icon hides a dialog immediately, and only a change of `open` shows it again', () => {
   const onPressClose = jest.fn();
   const dialog = (open: boolean) => (
     <Modal open={open}>

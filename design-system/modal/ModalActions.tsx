@@ -4,7 +4,7 @@ import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { Button, type ButtonProps } from '../button';
 
 export interface ModalActionsProps<Action> {
-  /** A button without a text is not shown, but still counts for the index. */
+  /** Buttons without `text` are not shown, but still count towards the index. */
   actions?: ((Omit<ButtonProps, 'onPress'> & { action?: Action }) | null | undefined)[];
   /** Called with the button's `action`, or with its index if it has none. */
   onPressAction?: (event: GestureResponderEvent, action: Action | number) => void;

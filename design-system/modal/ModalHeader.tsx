@@ -14,7 +14,7 @@ export interface ModalHeaderProps {
   searchInput?: ReactNode;
   icon?: ReactNode;
   center?: boolean;
-  /** Adds a close icon. After this call, the dialog is hidden. */
+  /** Adds a close icon. Called when the icon is pressed, before the dialog is hidden. */
   onPressClose?: () => void;
 }
 

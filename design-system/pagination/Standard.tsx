@@ -13,7 +13,7 @@ import { pageWindow, SEPARATOR } from './pageWindow';
 export interface StandardProps extends PagerProps, PageButtonProps {
   /** Increases the number of pages next to the current one. */
   siblingCount?: number;
-  /** The number of last pages, shown after the separator. */
+  /** The number of pages at the end of the list, which are shown after the separator. */
   boundaryCount?: number;
 }
 

@@ -2,7 +2,7 @@ export const SEPARATOR = '…';
 
 type PageWindow = { count: number; page: number; siblingCount: number; boundaryCount: number };
 
-/** The page numbers to show. Pages before the current one are only included near the end. */
+/** Returns the page numbers to show. Pages before the current one are only included near the end. */
 export function pageWindow({ count, page, siblingCount, boundaryCount }: PageWindow) {
   const isNearEnd = page >= count - siblingCount;
   const isFarFromEnd = page < count - siblingCount - 2;

@@ -43,7 +43,7 @@ export function PasswordLabels({ passwordString = '' }: { passwordString?: strin
 const styles = StyleSheet.create({
   list: { marginTop: 10 },
   rule: { flexDirection: 'row', alignItems: 'center', marginBottom: 6 },
-  // A fixed size, so that the label doesn't move when the icon changes its width.
+  // A fixed size, so that the label doesn't move when the icon's width changes.
   badge: {
     width: 20,
     height: 20,

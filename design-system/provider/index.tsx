@@ -2,9 +2,9 @@ import { createContext, type ReactNode } from 'react';
 
 import { type Theme, theme } from '../theme';
 
-/** Settings of the design system, apart from its theme. */
+/** Design system settings other than the theme. */
 export const Config = {
-  /** Which icon set each type uses. */
+  /** The icon set for each icon type. */
   modulesIcons: { decorative: 'MP' },
 };
 

@@ -59,7 +59,7 @@ export function Select({
           onPressContainer?.(event);
           setIsClosed(!isClosed);
         }}
-        // Keyboard and screen readers open the list with the arrow.
+        // The keyboard and screen readers use the arrow to open the list.
         tabIndex={-1}
         endIcon={
           <Icon

@@ -11,7 +11,7 @@ test.each([
   ['android', { variant: 'h3', bold: true }, 'ProximaNova-Bold', 'normal'],
   ['android', { variant: 'button' }, 'ProximaNova-Bold', 'normal'],
   ['web', { variant: 'body', bold: true }, 'Proxima Nova', 'bold'],
-] as const)('on %s, a text with %j has the right font', (os, props, fontFamily, fontWeight) => {
+] as const)('on %s, text with %j has the right font', (os, props, fontFamily, fontWeight) => {
   jest.replaceProperty(Platform, 'OS', os);
   render(<Text {...props}>texto</Text>);
   expect(screen.getByText('texto')).toHaveStyle({ fontFamily, fontWeight });

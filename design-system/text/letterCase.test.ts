@@ -7,7 +7,7 @@ test.each([
   ['ñandú', 'ÑANDÚ', 'ñandú', 'Ñandú', 'Ñandú'],
   ['  dos\u00a0espacios\ny (uno)', '  DOS\u00a0ESPACIOS\nY (UNO)', '  dos\u00a0espacios\ny (uno)', '  dos\u00a0espacios\ny (uno)', '  Dos\u00a0Espacios\nY (uno)'],
   ['', '', '', '', ''],
-])('%j in every letter case', (text, upper, lower, capitalized, title) => {
+])('%j is converted to every letter case', (text, upper, lower, capitalized, title) => {
   const cases = [CaseTypes.UpperCase, CaseTypes.LowerCase, CaseTypes.Capitalize, CaseTypes['Title Case'], CaseTypes.noChange];
   expect(cases.map((caseType) => getCaseType(text, caseType))).toEqual([upper, lower, capitalized, title, text]);
 });

@@ -8,7 +8,7 @@ import { typographyWeights } from '../theme/typography';
 
 type FontWeight = Exclude<keyof typeof typographyWeights, 'undefined'>;
 
-/** On phones, each weight is a separate font. Android would make it even bolder if `fontWeight` were set, too. */
+/** On phones, each weight is a separate font. With `fontWeight` as well, Android would make the text even bolder. */
 export function useFontFace(face: FontWeight, weight: FontWeight | 'regular' = face) {
   const { fontFamily } = use(OstrivanContext).theme.typography;
   const isWeb = Platform.OS === 'web';

@@ -47,7 +47,7 @@ export const typography = {
   },
 } satisfies Record<string, TextVariant | Record<'web' | 'app', string>>;
 
-/** The ending of the font's name for each weight. */
+/** The suffix of the font name for each weight. */
 export const typographyWeights = {
   100: 'Thin',
   300: 'Light',

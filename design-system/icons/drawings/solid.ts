@@ -1,6 +1,6 @@
 import type { Drawing } from './Drawing';
 
-/** Filled icons, based on outlines of Lucide (see LICENSE). */
+/** Filled icons, based on Lucide outlines (see LICENSE). */
 export const solid: Record<string, Drawing> = {
   Calendar: { solid: 'M7 2H5Q2 2 2 5V8H22V5Q22 2 19 2H17V4A1 1 0 0 1 16 5A1 1 0 0 1 15 4V2H9V4A1 1 0 0 1 8 5A1 1 0 0 1 7 4V2ZM22 10H2V19Q2 22 5 22H19Q22 22 22 19V10Z' },
   Circleinfo: { solid: 'M1 12Q1 7.44 4.22 4.22Q7.44 1 12 1Q16.56 1 19.78 4.22Q23 7.44 23 12Q23 16.56 19.78 19.78Q16.56 23 12 23Q7.44 23 4.22 19.78Q1 16.56 1 12ZM12.01 7H12A1 1 0 0 0 11 8A1 1 0 0 0 12 9H12.01A1 1 0 0 0 13.01 8A1 1 0 0 0 12.01 7ZM11 12V16A1 1 0 0 0 12 17A1 1 0 0 0 13 16V12A1 1 0 0 0 12 11A1 1 0 0 0 11 12Z' },
