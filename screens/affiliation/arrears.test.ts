@@ -27,11 +27,11 @@ test.each([
     [{ nombreEmpleador: 'A', periodosMora: ['202412'] }, { nombreEmpleador: 'B', periodosMora: ['202411', '202412'] }],
     true,
   ],
-  ['lists nobody if everything is paid', answer([employer('paid', 'CC', '1020304051')]), []],
-  ['lists nobody if the contract has no employers', answer(null), []],
-  ['lists nobody for a contract without a state', { contratoPos: [{}] }, []],
-  ['lists nobody without a contract', { contratoPos: [] }, []],
-  ['lists nobody for an empty response', {}, []],
+  ['lists no employers if everything is paid', answer([employer('paid', 'CC', '1020304051')]), []],
+  ['lists no employers if the contract has none', answer(null), []],
+  ['lists no employers for a contract without a state', { contratoPos: [{}] }, []],
+  ['lists no employers without a contract', { contratoPos: [] }, []],
+  ['lists no employers for an empty response', {}, []],
 ])('%s', async (_case, body, found, othersOwe = false) => {
   ask.mockImplementation(async (_query, callback) => callback(body, false));
   const owed = await obtenerPeriodosMora({ numContrato: '40' } as ContractRecord, self);

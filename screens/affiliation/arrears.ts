@@ -16,7 +16,9 @@ interface ArrearsEmployerRecord extends EmployerRecord {
   conceptocotizacion?: { periodoCartera: string }[];
 }
 
-/** Finds the member's employers that owe contributions. `othersOwe` is true if those of other contributors do. */
+/**
+ * Finds the member's employers that owe contributions. `othersOwe` is true if another contributor's employer owes any.
+ */
 export async function obtenerPeriodosMora(
   { numContrato }: ContractRecord,
   { documentType, documentNumber }: MemberDocument,

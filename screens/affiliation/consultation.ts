@@ -11,10 +11,10 @@ import type { ContractRecord } from '@/services/types';
 
 import { consultarAfiliacion, consultarPac } from './affiliation';
 
-/** The `codMotivo` of children who are not in the care of the holder. */
+/** The `codMotivo` of children who are not in the holder's care. */
 const OUT_OF_CARE = 99;
 
-/** The family members whose affiliation a holder may see: the holder and the minor children in their care. */
+/** Returns the family members whose affiliation a holder may see: the holder and the minor children in their care. */
 async function membersInCare(contract: ContractRecord, self: AffiliatedPerson) {
   const isSelf = isRecordOf(self.tipoDocumento, self.numDoc);
   const family = (await fetchFamily(contract)) ?? [];
@@ -33,8 +33,9 @@ async function membersInCare(contract: ContractRecord, self: AffiliatedPerson) {
 }
 
 /**
- * Returns the signed-in member's affiliation, or undefined if there is none. If the member is a holder with children
- * under 18, it returns the persons to choose from instead, who come from the selected contract.
+ * Returns the signed-in member's affiliation, or undefined if there is none. For a holder with children under 18,
+ * returns a list of the holder and these children instead, so that the member can choose one. The list comes from the
+ * selected contract.
  */
 export async function findAffiliation(
   contract: ContractRecord,

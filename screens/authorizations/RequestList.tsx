@@ -17,7 +17,7 @@ interface RequestListProps<Entry> {
   emptyTexts: [all: string, inPeriod: string];
 }
 
-/** A person's requests, which can be filtered by period. The filter hides requests without a date. */
+/** Lists a person's requests, and lets the member filter them by period. The filter hides requests without a date. */
 export function RequestList<Entry extends { numeroSolicitud: string; fechaSolicitud?: Dayjs }>({
   member,
   title,

@@ -1,16 +1,19 @@
 import { undefinedToNull } from '@/core/requests';
 import type { ObtainFileRequest } from '@/services/obtainFileRequest';
 
-/** The forms of the file server consist of such pairs. Values are strings, and each kind of pair has its own prefix. */
+/**
+ * Forms for the file server consist of these pairs. Values are sent as strings, and each part of a form has its own
+ * prefix.
+ */
 export const pair = (prefix: string, type: string, value?: number | string | null) => ({
   [`${prefix}_type`]: type,
   [`${prefix}_value`]: value && String(value),
 });
 
-/** The e-mail address to which the server may send the certificate. */
+/** The e-mail address that the server may send the certificate to. */
 export const telecom = (email: string) => [{ tc_system: 'CORREO_ELECTRONICO', tc_value: email }];
 
 export const fileForm = (request: object): ObtainFileRequest => ({ ObtainFileRequest: [undefinedToNull(request)] });
 
-/** Whether the file server returned a PDF. Its other responses are short texts. */
+/** Whether the file server returned a PDF. Its other responses are short messages. */
 export const isDocument = (answer: string): boolean => answer.length > 500;

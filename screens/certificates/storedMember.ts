@@ -6,7 +6,7 @@ import type { Persona } from '@/services/types';
 export const mailOf = ({ datosBasicosGenericos: { mail } }: Persona): string =>
   mail?.includes('@') ? mail.trim() : '';
 
-/** The signed-in member's data for cards and certificates, or undefined if the session has ended. */
+/** Returns the signed-in member's data for cards and certificates, or undefined if the session has ended. */
 export async function storedMember() {
   const [person, photoUrl] = await Promise.all([signedInPerson(), ObserverPhoto.getPhoto()]);
   if (!person) return undefined;

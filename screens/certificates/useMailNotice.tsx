@@ -10,7 +10,7 @@ import { MailText } from './MailText';
 
 type Messages = Pick<ReturnType<typeof useMessage>, 'showMessage' | 'hideMessage'>;
 
-/** Messages about the e-mail address of the member, with a button to change the address. */
+/** Shows messages about the member's e-mail address, with a button to change it. */
 export function useMailNotice(
   navigation: Navigation,
   { showMessage, hideMessage }: Messages,

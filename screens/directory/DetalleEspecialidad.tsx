@@ -20,14 +20,14 @@ const streetNumbers = (address?: string) => address?.match(/\d+/g)?.slice(0, 2).
 
 /**
  * Providers may offer a specialty at another address, where their own position would be wrong on the map. Compares the
- * first two numbers of both addresses. If one has fewer, the addresses count as the same.
+ * first two numbers of both addresses. If one of them has fewer than two numbers, they count as the same.
  */
 function isSamePlace(provider: ProviderRecord, specialty: ProviderSpecialty): boolean {
   const [one, other] = [provider, specialty].map(({ direccion }) => streetNumbers(direccion));
   return one!.length < 2 || other!.length < 2 || one!.join() === other!.join();
 }
 
-/** Shows where a provider offers a specialty. The member can report wrong details. */
+/** Shows where a provider offers a specialty, and lets the member report errors in these details. */
 export function DetalleEspecialidad({ navigation, route }: ScreenProps<'DetalleEspecialidad'>) {
   const { prestador, especialidad, ciudad } = route.params;
   const { message, showMessage, requireNetwork } = useMessage();

@@ -62,7 +62,7 @@ async function open() {
   await advanceTimers(0);
 }
 
-/** The button of a form field, whose name is its label and the selected value. */
+/** Finds the button of a form field. Its name is the label and the selected value. */
 const field = (name: RegExp) => screen.getByRole('button', { name });
 
 async function choose(from: RegExp, name: string) {
@@ -100,7 +100,7 @@ test('the cities load once the member has answered the location request, without
   expect(askCities).toHaveBeenCalled();
 });
 
-test('the form works while lists load, and ignores late lists of an earlier city or service', async () => {
+test('the form works while lists load, and ignores late lists for an earlier city or service', async () => {
   await open();
   byService();
   expect(field(/^Servicio/)).toBeBusy();
@@ -129,7 +129,7 @@ test('the form works while lists load, and ignores late lists of an earlier city
   await press('CERRAR');
   fireEvent.press(screen.getByRole('radio', { name: 'FISIOTERAPIA' }));
 
-  // Offline, the selection stays, because its lists could not load.
+  // Offline, the selection stays as it is, because the lists for a new one could not load.
   isOnline.mockResolvedValue(false);
   await choose(/^Ciudad/, 'CALI');
   await press('CERRAR');

@@ -5,7 +5,10 @@ import type { ProviderRecord } from '@/services/directory';
 
 type Identified = Pick<ProviderRecord, 'idPrestador'>;
 
-/** The likes that have changed since the last search, by provider ID. The list and the details share them. */
+/**
+ * The likes that have changed since the last search, by provider ID. The search results and the details screen share
+ * them.
+ */
 const changedLikes = new Map<string, boolean>();
 const { subscribe, emit } = createEmitter();
 

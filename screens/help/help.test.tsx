@@ -32,7 +32,7 @@ test.each([
   ['offline', () => isOnline.mockResolvedValue(false)],
   ['after an error', () => answer(null, true)],
   ['without a list', () => answer({ otra: [] })],
-])('the questions lead back to "Ayuda" %s', async (_case, cause) => {
+])('the questions screen returns to "Ayuda" %s', async (_case, cause) => {
   cause();
   renderScreen('PreguntasFrecuentes', PreguntasFrecuentes);
   await advanceTimers(0);

@@ -62,7 +62,7 @@ describe('tiles', () => {
     expect(routeInFront()).toEqual({ name, params });
   });
 
-  test('the first of two quick taps counts', async () => {
+  test('only the first of two quick taps counts', async () => {
     await openHome();
     await press('Certificados');
     await press('Red de atención');
@@ -152,7 +152,7 @@ test('the back button asks before it closes the app', async () => {
   expect(routeInFront().name).toBe('Home');
 });
 
-test('the tile "Citas" opens the new appointment page as soon as it is enabled', async () => {
+test('the "Citas" tile opens the new appointment page as soon as it is enabled', async () => {
   await openHome();
   GlobalData.addStringConstants({ MOSTRAR_OPCION_CITAS_NUEVO: 'true' });
   await press('Citas');

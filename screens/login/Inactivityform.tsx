@@ -23,7 +23,7 @@ interface InactivityformProps extends SignInHost {
   nextType?: string;
 }
 
-/** The sign-in form of a remembered member, who only enters the password. */
+/** The sign-in form for a remembered member, who only enters the password. */
 export function Inactivityform({ userData, fotoUser, nextType, ...host }: InactivityformProps) {
   const { navigation, changeLoadingVisible } = host;
   const { tipoIdentificacion: documentType, numIdentificacion } = userData.datosBasicosGenericos;

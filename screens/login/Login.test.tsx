@@ -109,7 +109,7 @@ test('slow document types are not requested twice, and their failure does not re
 });
 
 test.each([
-  ['by the idle time', true],
+  ['by the idle timeout', true],
   ['by the member', false],
 ])('after a session that was ended %s, a remembered member only enters the password', async (_case, showMessage) => {
   await setMultiValuesFromAsyncStorage({ persona, foto_user: 'data:image/jpg;base64,' });
@@ -155,7 +155,7 @@ test.each([
   ['changes_password_expired', true, ['OLVIDÉ MI CONTRASEÑA', 'CANCELAR'], 'OlvidarContrasena'],
   ['no_registered_login', false, ['REGISTRARSE AHORA', 'CANCELAR'], 'Registro'],
   ['msgErrorDataLogin', false, ['CERRAR'], undefined],
-] as const)('the message "%s" has its own buttons', async (message, withForgot, [first, second = first], metodo) => {
+] as const)('the "%s" message has its own buttons', async (message, withForgot, [first, second = first], metodo) => {
   signIn.mockResolvedValue({ next: 'form', message, withForgot });
   await open({ typeDocument: 'CE' });
   await press('INICIAR SESIÓN');
@@ -180,7 +180,7 @@ test('a refused password is cleared', async () => {
   expect(signIn.mock.lastCall![0].typedPassword).toBe('');
 });
 
-test('a typed password is cleared after the idle time', async () => {
+test('a typed password is cleared after the idle timeout', async () => {
   await open();
   fireEvent.changeText(screen.getByLabelText('Contraseña'), 'secret');
   act(() => handleIdleChange(false));

@@ -50,8 +50,8 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
     setRemembered(isKnown ? { userData, fotoUser } : null);
     setLoading(false);
     if (isKnown && route.params?.showMessage) showMessage('inactivity');
-    // A failure stays silent, because a message could cover a sign-in that has started meanwhile. A press on the field
-    // loads the types again and shows the error.
+    // Don't report a failure here, because the message could cover a sign-in that has already started. Pressing the
+    // field loads the types again and shows the error.
     if (!isKnown) await documentTypes.load();
   });
 

@@ -45,9 +45,9 @@ const { azulArvelia1: BOTTOM, azulArvelia3: TOP } = colores.coloresPrimarios;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#fff' },
-  /** Continues the panel's colour where the system's bar covers the end of the screen. */
+  /** Continues the panel's colour behind the system bar at the bottom of the screen. */
   ground: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '30%', backgroundColor: BOTTOM },
-  /** The panel extends to the edge of the window and has its own padding for the system's bar. */
+  /** The panel extends to the edge of the window and has its own padding for the system bar. */
   content: { flexGrow: 1, paddingBottom: 0, backgroundColor: '#fff' },
   head: { alignItems: 'center', gap: 8, paddingHorizontal: 24, paddingVertical: 28 },
   lowHead: { paddingVertical: 14 },

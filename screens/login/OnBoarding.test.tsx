@@ -33,7 +33,7 @@ beforeEach(async () => {
   await clearAllAsyncStorage();
 });
 
-test('the first start shows the slides shortly after the parameters have loaded, with the texts saved before', async () => {
+test('the first start shows the slides shortly after the parameters have loaded, with the saved text', async () => {
   await open();
   await advanceTimers(1199);
   expect(screen.getByRole('progressbar')).toBeOnTheScreen();
@@ -52,7 +52,7 @@ test('the first start shows the slides shortly after the parameters have loaded,
 test.each([
   ['could not be loaded', undefined, false],
   ['could not be saved', { ...loaded, isSaved: false }, true],
-])('the slides appear at once if the parameters %s', async (_case, answer, hasMessage) => {
+])('the slides appear immediately if the parameters %s', async (_case, answer, hasMessage) => {
   loadParameters.mockResolvedValue(answer);
   await open();
   expect(screen.getByRole('heading', { name: 'De ayer' })).toBeOnTheScreen();
@@ -98,7 +98,7 @@ test('if the storage cannot be read, the member can clear it, and leaving the sl
   expect([routeInFront().name, loadParameters.mock.calls.length]).toEqual(['Login', 1]);
 });
 
-test('the usage guide opens at once, and leads back to "Ayuda" without changing the session', async () => {
+test('the usage guide opens immediately, and leads back to "Ayuda" without changing the session', async () => {
   const report = jest.spyOn(ReportEvent, 'reportarFirebase').mockResolvedValue(undefined);
   await setMultiValuesFromAsyncStorage({ user_id: '7' });
   await open({ comeFrom: 'Ayuda' });

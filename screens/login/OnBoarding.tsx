@@ -43,7 +43,7 @@ function Start({ navigation }: Pick<OnBoardingProps, 'navigation'>) {
       await prepare(next);
       navigation.replace(next.name, next.params);
     } else {
-      // The slides use the saved texts, so that they don't change while the member reads them.
+      // The slides use the saved text, so that it doesn't change while the member is reading.
       setTexts(await getStringConstants());
       const loaded = await prepare();
       const show = () => setShowSlider(true);
@@ -57,7 +57,7 @@ function Start({ navigation }: Pick<OnBoardingProps, 'navigation'>) {
       showMessage('error_interno', clearAllAsyncStorage);
       setShowSlider(true);
     });
-    // `start()` is waiting for the storage meanwhile, so this does not delay it.
+    // This causes no delay, because `start()` is still waiting for the storage.
     deleteOrphanedCopies();
   });
 

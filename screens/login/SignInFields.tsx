@@ -17,7 +17,7 @@ export function SignInFields({ signIn, label }: SignInFieldsProps) {
   const { biometrics, passwordFieldKey, errors, notices, setPassword, submit } = signIn;
   return (
     <>
-      {/* Hidden instead of unmounted, because a new field would not show an error that exists already. */}
+      {/* Hidden instead of unmounted, because a new field would not show an existing error. */}
       <View style={biometrics.hidesPassword && styles.hidden}>
         <InputForm
           key={passwordFieldKey}

@@ -118,7 +118,7 @@ test('if a remembered member cannot skip the code, the check is repeated with bo
 });
 
 describe('a sign-in without a code', () => {
-  test('uses the typed password on a registered phone, even without contact data', async () => {
+  test('uses the typed password on a registered phone, even without contact details', async () => {
     answer(check, await ownPhone({ movil: '' }));
     answer(logIn, [{ data: ['login'] }]);
     expect(await attempt().outcome).toMatchObject({ next: 'session', signedIn: { login: 'login' } });
@@ -176,7 +176,7 @@ describe('if the stored password cannot be unlocked', () => {
     expect(logIn).not.toHaveBeenCalled();
   });
 
-  test('Android asks for the password before sending anything if biometry is unavailable', async () => {
+  test('Android asks for the password before sending anything if biometrics are unavailable', async () => {
     jest.replaceProperty(Platform, 'OS', 'android');
     const { outcome, biometrics } = attempt({ isArmed: true, hasReader: false });
     expect(await outcome).toEqual({ next: 'form', errors: missing });

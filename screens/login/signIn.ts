@@ -93,7 +93,7 @@ async function checkAccount(check: Check, whenServerFails: ReturnToForm): Promis
   return code === '0' ? account : withMessage('error_interno');
 }
 
-/** Returns the ID under which this phone is registered for the account, or undefined if it isn't. */
+/** Returns the ID that this phone is registered with, or undefined if it isn't registered for the account. */
 const registeredPhone = (member: Member, { securedDevices }: Account) =>
   findRegisteredUuidApp(
     member,
@@ -153,7 +153,7 @@ async function signInWithoutCode(attempt: Attempt, params: CodeDeliveryParams, i
   }
 }
 
-/** Runs a sign-in until the insurer accepts the member, and returns the next step. */
+/** Tries to sign the member in, and returns the next step. */
 export async function signIn(attempt: Attempt): Promise<Outcome> {
   const { form, member, typedPassword, biometrics } = attempt;
   const { whenServerFails, asksAgain } = formDifferences[form];

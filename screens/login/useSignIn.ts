@@ -11,7 +11,7 @@ import type { Member, SignInFormKind } from './biometrics/BiometricSignIn';
 import { useBiometricSignIn } from './biometrics/useBiometricSignIn';
 import { type FieldErrors, type ReturnToForm, signIn } from './signIn';
 
-/** What "Login" passes to its forms. */
+/** The props that "Login" passes to both sign-in forms. */
 export interface SignInHost {
   navigation: Navigation;
   changeLoadingVisible: (isVisible: boolean) => void;
@@ -25,7 +25,7 @@ const askForTracking = () => getTracking().catch((error: Error) => console.log('
 export function useSignIn(form: SignInFormKind, member: Member, host: SignInHost) {
   const { navigation, changeLoadingVisible, changeError } = host;
   const [password, setPassword] = useState('');
-  /** Counts how often the password was cleared. Each change remounts its field, which is empty then. */
+  /** Counts how often the password was cleared. Each change remounts the field, which empties it. */
   const [passwordFieldKey, setPasswordFieldKey] = useState(0);
   const [errors, setErrors] = useState<FieldErrors>({});
   const { run } = useBusy();

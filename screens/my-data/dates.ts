@@ -5,7 +5,7 @@ import customParseFormat from 'dayjs/plugin/customParseFormat';
 
 dayjs.extend(customParseFormat);
 
-/** Uses Spanish names of months, whatever the phone's language. */
+/** Uses Spanish month names, whatever the phone's language. */
 export const inSpanish = (day: Dayjs, format: string): string => day.locale('es').format(format);
 
 /**

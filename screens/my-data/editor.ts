@@ -9,7 +9,7 @@ export interface EditedPerson {
   isOwn: boolean;
 }
 
-/** Returns the person for whom the screen was opened. Throws if the insurer does not return the record. */
+/** Returns the person whose data the screen edits. Throws if the insurer does not return the record. */
 export async function editedPerson({ dataBackView }: EditorParams = {}): Promise<EditedPerson> {
   const own = await signedInPerson();
   if (own && (!dataBackView || String(dataBackView.id) === String(own.datosBasicosGenericos.numIdentificacion))) {

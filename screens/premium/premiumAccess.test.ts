@@ -8,12 +8,12 @@ const regime = jest.spyOn(contracts, 'tipoRegimen');
 
 const PAST = '2020-12-31';
 
-/** A contract as the query for holders returns it. */
+/** A contract as returned by the query for holders. */
 const held = (numContrato: string, fechaFinVigencia = '', tipoContrato = 'FAMILIAR', holder: unknown = 1020) => ({
   caratula: { producto: 31, numContrato, tipoContrato, fechaFinVigencia },
   titularFamilia: { tipoIdentificacionTitularFamilia: '1', numIdentificacionTitularFamilia: holder },
 });
-/** A contract as the query for beneficiaries returns it. */
+/** A contract as returned by the query for beneficiaries. */
 const shared = (numContrato: string, fechaFinVigencia = '', tipoContrato = 'FAMILIAR', holder = '999') => ({
   informacionBasicaContrato: {
     producto: '31',
@@ -48,7 +48,7 @@ beforeEach(() => select('CONTRIBUTIVO'));
 // The responses of the three queries, and the expected `isPremium`, contract numbers and `isSubsidised`.
 test.each([
   ['a holder of a contract without an end date', [{ contratos: [held('7'), held('8', PAST)] }], true, ['7'], false],
-  ['a member whose plan is held by another document', [{ contratos: [held('7', '', 'FAMILIAR', '999')] }], true, [], false],
+  ['a member whose plan is held under another document', [{ contratos: [held('7', '', 'FAMILIAR', '999')] }], true, [], false],
   ['a beneficiary whose own plan has ended', [{ contratos: [held('7', PAST)] }, { contrato: [shared('9')] }], true, [], false],
   ['a holder who is also a beneficiary', [{ contratos: [] }, { contrato: [shared('9', '', 'FAMILIAR', '1020')] }], true, ['9'], false],
   ['a member without a family plan', [{ contratos: [held('7', '', 'COLECTIVO')] }, { contrato: [shared('9', '', 'COLECTIVO')] }, 'Contributivo'], false, [], false],

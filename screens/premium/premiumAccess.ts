@@ -35,7 +35,7 @@ const isHeldBy = (member: MemberDocument) => (contract: PrepaidContract) => {
   );
 };
 
-/** Finds out what the member can do about the premium plan. Throws if the contracts can't be loaded. */
+/** Finds out which options the member has for the premium plan. Throws if the contracts can't be loaded. */
 export async function findPremiumAccess(): Promise<PremiumAccess> {
   const member = await signedInMember();
   const { documentType, documentNumber } = member;

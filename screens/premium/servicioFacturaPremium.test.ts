@@ -13,7 +13,7 @@ test.each([
   expect(getFechaInicioFinMes(new Date(`${day}T12:00:00`))).toEqual(period);
 });
 
-test('the request for an invoice has contract and period in its URL, and only the token in its headers', async () => {
+test('the request for an invoice has the contract and the period in its URL, and only the token in its headers', async () => {
   jest.mocked(callService).mockResolvedValue({ status: 500, dataBody: {} });
   const period = { fechainiperiodofactura: '01-10-2024', fechafinperiodofactura: '31-01-2025' };
   const callback = jest.fn();
@@ -29,7 +29,7 @@ test('the request for an invoice has contract and period in its URL, and only th
 test.each([
   ['80500600', '<li>Tiene EPS activa: Si</li><li>Número del contrato: 80500600</li>'],
   [undefined, ''],
-])('the e-mail to the sales team with the EPS contract %s', async (contrato, lines) => {
+])('the e-mail to the sales team names the EPS contract if there is one: %s', async (contrato, lines) => {
   const send = jest.spyOn(mail, 'enviarCorreo').mockResolvedValue();
   const callback = jest.fn();
   const request = {

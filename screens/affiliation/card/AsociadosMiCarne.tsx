@@ -47,7 +47,7 @@ export function AsociadosMiCarne({ navigation, route }: ScreenProps<'AsociadosMi
             isChecked={select.includes(member)}
             onPress={() => clickCheckBox(member)}
           />
-          {/* Pressing the card ticks the box, too. Screen readers and keyboards only need the box. */}
+          {/* Pressing the card also ticks the box. Screen readers and keyboards only need the box. */}
           <PressArea aria-hidden onPress={() => clickCheckBox(member)} style={styles.person}>
             <MemberCard
               member={{

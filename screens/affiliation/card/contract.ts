@@ -10,7 +10,7 @@ import type { ContractBeneficiaryEntry, ContractRecord } from '@/services/types'
 export const getStateEnableContrato = (contract: ContractRecord): boolean =>
   isPremiumInForce(contract) && contract.nameProduct === 'PAC' && contract.namePlanOnly === 'PLAN PREMIUM';
 
-/** The active members of a contract by `personKey`, or all of its members if nobody is active. */
+/** Returns the contract's active members by `personKey`, or all of its members if nobody is active. */
 export function cardMembers(contract: ContractRecord): Map<string, ContractBeneficiaryEntry> {
   const persons = personsOf(contract);
   const active = [...persons].filter(([, entry]) => isActive(entry));
@@ -25,7 +25,10 @@ const documentOf = (entry: ContractBeneficiaryEntry): HolderDocument => ({
   type: entry.tipoidentificacionbeneficiario,
 });
 
-/** A holder who only pays may not be listed, so the insurer is asked. Returns undefined if it names nobody. */
+/**
+ * Finds the holder of a contract. Holders who only pay may not be listed in it, so this asks the insurer for them.
+ * Returns undefined if the holder is unknown.
+ */
 export async function getTitular(contract: ContractRecord): Promise<HolderDocument | undefined> {
   const entries = listOf(contract.informacionBeneficiarios);
   const [first] = entries;
@@ -34,7 +37,10 @@ export async function getTitular(contract: ContractRecord): Promise<HolderDocume
   return lookUpHolder(contract, documentOf(first));
 }
 
-/** The person in whose name cards are requested: the only member of the contract, or else its holder. */
+/**
+ * Returns the person whose document is used to request cards: the contract's only member, or its holder if it has
+ * several.
+ */
 export async function cardHolder(contract: ContractRecord): Promise<HolderDocument> {
   const [first, ...others] = listOf(contract.informacionBeneficiarios);
   return (first && others.length === 0 ? documentOf(first) : await getTitular(contract)) ?? { doc: '', type: '' };

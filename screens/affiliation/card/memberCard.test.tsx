@@ -101,7 +101,7 @@ async function openCards() {
   await advanceTimers(0);
 }
 
-test('the cards stay on the screen, whether their download fails or not', async () => {
+test('the cards stay on the screen, whether or not their download fails', async () => {
   await openCards();
   expect(screen.getByLabelText('Carné de Ana Ruiz')).toBeTruthy();
   const download = async (message: string) => {

@@ -23,7 +23,7 @@ function dayOf(text = ''): Dayjs | undefined {
 
 const FILED = 'RADICADO';
 
-/** Returns undefined for a request without a status. */
+/** Returns undefined for a request without a status, unless its type is "R" and the insurer has yet to process it. */
 function entryOf(request: AuthorizationRequestRecord): ConsultationEntry | undefined {
   const { numeroAutorizacion, tipoAutorizacion, plan, detalleSolicitud: services = [] } = request;
   const states = services.flatMap(({ estado }) => estado || []);

@@ -32,6 +32,6 @@ export const ItemRenovarAutorizacion = ({ entry, onPress }: ItemRenovarAutorizac
 );
 
 const styles = StyleSheet.create({
-  // With a large font size, both dates wrap to the next line together.
+  // With a large font size, the end date moves below the start date.
   period: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20, rowGap: 8 },
 });

@@ -32,7 +32,9 @@ const steps = [
 interface PermisosProps {
   visiblePermisos: boolean;
   title?: string;
-  /** Called with true when the dialog is touched, and with false when it closes. The parent has to hide it. */
+  /**
+   * Called with true when the dialog is touched, and with false when the member closes it. The parent has to hide it.
+   */
   dismiss: (shouldStay: boolean) => void;
 }
 

@@ -14,7 +14,7 @@ interface RequestFormProps {
   initialContact: Contact;
   portabilidad: boolean;
   attachments: ReturnType<typeof useAttachments>;
-  /** Called when the form is valid. */
+  /** Called when the member submits a valid form. */
   onSend: (contact: Contact) => void;
 }
 

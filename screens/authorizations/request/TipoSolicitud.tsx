@@ -50,7 +50,7 @@ export function TipoSolicitud({ navigation, route }: ScreenProps<'TipoSolicitud'
   );
   useReloadOnReconnect(Boolean(data && data.portabilidad === undefined), reload);
 
-  // Few members choose another town than their own, and the list is slow to load. So it only loads when it is needed.
+  // Few members choose a town other than their own, and the list is slow to load, so it only loads when it is needed.
   const {
     data: towns,
     isLoading: areTownsLoading,

@@ -29,8 +29,9 @@ export function contactErrors(recorded: Contact, typed: Contact, portabilidad: b
 }
 
 /**
- * Returns the field that the member has to correct, if any. With portability, the insurer needs a valid e-mail address.
- * Otherwise a valid cell phone number or e-mail address is enough, even if the other one is wrong.
+ * Returns the field that the member has to correct, if any. Members with portability, who are treated in another city,
+ * need a valid e-mail address. For others, a valid cell phone number or e-mail address is enough, even if the other one
+ * is wrong.
  */
 export function fieldToCorrect(
   typed: Contact,

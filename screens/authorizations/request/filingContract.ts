@@ -39,8 +39,9 @@ async function epsContract({ tipoDocumento, numDoc }: ChosenMember): Promise<Fil
 }
 
 /**
- * Prefers a premium contract of plan 5 to the EPS contract. A premium contract of plan 8 only marks the request as
- * premium. Throws if the person has no contract in force.
+ * Returns the contract that a request is filed under: a premium contract of plan 5 if the person has one, and otherwise
+ * the EPS contract. `isPremium` only depends on whether there is a premium contract of plan 8. Throws if the person has
+ * no contract in force.
  */
 export async function filingContract(member: ChosenMember): Promise<{ contract: FilingContract; isPremium: boolean }> {
   const person = {

@@ -8,7 +8,7 @@ import type { ContractRecord } from '@/services/types';
 const isEnabledEps = ({ idProduct, informacionestadoprestacionservicios: states }: ContractRecord) =>
   Number(idProduct) === EPS && states?.[0]?.estadoHabilitado === 'HABILITADO';
 
-/** Whether the member is treated in another city than their own. Throws if the insurer doesn't say. */
+/** Whether the member is treated in a city other than their own. Throws if the insurer doesn't say. */
 export async function hasPortability(contracts: ContractRecord[], selected?: ContractRecord): Promise<boolean> {
   const contract = Number(selected?.idProduct) === PREMIUM ? contracts.find(isEnabledEps) : selected;
   if (!contract) return false;

@@ -15,7 +15,7 @@ import { TipoSolicitud } from './TipoSolicitud';
 
 const userSel = { nombre: 'ANA', tipoDocumento: 'CC', numDoc: '1', urlPhoto: 'x' } as ChosenMember;
 
-test('without the personal data there is no form, and going back keeps the choices', async () => {
+test("if the member's data fails to load, there is no form, and going back keeps the choices", async () => {
   jest.useFakeTimers();
   jest.spyOn(signedIn, 'refreshSignedInPerson').mockRejectedValue(new Error());
   const datosTipoSolicitud = { ciudad: 'CALI', direccion: 'Calle 5' };
@@ -42,7 +42,7 @@ test.each([
   ['no assigned centre', eps, [eps], [], false],
   ['no EPS contract', premium, [premium], undefined, false],
   ['no mark', eps, [eps], [{}], undefined],
-])('portability with %s', async (_case, selected, all, ipsAsignadas, expected) => {
+])('finds the portability of a member with %s', async (_case, selected, all, ipsAsignadas, expected) => {
   const query = jest.spyOn(contracts, 'consultarContratosEPS').mockReset().mockImplementation(async (_person, callback) => {
     const suspended = { estadoPrestacionServicio: [{ codEstado: '10' }], ipsAsignadas: centre('True') };
     callback({ beneficiario: [suspended, { estadoPrestacionServicio: [{ codEstado: 0 }], ipsAsignadas }] }, false);

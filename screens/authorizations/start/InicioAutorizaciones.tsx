@@ -44,13 +44,13 @@ export function InicioAutorizaciones({ navigation }: ScreenProps<'InicioAutoriza
     if (!(await requireNetwork())) return;
 
     const found = await enabledMembers(selected, as, action);
-    // The member may have opened the screen again with another contract, whose persons must not be overwritten.
+    // The member may have reopened the screen with another contract. Don't overwrite the people stored for it.
     if (!isMounted()) return;
     await storeMembers(found);
     const [userSel, ...others] = await storedMembers(as);
     if (!userSel) throw new Error('The contract serves nobody.');
     const reportRequest = () => isRequest && void ReportEvent.reportarFirebase(8);
-    // Holders have to choose even if there is only a child, because they may have come for themselves.
+    // Holders have to choose even if a child is the only option, because they may have come for themselves.
     if (others.length > 0 || (as === 'holder' && userSel.isBeneficiario)) {
       reportRequest();
       return navigation.replace('ListaBeneficiarios', { action });

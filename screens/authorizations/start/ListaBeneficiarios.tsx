@@ -14,7 +14,7 @@ const titles = {
   ConsultaAutorizaciones: 'Consultar Autorización',
 };
 
-/** Asks whom the authorization is for. */
+/** Asks who the authorization is for. */
 export function ListaBeneficiarios({ navigation, route }: ScreenProps<'ListaBeneficiarios'>) {
   const { action } = route.params;
   const contract = ObserverContracts.selectedContract;

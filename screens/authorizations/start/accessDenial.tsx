@@ -65,7 +65,7 @@ export async function findAccessDenial(
 
 type Messages = Pick<ReturnType<typeof useMessage>, 'showMessage' | 'showMessageAndLeave' | 'hideMessage'>;
 
-/** Returns a function that shows the reason. Contributors in arrears also get a link to the unpaid months. */
+/** Returns a function that shows why access is denied. Contributors in arrears also get a link to the unpaid months. */
 export function useAccessDenialMessage(
   navigation: Navigation,
   { showMessage, showMessageAndLeave, hideMessage }: Messages,

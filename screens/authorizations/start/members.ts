@@ -38,7 +38,7 @@ export async function epsObstacle(member: FamilyMemberRecord, contractNumber?: s
   return state;
 }
 
-/** Finds the persons for whom the member can act: themselves and, as the holder of the contract, minor children. */
+/** Finds the people the member can act for: themselves and, if they hold the contract, their minor children. */
 export async function enabledMembers(
   contract: ContractRecord,
   as: ContractRole,

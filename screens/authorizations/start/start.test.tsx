@@ -31,7 +31,7 @@ const holder = person('1', 'T', 40, '1');
 
 const askFamily = jest.spyOn(familyGroup, 'fetchFamily');
 const askEps = jest.spyOn(contracts, 'consultarContratosEPS');
-/** Persons who are missing in `states` have an EPS contract in force. */
+/** People who are missing from `states` have an EPS contract in force. */
 const epsStates = (states: Record<string, [string, string?]> = {}, numContrato = '100') =>
   askEps.mockImplementation(async ({ numidentificacioncotizanteobeneficiario: number }, callback) => {
     const [codEstado, codCausal] = states[String(number)] ?? enabled;
@@ -124,7 +124,7 @@ test('a member who has just turned 18 can have the old document type in the fami
   expect(askEps.mock.lastCall![0].tipoidentificacioncotizanteobeneficiario).toBe('CC');
 });
 
-test('persons who are found after the member has left the screen are not stored', async () => {
+test('people found after the member has left the screen are not stored', async () => {
   let find: (family: familyGroup.FamilyMemberRecord[]) => void;
   askFamily.mockReturnValue(new Promise((resolve) => (find = resolve)));
   await open(contract('31', '2'));

@@ -37,7 +37,7 @@ export function MapFrame({ navigation, backScreen, directions, isLoading, childr
       style={{ paddingBottom: insets?.bottom }}
     >
       {isLoading ? (
-        // Finding the phone can take 15 seconds. This indicator does not cover the header, so the member can go back.
+        // Finding the member can take 15 seconds. This indicator does not cover the header, so the member can go back.
         <Loading isInline />
       ) : (
         <>

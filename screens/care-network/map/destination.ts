@@ -10,10 +10,13 @@ export function placeOf({ latitude, longitude }: MapDestination): MapPoint | und
   return place.latitude && place.longitude ? place : undefined;
 }
 
-/** Escapes only the characters with a meaning in URLs. `openUrl` escapes the others where necessary. */
+/** Escapes only characters with a special meaning in URLs. `openUrl` escapes the others where necessary. */
 const escaped = (text: string) => text.replace(/[&#?%]/g, encodeURIComponent);
 
-/** Opens the map app of the phone at the position or, if it is unknown, searches for the name and address. */
+/**
+ * Returns a URL that opens the place in the phone's map app. If its position is unknown, the app searches for the name
+ * and address.
+ */
 export function directionsUrl(destination: MapDestination, isLabelled = true): string {
   const { nombre, direccion } = destination;
   const place = placeOf(destination);

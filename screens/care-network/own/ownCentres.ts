@@ -4,7 +4,7 @@ import { fetchEpsRecords } from '@/services/fetchEpsRecords';
 import { coveringEpsContract } from '@/services/membership';
 import type { ContractRecord, Persona } from '@/services/types';
 
-/** The member's relationship to the holder of the contract, or undefined if it is unknown or fails to load. */
+/** Returns the member's relationship to the holder of the contract, or undefined if it is unknown or fails to load. */
 export async function relationshipIn(
   contract: ContractRecord,
   { datosBasicosGenericos: self }: Persona,

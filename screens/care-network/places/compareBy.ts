@@ -1,4 +1,4 @@
-/** Compares a field by character codes: capitals first, then small letters, then accented letters. */
+/** Compares a field by character codes: upper case first, then lower case, then accented letters. */
 export const compareBy =
   <Field extends string>(field: Field) =>
   (one: Record<Field, string>, other: Record<Field, string>): number =>

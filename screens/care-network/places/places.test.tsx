@@ -71,7 +71,7 @@ describe('the search form', () => {
     await advanceTimers(0);
   }
 
-  test('selects the city itself if the department has only one', async () => {
+  test('selects the city automatically if the department has only one', async () => {
     await open('Oficinas');
     await choose('Departamento', 'BOGOTA');
     await search();

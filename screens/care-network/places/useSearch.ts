@@ -95,7 +95,7 @@ export function useSearch(
     chooseCity: (city: CityRecord) => choosePlace(choice.department, city),
 
     serviceTypes: itemsOf(serviceTypes),
-    // The list may be empty because the phone was offline, so opening the field tries again.
+    // The list may be empty because the phone was offline, so opening the field loads it again.
     fetchServiceTypes: serviceTypes.data?.length ? undefined : () => serviceTypes.reload(queryOf(choice)),
     hasCity: () => hasChosen('city'),
     chooseServiceType: (serviceType: ServiceTypeItem) => setChoice({ ...choice, serviceType }),

@@ -14,7 +14,7 @@ import { CardBeneficiario } from './CardBeneficiario';
 import { hasDocument } from './certificateRequests';
 import { useAffiliationCertificate } from './useAffiliationCertificate';
 
-/** Lets a holder choose the one member whom the certificate is about. */
+/** Lets a holder choose which member the certificate is about. */
 export function ListaBeneficiariosAfiliacion({
   navigation,
   route: { params: group },

@@ -19,10 +19,13 @@ import {
   premiumCertificateRequest,
 } from './certificateRequests';
 
-/** Separates the fields of the request. In an e-mail address, it could send the certificate to somebody else. */
+/**
+ * Separates the fields of the request. An e-mail address with this character could send the certificate to somebody
+ * else.
+ */
 const SEPARATOR = '|';
 
-/** Requests affiliation certificates. Those of EPS contracts are sent by e-mail, the others open as a PDF. */
+/** Requests affiliation certificates. Certificates for EPS contracts are sent by e-mail, and others open as a PDF. */
 export function useAffiliationCertificate(navigation: Navigation, messages: ReturnType<typeof useMessage>) {
   const { showMessage, hideMessage } = messages;
   const { delayOnIos } = useTimers();

@@ -30,7 +30,7 @@ function olderCertificates(oldest: string): string {
   return [before, !/\d$/.test(before) && yearOf(oldest), parameter('MSG_MV119_B')].filter(Boolean).join(' ');
 }
 
-/** Creates a certificate of the contributions paid in a year, or one which confirms that none are owed. */
+/** Creates a certificate of the contributions paid in a year, or one that confirms that none are owed. */
 export function Aportespazysalvos({ navigation }: ScreenProps<'Aportespazysalvos'>) {
   const messages = useMessage();
   const { message, showMessage, showMessageAndLeave } = messages;

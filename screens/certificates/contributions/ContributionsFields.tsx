@@ -16,7 +16,7 @@ interface ContributionsFieldsProps {
   onChange: (choice: Choice) => void;
   /** Whether to mark missing fields. */
   isChecked: boolean;
-  /** The first day for which there are certificates. */
+  /** The first day that has certificates. */
   oldest: string;
 }
 

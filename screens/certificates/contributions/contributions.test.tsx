@@ -78,7 +78,7 @@ test.each([
   ['2022/03/31', '2023/02/1', { start: '2022-03-01', end: '2023-02-28' }, undefined],
   ['2022/03/1', '2023/03/1', { start: '2022-03-01', end: '2023-03-31' }, 'error_mv044'],
   ['2022/05/1', '2022/04/30', { start: '2022-05-01', end: '2022-04-30' }, 'error_mv045'],
-])('the period from %s to %s', (from, to, range, error) => {
+])('the period from %s to %s is extended to whole months and validated', (from, to, range, error) => {
   const form = formOf(employmentOf([own], '2013-01-01'), { certificate: 'RPT_BH_PYS' });
   expect(periodOf(form, { from, to })).toEqual(range);
   expect(rangeError(range)).toBe(error);
@@ -167,7 +167,7 @@ test('a member without an e-mail address is asked to add one first', async () =>
   expect(routeInFront()).toEqual({ name: 'EditarContacto', params: { backScreen: 'Aportespazysalvos' } });
 });
 
-test('a message appears if there are no contributions, or only of an unknown kind of worker', async () => {
+test('a message appears if there are no contributions, or only for an unknown kind of worker', async () => {
   await open([]);
   expect(screen.getByText(/^No hay resultados disponibles/)).toBeTruthy();
   screen.unmount();

@@ -48,7 +48,9 @@ export function yearsOf(records: Employment[]): number[] {
   return [...new Set(years)].sort((one, other) => other - one);
 }
 
-/** Lists each employer once. There are no certificates for employers without a number. */
+/**
+ * Lists each employer once. Leaves out employers without a document number, because there are no certificates for them.
+ */
 export const employersOf = (records: Employment[]): Employment[] =>
   records.filter(
     ({ numeroIdentificacionEmpleador: number }, index) =>

@@ -14,7 +14,7 @@ import { consultarCondicionMedica, descargarCertificadoCondicionMedica } from '@
 import { signedInPerson } from '@/services/signedInPerson';
 import type { ContractRecord } from '@/services/types';
 
-/** Both services return JSON as a string in `body_response`. */
+/** The services for medical conditions return JSON as a string in `body_response`. */
 const readAnswer = async (call: Parameters<typeof dataOrThrow>[0]) =>
   JSON.parse((await dataOrThrow(call)).body_response);
 
@@ -22,14 +22,14 @@ interface CondicionMedicaDeRiesgoProps {
   navigation: Navigation;
   route: {
     params: {
-      /** The person whom the certificate is about. */
+      /** The person the certificate is about. */
       titularActual: FamilyMemberRecord;
       contratoActual: ContractRecord;
     };
   };
 }
 
-/** Creates a certificate of a medical condition for the member's employer. No route leads here yet. */
+/** Creates a certificate of a medical condition for the member's employer. No route opens this screen yet. */
 export function CondicionMedicaDeRiesgo({ navigation, route }: CondicionMedicaDeRiesgoProps) {
   const { titularActual: person, contratoActual: contract } = route.params;
   const parameter = useParameters();

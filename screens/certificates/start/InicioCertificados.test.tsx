@@ -51,7 +51,7 @@ async function open({ selected = contract('6'), others = [], users = [holder], e
   renderScreen('InicioCertificados', InicioCertificados);
   await advanceTimers(0);
 }
-/** Presses a button of a message, and waits for the time that iOS needs to close it. */
+/** Presses a button in a message, and waits until iOS has closed the message. */
 async function answer(name: string) {
   await press(name);
   await advanceTimers(500);
@@ -82,7 +82,7 @@ test.each([
   ['1', '31', 'Contributivo', true],
   ['2', '31', 'Contributivo', true],
   ['3', '31', 'Contributivo', false],
-])('certificate of contributions for role %s, product %s and regime %s: %p', async (role, product, kind, offered) => {
+])('a certificate of contributions is offered for role %s, product %s and regime %s: %p', async (role, product, kind, offered) => {
   regime.mockResolvedValue(kind);
   await open({ selected: contract(role, product) });
   expect(isOffered('Certificado de aportes o paz y salvo')).toBe(offered);
@@ -149,7 +149,7 @@ test.each([
   ['a holder who only pays for one person', '1', [child], ['CC', '72', 3, 'TI', '71']],
   ['a holder who only pays, without listed members,', '1', [], ['CC', '72', 1, '', '']],
   ['a beneficiary', '3', [child], ['CE', '90', 3, 'CC', '72']],
-  ['a former member of a contract of somebody else', '5', [child], ['CE', '90', 3, 'CC', '72']],
+  ["a former member of somebody else's contract", '5', [child], ['CE', '90', 3, 'CC', '72']],
   ['a former holder whose contract somebody else has taken over', '4', [former, present], ['CE', '90', 3, 'CC', '72']],
 ])('%s gets a premium certificate as a PDF', async (_case, role, users, request) => {
   asked([], [part]);
@@ -187,7 +187,7 @@ test('the same message appears for a refused certificate, a failed one and an un
   }
 });
 
-test('a holder with others in the contract chooses whom the certificate is about', async () => {
+test('a holder with others in the contract chooses who the certificate is about', async () => {
   const users = [holder, child, { ...holder, numDoc: '73', desEstado: 'ACTIVO' }];
   await open({ users });
   await affiliation();

@@ -20,7 +20,7 @@ import { hasTaxCertificate, premiumContracts, sinceCutOff } from '../tax/premium
 import { contractHolder, onlyCertificate } from './affiliationOrder';
 import { icons } from './icons';
 
-/** The analytics events for opening this screen, by the product of the contract. */
+/** The analytics events for opening this screen, by the contract's product. */
 const EVENTS: Record<number, number> = { [EPS]: 2, [PREMIUM]: 3 };
 
 /** How long members who only have a premium contract wait for their EPS regime. */
@@ -29,7 +29,9 @@ const REGIME_TIMEOUT_MS = 3000;
 /** Whether the member contributes to the contract, or has done so before. */
 const isContributor = (contract: ContractRecord) => isHolder(contract) || isSecondContributor(contract);
 
-/** The regime of a present or former EPS contributor. Null for everybody else, and undefined if it fails to load. */
+/**
+ * Returns the regime of a current or former EPS contributor, null for everybody else, or undefined if it fails to load.
+ */
 async function regimeOfContributor(selected: ContractRecord): Promise<string | null | undefined> {
   const { contracts } = ObserverContracts;
   if (contracts.some((contract) => Number(contract.idProduct) === EPS && isContributor(contract))) {

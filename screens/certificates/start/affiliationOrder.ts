@@ -7,7 +7,7 @@ import type { ContractRecord } from '@/services/types';
 
 import type { CertificateOrder } from '../affiliation/certificateRequests';
 
-/** The roles in a premium contract for which the list of members does not show the holder. */
+/** For these roles in a premium contract, the insurer's list of members does not include the holder. */
 const ROLES_WITHOUT_HOLDER = ['2', '3'];
 
 /** The role of a holder whose premium contract was cancelled. */

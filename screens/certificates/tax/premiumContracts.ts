@@ -29,7 +29,7 @@ export const hasTaxCertificate = (contracts: HeldContract[]): boolean =>
   contracts.length > 1 ||
   contracts.some(({ titularFamilia }) => yearOf(titularFamilia.fechaInicioVigencia) < new Date().getFullYear());
 
-/** Leaves out contracts that ended before `firstYear`. The app has no certificates of earlier years. */
+/** Leaves out contracts that ended before `firstYear`. The app has no certificates for earlier years. */
 export const sinceCutOff = (contracts: HeldContract[], firstYear: number): HeldContract[] =>
   contracts.filter(
     ({ caratula }) =>

@@ -6,7 +6,9 @@ import { lastYearOf, yearOf } from '../years';
 
 interface Terms {
   firstYear: number;
-  /** The day on which last year's certificates are released, as -MM-DD. If it is missing, they are not released yet. */
+  /**
+   * The day when last year's certificates are released, as -MM-DD. If it is missing, they have not been released yet.
+   */
   releaseDay?: string;
 }
 
@@ -15,7 +17,7 @@ const yearsOf = ({ caratula }: HeldContract) => ({
   end: lastYearOf(caratula.fechaFinVigencia),
 });
 
-/** The years for which there can be certificates, earliest first. */
+/** Returns the years that can have certificates, earliest first. */
 export function taxYears(contracts: HeldContract[], { firstYear, releaseDay }: Terms): number[] {
   const now = dayjs();
   const thisYear = now.year();

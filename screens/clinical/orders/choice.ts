@@ -24,7 +24,7 @@ const {
 
 const STORED_TIME = 'YYYY-MM-DDTHH:mm:ss';
 
-/** The format of both the store and the requests. */
+/** Both the store and the requests use this format. */
 export const periodTexts = ({ start, end }: Period) => ({
   start: start.format(STORED_TIME),
   end: end.format(STORED_TIME),

@@ -74,7 +74,8 @@ describe('whose orders a member may see', () => {
   }
 
   /**
-   * Mocks both family requests. The first person is the holder. Persons whose code is "" are missing in the second one.
+   * Mocks both family requests. The first person is the holder. People whose code is "" are missing from the second
+   * response.
    */
   function mockFamily(...persons: [name: string, letters: string, code: string, number: string, birthDate: string][]) {
     const informacionGrupoFamiliar = persons.map(([name, letters, , number], index) => ({
@@ -203,7 +204,7 @@ describe('the encounters of a person', () => {
   test.each([
     ['within the period', { fechaFiltroDesde: '2026-12-01', fechaFiltroHasta: '2026-12-02' }, /periodo seleccionado/],
     ['at all', {}, /en los últimos 12 meses\.$/],
-  ])('a message appears if there are none %s', async (_case, values, text) => {
+  ])('a message appears if there are no encounters %s', async (_case, values, text) => {
     answerWith();
     await open(values);
     expect(screen.getByText(text)).toBeTruthy();

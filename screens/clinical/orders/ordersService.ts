@@ -11,11 +11,11 @@ interface Valued {
   value?: string;
 }
 
-/** An occasion on which a person was treated. */
+/** An occasion when a person was treated. */
 export interface EncounterRecord {
   identifier: string;
   codAplicacion: string;
-  /** ISO */
+  /** ISO 8601 date and time. */
   startDate?: string;
   /** The first entry is the kind of care. */
   class?: Valued[];

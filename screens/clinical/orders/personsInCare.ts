@@ -13,7 +13,7 @@ dayjs.extend(customParseFormat);
 
 export interface OrdersPersonRecord {
   nombre: string;
-  /** In letters, such as "CC". */
+  /** A letter code such as "CC". */
   tipoDocumento: string;
   numeroDocumento: string;
   /** "TITULAR" for the holder of the contract. */
@@ -22,10 +22,10 @@ export interface OrdersPersonRecord {
   parentesco?: string;
 }
 
-/** A person in the response for the family group of an EPS contract. */
+/** A person in the family group that the insurer returns for an EPS contract. */
 interface GroupEntry {
   nombreCotizanteOBeneficiario: string;
-  /** In letters, or as a numeric code. */
+  /** A letter code such as "CC", or a numeric code. */
   tipoIdentificacionBeneficiario: string;
   numIdentificacionBeneficiario: string;
   tipoUsuario?: string;
@@ -40,7 +40,10 @@ function isMinor(birthDate?: string): boolean {
   return birth.isValid() && dayjs().diff(birth, 'year') < 18;
 }
 
-/** The signed-in member with the document type of the session, and with the role and relationship from the contract. */
+/**
+ * Returns the signed-in member, with the document type from the session, and the role and relationship from the
+ * contract.
+ */
 export async function ownRecord(contract: ContractRecord, person: Persona): Promise<OrdersPersonRecord> {
   const { nombreCompleto = '', numIdentificacion } = person.datosBasicosGenericos;
   const { documentType } = await signedInMember();
@@ -55,8 +58,8 @@ export async function ownRecord(contract: ContractRecord, person: Persona): Prom
 }
 
 /**
- * The persons whose orders a holder may see: the holder and the children under 18. The first request returns the
- * relationships, and the second one returns the ages and who is still in the contract.
+ * Returns the people whose orders a holder may see: the holder and the children under 18. The first request returns the
+ * relationships. The second returns the ages and who is still in the contract.
  */
 export async function personsInCare(contract: ContractRecord, holder: OrdersPersonRecord) {
   const query = {

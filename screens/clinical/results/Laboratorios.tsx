@@ -21,7 +21,7 @@ const PAGE_SIZE = 10;
 
 const dayOf = ({ Fecha }: LabOrderRecord) => dayjs(Fecha ?? '').startOf('day');
 
-/** The orders of the last two years, in the insurer's order. */
+/** Returns the lab orders of the last two years, sorted as the insurer sends them. */
 async function recentOrders(person: NamedMember): Promise<LabOrderRecord[]> {
   const orders: LabOrderRecord[] = await dataOrThrow((callback) => obtenerLaboratorios(person, callback));
   const oldest = dayjs().subtract(2, 'year');

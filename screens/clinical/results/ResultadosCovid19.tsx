@@ -20,7 +20,7 @@ const day = ({ effective }: CovidReportRecord) =>
     .startOf('day')
     .valueOf() || 0;
 
-/** No route leads here yet. The screen takes the same parameters as "Laboratorios". */
+/** No route opens this screen yet. It takes the same parameters as "Laboratorios". */
 export function ResultadosCovid19({ navigation, route }: ScreenProps<'Laboratorios'>) {
   const { beneficiario } = route.params;
   const parameter = useParameters();

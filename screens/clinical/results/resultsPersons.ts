@@ -6,7 +6,10 @@ import { documentTypeLetters, isKnownDocumentType } from '@/services/labels';
 import { isCancelled, isPayerOnly } from '@/services/membership';
 import type { ContractRecord } from '@/services/types';
 
-/** Whether the contract gives access to medical results. A cancelled role still does until the contract ends. */
+/**
+ * Whether the contract gives access to medical results. Members whose role was cancelled keep their access until the
+ * contract ends.
+ */
 export function showsResults(contract: ContractRecord): boolean {
   const isOf = (product: number, state: string) =>
     Number(contract.idProduct) === product && contract.nameStateContract === state;
@@ -18,8 +21,8 @@ export function showsResults(contract: ContractRecord): boolean {
 }
 
 /**
- * Holders may see their own results and those of their children under 18, everybody else only their own. Returns an
- * empty list if the family does not include the member.
+ * Returns the people whose results the member may see. Holders may see their own results and those of their children
+ * under 18. Everybody else may only see their own. Returns an empty list if the family does not include the member.
  */
 export function resultsPersons(
   family: FamilyMemberRecord[],

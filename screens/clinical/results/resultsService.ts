@@ -11,14 +11,14 @@ import { patientIdentifier } from '@/services/patientIdentifier';
 import { gatewayUrl } from '@/services/urls';
 
 export interface LabOrderRecord {
-  /** ISO */
+  /** ISO 8601 date and time. */
   Fecha: string;
   /** The code of the laboratory's module, which can be empty. */
   modulo?: string;
   nombremodulo: string;
   /** The order number that members know. */
   ordnumero: string;
-  /** The number under which the document is stored. */
+  /** The number that the document is stored under. */
   year_orden: string;
   fecha_impresion: string;
 }
@@ -32,7 +32,7 @@ export interface CovidReportRecord {
 }
 
 interface PatientDocument {
-  /** In letters, such as "CC". */
+  /** A letter code such as "CC". */
   tipoDocumento: string;
   numDoc: string;
 }

@@ -7,7 +7,10 @@ import type { ContractRecord } from '@/services/types';
 /** Strings compare by character code. A missing value counts as equal. */
 const compare = <Value>(one: Value, other: Value) => Number(one! > other!) - Number(one! < other!);
 
-/** Sorts by name, then by the earliest appointment if the insurer measures it, or else its own centres first. */
+/**
+ * Sorts by name. Providers with the same name are sorted by their earliest appointment if the insurer measures it.
+ * Otherwise, the insurer's own centres come first.
+ */
 export function ordenarPrestadores(providers: readonly ProviderRecord[]): ProviderRecord[] {
   const isMeasured = providers[0]?.medicionOportunidad === 'SI';
   return [...providers].sort(
@@ -22,7 +25,7 @@ export function ordenarPrestadores(providers: readonly ProviderRecord[]): Provid
 export const alphabetical = (options: readonly DirectoryOption[]): DirectoryOption[] =>
   [...options].sort((one, other) => compare(one.nombre.toLowerCase(), other.nombre.toLowerCase()));
 
-/** The premium plan for which the insurer defines the order of the specialties. */
+/** The insurer only defines the order of specialties for this premium plan. */
 const ORDERED_PLAN = 8;
 
 interface Rank {
@@ -32,7 +35,10 @@ interface Rank {
   IdOrden: number | string;
 }
 
-/** Sorts the specialties of a service for the member's plan. Those that the insurer's order omits are left out. */
+/**
+ * Sorts the specialties of a service for the member's plan. Leaves out specialties that are missing from the insurer's
+ * order.
+ */
 export async function orderSpecialties(
   specialties: readonly DirectoryOption[],
   service: DirectoryOption,

@@ -27,8 +27,8 @@ async function cityAt(position?: Position): Promise<string | null | undefined> {
 }
 
 /**
- * Finds the cities in which the member may want to search: the current one, then the one of the contract. Resolves as
- * soon as the member has answered the location request. `names` resolves later.
+ * Finds the cities where the member may want to search: the current one, then the contract's. Resolves as soon as the
+ * member has answered the location request. `names` resolves later.
  */
 export async function lookForCities({ nameCiudadContrato }: ContractRecord) {
   let find: (position?: Position) => void = () => {};
@@ -39,7 +39,7 @@ export async function lookForCities({ nameCiudadContrato }: ContractRecord) {
   return { names: position.then(async (found) => [await cityAt(found), nameCiudadContrato]) };
 }
 
-/** Returns the first of these cities that the directory has, or else Bogotá. */
+/** Returns the first city in `names` that the directory has. Falls back to Bogotá. */
 export const findCity = (
   cities: readonly DirectoryOption[],
   names: readonly (string | null | undefined)[],

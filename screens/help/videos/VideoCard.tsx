@@ -8,7 +8,7 @@ import { VideoPlayer } from '@/platform/videoPlayer';
 
 export interface Video {
   id: number | string;
-  /** The ID at the video site. */
+  /** The video's ID on the video site. */
   codigo: string;
   titulo: string;
 }

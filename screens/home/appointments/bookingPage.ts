@@ -8,7 +8,7 @@ import { encriptarContrasena } from '@/services/passwordPolicy';
 import { signedInMember } from '@/services/signedInMember';
 import { verificarPermisoVista } from '@/services/viewPermissions';
 
-/** Document types in the order of their codes at the booking site, which start at 1. */
+/** Document types in the order of their codes on the booking site, which start at 1. */
 const TYPES = ['CC', 'CE', 'MS', 'NI', 'NU', 'PA', 'RC', 'TI', 'CD', 'CN', 'SC', 'PD', 'PE', 'AS', 'PT'];
 
 const cambiarTipoIdentificacion = (letters: string): number | undefined => TYPES.indexOf(letters) + 1 || undefined;
@@ -18,7 +18,7 @@ type BookingPage = { url: string } | { error: ModalMessageCode };
 const failure: BookingPage = { error: 'error_interno' };
 
 /**
- * Returns the URL of the member's own page at the booking site: "Citas" builds it, "Citasnew" requests it from the
+ * Returns the URL of the member's own page on the booking site: "Citas" builds it, "Citasnew" requests it from the
  * insurer. Anybody who has the URL is signed in as the member, so never log it.
  */
 export async function findBookingPage(

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 export type SignInFormKind =
   /** The full form with document and password. */
   | 'login'
-  /** The form of a remembered member. */
+  /** The form for a remembered member. */
   | 'returning';
 
 export interface Member {
@@ -25,11 +25,11 @@ export interface BiometryData {
   useBiometrics: boolean | null;
   /** Whether the switch is on. */
   active: boolean;
-  /** The biometry type as the credential store names it, such as "FaceID". Null if there is none. */
+  /** The biometric type as the credential store names it, such as "FaceID". Null if there is none. */
   type: string | null;
   /** Set once the member has closed the notice about a locked sensor. Hides the switch until the state is reloaded. */
   permanentlyLocked: boolean;
-  /** Whether a password of the member is stored. Null until that is known. */
+  /** Whether the member's password is stored. Null until this is known. */
   userInKeyChain: boolean | null;
 }
 
@@ -49,7 +49,7 @@ export interface BiometricSignIn {
   biometryData: BiometryData;
   /** Set if the stored password will be used. The form then hides its password field. */
   hidesPassword: boolean;
-  /** Whether the phone can check a finger or a face now. Rejects if the phone can't tell. */
+  /** Whether the phone can check a fingerprint or face now. Rejects if the phone can't tell. */
   checkBiometryAvailability(): Promise<boolean>;
   /** Asks the member to unlock the stored password. Never rejects. */
   authenticateWithBiometry(): Promise<Unlock>;

@@ -10,11 +10,11 @@ const finger = { label: 'TYPE_BIOMETRICS_FINGER_PRINT', icon: 'Fingerprint' } as
 const face = { label: 'TYPE_BIOMETRICS_FACE_ID', icon: 'Faceid' } as const;
 
 interface CardBiometricsProps {
-  /** As the credential store names it, such as "FaceID". */
+  /** The biometric type as the credential store names it, such as "FaceID". */
   biometryType: string | null;
   checked: boolean;
   onValueChange: (isOn: boolean) => void;
-  /** Called for a press on the card beside the switch. */
+  /** Called when the member presses the card next to the switch. */
   onPress: () => void;
 }
 
@@ -30,7 +30,7 @@ export function CardBiometrics({ biometryType, checked, onValueChange, onPress }
   // React Native Web has a separate prop for the thumb of a switch that is on.
   const thumbColors = { thumbColor: neutralColors[300], activeThumbColor: neutralColors[300] };
   return (
-    // Without a role, because keyboard and screen readers use the switch inside.
+    // Without a role, because keyboards and screen readers use the switch inside.
     <Card role={undefined} onPress={() => onPress()} style={styles.card}>
       <CardContent row style={styles.row}>
         {/* Without `PressArea`, a press on the switch would also press the card in a browser. */}

@@ -89,7 +89,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-describe.each(forms)('in the form "%s"', (form) => {
+describe.each(forms)('in the "%s" form', (form) => {
   const byPassword = 'INGRESA CON CONTRASEÑA';
   const attempts = [/Inténtalo de nuevo en 30 segundos/, byPassword] as const;
   const locked = [/Demasiados intentos fallidos/, byPassword] as const;
@@ -158,7 +158,7 @@ describe.each(forms)('in the form "%s"', (form) => {
     expect(asksForPassword()).toBe(form === 'login');
   });
 
-  test('the password field is shown while the phone reports no biometry', async () => {
+  test('the password field is shown while the phone reports no biometrics', async () => {
     await openArmed(form);
     jest.mocked(biometry.biometryType).mockResolvedValue(null);
     await returnToApp();
@@ -204,7 +204,7 @@ test.each([
   ['returning', '1020304050', '', true],
   ['returning', '1020304050', 'Clave', false],
 ] as const)(
-  'in the form "%s" with document "%s" and password "%s", turning the switch on asks for data: %s',
+  'in the "%s" form with document "%s" and password "%s", turning the switch on asks for data: %s',
   async (form, documentNumber, typedPassword, asks) => {
     await open({ form, member: { documentType: 'CC', documentNumber }, typedPassword });
     await turn(true);

@@ -12,7 +12,7 @@ function noticeOf({ code, msg }: BiometricFailure): Notice | undefined {
   return code === '9' ? 'lockout' : 'refused';
 }
 
-/** Reads the stored password, for which the phone asks for a finger or a face. */
+/** Reads the stored password. The phone asks for a fingerprint or face first. */
 export async function unlockPassword(member: Member): Promise<Unlock & { notice?: Notice }> {
   try {
     const password = await getPass(member);

@@ -17,7 +17,7 @@ import { unlockPassword } from './unlockPassword';
 
 async function readPhone() {
   const isFingerprint = await getTypeBiometry();
-  // The notices read this to choose their texts.
+  // The notices read this to choose their wording.
   await setObjectFromAsyncStorage('is_biometry_touch', isFingerprint);
   const useBiometrics: boolean | null = await getValueFromAsyncStorage(parameter('KEY_USE_BIOMETRICS'));
   return { type: await biometryType(), useBiometrics, isFingerprint };
@@ -80,7 +80,8 @@ export function useBiometricSignIn({ form, member, typedPassword, retry }: Biome
     if (unlock.answer !== 'success') {
       // The stored password is removed if a fingerprint has been added to the phone.
       await lookForPassword();
-      // On the first use, iOS asks whether the app may use Face ID. If the member refuses, it reports no biometry.
+      // On the first use, iOS asks whether the app may use Face ID. If the member refuses, iOS reports that biometrics
+      // are unavailable.
       if (!reason) await load();
     }
     setNotice(reason);

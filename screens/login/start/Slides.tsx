@@ -17,9 +17,9 @@ import { welcome } from './pictures/welcome';
 const pictures = [welcome, plans, menu, tabBar, myData];
 
 interface SlidesProps {
-  /** The insurer's parameters. Missing texts are replaced by the built-in ones. */
+  /** The insurer's parameters. Missing ones are replaced by the built-in text. */
   stringConstants: StringConstants;
-  /** Called after "SALTAR", and after "SIGUIENTE" on the last slide. */
+  /** Called when the member presses "SALTAR", or "SIGUIENTE" on the last slide. */
   onLeave: () => void;
 }
 

@@ -20,8 +20,8 @@ async function noteBiometryType() {
 }
 
 /**
- * Stores the phone's biometry type and loads the insurer's parameters. Set `takesSaved` if the next screen loads them
- * itself, so that saved ones are enough for now.
+ * Stores the phone's biometric type and loads the insurer's parameters. Set `takesSaved` to accept saved parameters, if
+ * the next screen loads new ones itself.
  */
 export async function runStartServices(takesSaved = false) {
   await noteBiometryType();

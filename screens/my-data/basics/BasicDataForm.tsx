@@ -26,7 +26,7 @@ interface BasicDataFormProps {
   documentTypes: DocumentTypes;
   attachments: ReturnType<typeof useAttachments>;
   requireNetwork: () => Promise<boolean>;
-  /** Called with the list of changes if the form is valid. */
+  /** Called with the list of changes when the member submits a valid form. */
   onSave: (changes: string) => Promise<void>;
 }
 

@@ -22,7 +22,8 @@ export function BirthDateField({ value, onChange, ...field }: BirthDateFieldProp
   // The value from before the picker opened. Undefined while it is closed.
   const [before, setBefore] = useState<string>();
   const day = dayjs(value, DAY_FORMAT);
-  // Noon, so that the day stays the same: for years before 1970, phone and JavaScript engine can differ by an hour.
+  // Use noon, so that the day stays the same. For years before 1970, the phone and the JavaScript engine can differ by
+  // an hour.
   const opening = (day.isValid() ? day : dayjs().startOf('day')).hour(12);
   const close = () => setBefore(undefined);
 
@@ -42,7 +43,8 @@ export function BirthDateField({ value, onChange, ...field }: BirthDateFieldProp
           label={LABEL}
           date={opening.toDate()}
           minDate={new Date(1900, 4, 1)}
-          // The end of the day, because it is the same at each render. A spinning wheel stops if its limits change.
+          // Use the end of the day, so that the limit is the same on every render. A spinning wheel stops if its limits
+          // change.
           maxDate={dayjs().endOf('day').toDate()}
           onPick={(picked) => onChange(dayjs(picked).format(DAY_FORMAT))}
           canConfirm={value !== before}

@@ -15,7 +15,7 @@ interface ContactFormProps {
   towns?: readonly DaneTownRow[];
   loadTowns: () => Promise<void>;
   requireNetwork: () => Promise<boolean>;
-  /** Called if the form is valid. */
+  /** Called when the member submits a valid form. */
   onSave: (contact: ContactChanges) => Promise<void>;
 }
 

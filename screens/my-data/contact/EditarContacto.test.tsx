@@ -99,7 +99,7 @@ test('autofill can change several fields at once', async () => {
   screen.getByText('El formato de correo es incorrecto.');
 });
 
-test("a beneficiary's data are loaded, and the way back has the parameters with which the screen was opened", async () => {
+test("a beneficiary's contact details can be edited, and closing the message returns to the previous screen with its params", async () => {
   answer(200, 'OK');
   lookUp.mockResolvedValue(person('456'));
   const params: EditorParams = { backScreen: 'DatosBeneficiario', beneficiario: { nombre: 'EVA' }, dataBackView: { id: 456, tipoId: 'TI' } };
@@ -117,7 +117,7 @@ test("a beneficiary's data are loaded, and the way back has the parameters with 
 test.each([
   ['DatosBeneficiario', 'InicioMiAfiliacion'],
   ['SolicitudAutorizacion', 'MisDatos'],
-] as const)('after "%s", the close button leads to "%s"', async (backScreen, route) => {
+] as const)('if "%s" was the previous screen, the close button leads to "%s"', async (backScreen, route) => {
   await open({ backScreen });
   await press('Cerrar');
   expect(routeInFront()).toEqual({ name: route, params: undefined });

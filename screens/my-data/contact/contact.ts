@@ -13,7 +13,7 @@ import type { Persona } from '@/services/types';
 
 const asText = (value: unknown) => String(value ?? '');
 
-/** Returns a person's contact data as the form shows them. */
+/** Returns a person's contact details in the form's format. */
 export function contactOf(person: Persona): ContactChanges {
   const residence = residenceOf(person);
   return {
@@ -28,7 +28,7 @@ export function contactOf(person: Persona): ContactChanges {
   };
 }
 
-/** Converts the form's data to what the insurer stores. */
+/** Converts the form's data to the insurer's format. */
 export const asStored = (contact: ContactChanges): ContactChanges => ({
   ...contact,
   telefono_cont: contact.telefono_cont || NO_LANDLINE,
@@ -37,7 +37,7 @@ export const asStored = (contact: ContactChanges): ContactChanges => ({
 export const isChanged = (before: ContactChanges, after: ContactChanges): boolean =>
   (Object.keys(before) as (keyof ContactChanges)[]).some((name) => before[name] !== after[name]);
 
-/** Returns the record with new contact data. Only the home address changes, not the others. */
+/** Returns the record with new contact details. Of the addresses, only the home address changes. */
 export function withContact(person: Persona, contact: ContactChanges): Persona {
   const { datosBasicosGenericos, personaNatural } = person;
   const residence = residenceOf(person);

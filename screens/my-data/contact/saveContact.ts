@@ -7,8 +7,8 @@ import type { EditedPerson } from '../editor';
 import { asStored, withContact } from './contact';
 
 /**
- * Sends new contact data to the insurer. A response with status 200 can still refuse them. Afterwards, updates the
- * member's stored record, unless the screen was left meanwhile: another member may have signed in.
+ * Sends new contact details to the insurer, which can reject them even with status 200. Then updates the member's
+ * stored record, unless the screen has been closed: another member may have signed in since.
  */
 export async function saveContact(
   { person, isOwn }: EditedPerson,

@@ -17,7 +17,6 @@ const TIMEOUT_MS = '90000';
 /** The `idProceso` of an e-mail that was not accepted. */
 const REFUSED_ID = -1;
 
-/** Returns the landline number, or else the mobile number. */
 const phoneOf = (person: Persona): string | undefined =>
   landlineText(residenceOf(person)) || person.personaNatural?.datosBasicos?.celular;
 

@@ -14,7 +14,7 @@ export interface Novelty extends ChangeRequestRecord {
 const BASIC_DATA = 5;
 const MAX_ATTEMPTS = 3;
 
-/** Throws if the response neither has requests nor says that there are none. */
+/** Throws if the response neither contains requests nor says that there are none. */
 async function requestsFor(perscodigo?: string): Promise<ChangeRequestRecord[]> {
   const query = { codtiponovedad: BASIC_DATA, perscodigo };
   const { listaNovedades, codigoEjecucion } = await dataOrThrow((callback) => historicoUsuario(query, callback));
@@ -45,7 +45,7 @@ export async function recentChanges(perscodigo?: string): Promise<Novelty[]> {
     .sort((one, other) => Number(other.codNovedad) - Number(one.codNovedad));
 
   const novelties: Novelty[] = [];
-  // The service is made for one request at a time.
+  // Load the details one after the other, because the service is not made for parallel requests.
   for (const request of recent) novelties.push({ ...request, ListaCambios: await changesOf(request.codNovedad) });
   return novelties.filter(({ ListaCambios }) => ListaCambios.length > 0);
 }

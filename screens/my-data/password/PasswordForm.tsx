@@ -14,7 +14,7 @@ interface PasswordFormProps {
   policy: string;
   showRules: () => void;
   requireNetwork: () => Promise<boolean>;
-  /** Called if the form is valid. */
+  /** Called when the member submits a valid form. */
   onSave: (change: PasswordChange) => Promise<void>;
 }
 

@@ -11,7 +11,7 @@ import { toPromise } from '@/services/answer';
 import { documentNumberValue } from '@/services/labels';
 import { cambiarFoto } from '@/services/portraits';
 
-/** What differs between the screens on which members can change their photo. */
+/** The differences between the screens where members can change their photo. */
 const differences = {
   MisDatos: { maxNameLength: 257, pickerFailure: 'envio_incidencia' },
   EditarBasicos: { maxNameLength: Infinity, pickerFailure: 'error_interno' },
@@ -32,7 +32,10 @@ async function send(portrait: string): Promise<{ outcome: ModalMessageCode; stor
   return { outcome: stored ? 'cambio_exitoso_foto' : failedChangeMessage(answer, 'envio_incidencia'), stored };
 }
 
-/** Returns the member's photo, and what a screen needs to change it. `picker` is for the screen's `CargarArchivo`. */
+/**
+ * Returns the member's photo, and everything a screen needs to change it. `picker` contains the props for
+ * `CargarArchivo`.
+ */
 export function usePhotoChange(
   screen: keyof typeof differences,
   { showMessage, requireNetwork }: Pick<ReturnType<typeof useMessage>, 'showMessage' | 'requireNetwork'>,

@@ -47,7 +47,7 @@ const blueIconProps = (name: 'Mobile' | 'Envelope') => ({
 
 const byName = (one: DaneTownRow, other: DaneTownRow) => (one.DptoName < other.DptoName ? -1 : 1);
 
-/** Asks for the member's residence and contact data. Data from the record are filled in. */
+/** Asks for the member's residence and contact details. Values on record are filled in. */
 export function AdviserForm({ person, towns, loadTowns, onSend }: AdviserFormProps) {
   const { datosBasicosGenericos: self, personaNatural } = person;
   const parameter = useParameters(GlobalData.StringConstants);

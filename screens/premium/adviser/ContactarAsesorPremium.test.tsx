@@ -64,7 +64,7 @@ beforeEach(async () => {
 test.each([
   ['ACTIVO', '40100200'],
   ['EXCLUIDO', undefined],
-])('a double tap sends the prefilled form once, if the EPS contract has the status %s', async (state, contrato) => {
+])('a double tap sends the prefilled form only once (status of the EPS contract: %s)', async (state, contrato) => {
   let answer!: () => void;
   send.mockImplementation((_request, callback) => new Promise((resolve) => {
     answer = () => resolve(callback({ idProceso: 7 }, false));
@@ -114,7 +114,7 @@ test.each([
   expect(routeInFront()).toEqual({ name: 'ConocePlanPremium', params: { title: 'Conoce' } });
 });
 
-test('if the towns have failed to load, a press on their field loads them again', async () => {
+test('if the towns have failed to load, pressing their field loads them again', async () => {
   answerList();
   await open();
   await press('CERRAR');

@@ -9,12 +9,12 @@ import { type AdviserRequest, generarCorreo } from '../servicioFacturaPremium';
 import { useSignedInPerson } from '../useSignedInPerson';
 import { AdviserForm } from './AdviserForm';
 
-/** Lets members ask for an adviser who contacts them about the plan. */
+/** Lets members ask for an adviser to contact them about the premium plan. */
 export function ContactarAsesorPremium({ navigation, route }: ScreenProps<'ContactarAsesorPremium'>) {
   const { message, showMessage, showMessageAndLeave, requireNetwork } = useMessage();
   const { isBusy, run } = useBusy();
   const { person } = useSignedInPerson(navigation);
-  // If the towns have failed to load, a press on their field loads them again. The field's list then shows its own
+  // If the towns have failed to load, pressing their field loads them again. The field's list then shows its own
   // loading indicator, so the screen needs none.
   const townsRetry = useBusy();
   const { data, isLoading, reload } = useLoad(

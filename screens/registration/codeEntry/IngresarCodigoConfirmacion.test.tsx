@@ -94,7 +94,7 @@ beforeEach(async () => {
 });
 
 describe('the one-time code', () => {
-  test('is requested at once if there is no offer to register the phone, and is sent to the selected contact', async () => {
+  test('is requested immediately if there is no offer to register the phone, and is sent to the selected contact', async () => {
     await setObjectFromAsyncStorage('dontAskAgainByUser', { [await getUuidApp(member)]: 'active' });
     for (const changes of [{}, { inSecureDevice: true }, { metodo: 'Registro' }, { metodo: 'OlvidarContrasena' }]) {
       await open(changes as Partial<CodeDeliveryParams>);
@@ -108,7 +108,7 @@ describe('the one-time code', () => {
     expect(screen.getByText('Revisa tu correo electrónico')).toBeTruthy();
   });
 
-  test('can be requested again after a minute, or at once if none was sent', async () => {
+  test('can be requested again after a minute, or immediately if none was sent', async () => {
     sendCode.mockImplementationOnce(answer(null, true));
     await open({ inSecureDevice: true });
     await press('CERRAR');
@@ -152,7 +152,7 @@ describe('the one-time code', () => {
     ['OlvidarContrasena', 7, 'Datos Incorrectos'],
     ['OlvidarContrasena', 9, 'Aviso'],
     ['OlvidarContrasena', undefined, 'Error Interno'],
-  ] as const)('refused in the flow "%s" with %s shows "%s" and can be retried', async (metodo, code, title) => {
+  ] as const)('refused in the "%s" flow with the response code %s shows "%s" and can be retried', async (metodo, code, title) => {
     signUp.mockImplementation(coded(code));
     recover.mockImplementation(coded(code));
     await open({ metodo });
@@ -235,7 +235,7 @@ describe('a sign-in', () => {
     expect(routeInFront().name).toBe('Home');
   });
 
-  test('leads to "Login" if the password was changed meanwhile', async () => {
+  test('leads to "Login" if the password has been changed elsewhere', async () => {
     logIn.mockImplementationOnce(answer({ response: { responseDescription: 'Contraseña incorrecta' } }, true));
     await open({ inSecureDevice: true });
     await enter('INICIAR SESIÓN');
@@ -369,7 +369,7 @@ describe('the offer to register the phone', () => {
   test.each([
     ['before the code', { name: 'Home' }],
     ['after it', { name: 'Login', params: { showMessage: true, typeDocument: 'CC' } }],
-  ])('accepted: an idle time that ends %s leads to %j', async (moment, route) => {
+  ])('accepted: an idle timeout %s leads to %j', async (moment, route) => {
     locate.mockResolvedValue(position);
     registerPhone.mockResolvedValueOnce('registered');
     await open();

@@ -10,12 +10,12 @@ const readChoices = async (): Promise<Choices> => (await getObjectFromAsyncStora
 
 /** Whether to ask the member if they want to register this phone. */
 export async function shouldOfferRegistration(member: MemberDocument): Promise<boolean> {
-  // Resets the checkbox "No volver a preguntar", which can still be ticked from an earlier offer.
+  // Resets the "No volver a preguntar" checkbox, which can still be ticked from an earlier offer.
   GlobalData.removeItem('dontAskAgain');
   return (await readChoices())[await getUuidApp(member)] !== 'active';
 }
 
-/** Saves the state of that checkbox for the member. */
+/** Stores for the member whether "No volver a preguntar" is ticked. */
 export async function saveReminderChoice(member: MemberDocument): Promise<void> {
   const choice = GlobalData.getItem('dontAskAgain');
   await setObjectFromAsyncStorage(KEY, { ...(await readChoices()), [await getUuidApp(member)]: choice });

@@ -33,7 +33,7 @@ const signUpBody = (params: CodeDeliveryParams) => ({ ...params, withoutVerifica
 
 /** Creates the account. Call `acceptTerms` afterwards. */
 export async function signUp(params: CodeDeliveryParams, verificationCode: string): Promise<FailureMessage> {
-  // The insurer expects null for missing contact data.
+  // The insurer expects null for missing contact details.
   const { eMail = null, movil = null } = params;
   const body = { ...signUpBody(params), eMail, movil, verificationCode };
   const refusal = getFailureMessage(await toPromise((callback) => registrarUsuario(body, callback)), signUpRefusals);
@@ -59,7 +59,7 @@ export async function recoverPassword(params: CodeDeliveryParams, verificationCo
   return refusal;
 }
 
-/** What a sign-in needs besides the password: a one-time code, or the ID of a registered phone. */
+/** The second factor of a sign-in: a one-time code, or the ID of a registered phone. */
 type Proof = { verificationCode: string } | { idMac: string };
 
 /** Returns the data for `startSession`, or the message to show if the sign-in has failed. */

@@ -45,7 +45,7 @@ export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams)
   const leaveAfter: Partial<Record<ModalMessageCode, () => void>> = {
     msgUsuarioRegistrado: () => navigation.replace('Registro', { metodo: 'Registro', typeDocument }),
     cambio_contrasena_exitoso: () => navigation.replace('Login', { typeDocument }),
-    // The password was changed on another phone meanwhile. On this screen, each press would send the old one again.
+    // The password has been changed on another phone. This screen would keep sending the old one.
     datos_incorrectos: () => navigation.replace('Login', { typeDocument }),
   };
 
@@ -58,7 +58,7 @@ export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams)
   const run = (work: () => Promise<void>) =>
     runAlone(async () => {
       setLoading(true);
-      // The registered phone replaces the code. After the idle time, somebody else may be holding it.
+      // A registered phone can sign in without a code. After the idle timeout, somebody else may be holding it.
       if (isRegistered && isSessionLocked()) {
         return delayOnIos(() => navigation.replace('Login', { showMessage: true, typeDocument }));
       }
@@ -121,7 +121,7 @@ export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams)
       return notify('dispositivo_rechazado');
     }
     if (outcome !== 'registered') return notify(outcome === 'invalid_code' ? 'codigo_Invalido' : 'error_interno');
-    // The accepted code proves who the member is, so an idle time that ended before no longer counts.
+    // The accepted code proves who the member is, so an earlier idle timeout no longer counts.
     unlockSession();
     setCodeUsed(true);
     setShowsRegistered(true);

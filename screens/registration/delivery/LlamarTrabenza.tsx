@@ -6,7 +6,9 @@ import { useParameters } from '@/app/screen';
 import { estilosGenerales } from '@/app/ui';
 import type { ParameterName, StringConstants } from '@/core/store';
 
-/** The content of the message "llamarTrabenza": the phone numbers to call if the insurer's contact data are wrong. */
+/**
+ * The content of the "llamarTrabenza" message: the phone numbers to call if the insurer has the wrong contact details.
+ */
 export function LlamarTrabenza({ stringConstants }: { stringConstants: StringConstants }) {
   const parameter = useParameters(stringConstants);
 

@@ -43,7 +43,7 @@ async function loadDevices() {
   return { persona, dispositivos, isAlreadyRegisterDevice: await isThisPhone(persona, dispositivos) };
 }
 
-/** Lists the devices on which the member can sign in without a one-time code. */
+/** Lists the devices that the member can use to sign in without a one-time code. */
 export function MisDispositivosSeguros({ navigation }: ScreenProps<'DispositivosSeguros'>) {
   const { after, delayOnIos } = useTimers();
   const { message, showMessage } = useMessage();

@@ -13,7 +13,7 @@ const { KEY_VERIFICATION_CODE_EMAIL, KEY_VERIFICATION_CODE_PHONE } = constantesL
 
 interface SecurityCodeModalProps {
   handleCancel: () => void;
-  /** Called once the phone is registered, or can't be. */
+  /** Called when the phone has been registered, or the registration has failed. */
   onEnd: () => void;
 }
 

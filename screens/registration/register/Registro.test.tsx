@@ -102,7 +102,7 @@ test.each<[string, [unknown, boolean], string | RegExp]>([
   ['a failure', [{ status: 500 }, true], 'Error Interno'],
   ['an empty response', [null, false], 'Error Interno'],
   ['an unknown response code', [{ response: { responseCode: 3 }, data: [contact] }, false], 'Error Interno'],
-  ['a response without contact data', [{ response: { responseCode: 0 }, data: [] }, false], 'Error Interno'],
+  ['a response without contact details', [{ response: { responseCode: 0 }, data: [] }, false], 'Error Interno'],
   ['a response for an unknown member', [{ response: { responseCode: '8' } }, false], /Tus datos no coinciden/],
   ['a response without a phone', [{ response: { responseCode: 0 }, data: [{ ...contact, movil: '' }] }, false], /Los datos no coinciden/],
 ])('after %s, a message appears, and the member can retry', async (_case, answer, text) => {

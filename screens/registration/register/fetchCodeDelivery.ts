@@ -12,7 +12,7 @@ export interface NewPassword {
 
 /**
  * Finds out where the insurer can send a code to this member. Returns the parameters for "SeleccionarEnvioCodigo", or
- * the message to show if there is no way.
+ * the message to show if no code can be sent.
  */
 export async function fetchCodeDelivery(
   metodo: 'Registro' | 'OlvidarContrasena',

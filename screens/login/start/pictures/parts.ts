@@ -33,7 +33,7 @@ export const box = (x: number, y: number, width: number, height: number, color: 
 export const disc = (x: number, y: number, radius: number, color: string) =>
   `<circle cx="${x}" cy="${y}" r="${radius}" fill="${color}"/>`;
 
-/** An icon of the design system. `x` and `y` are its top left corner. */
+/** An icon from the design system. `x` and `y` are its top left corner. */
 export function icon(name: string, x: number, y: number, size: number, color = blue) {
   const { tint, lines } = icons[name]!;
   return (
