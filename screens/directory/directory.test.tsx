@@ -184,7 +184,7 @@ test('if the document number is not stored, the member has to sign in again', as
   expect(routeInFront().name).toBe('Login');
 });
 
-test('without access to the directory a message leads back, and the phone is not located', async () => {
+test('without access to the directory, a message leads back, and the phone is not located', async () => {
   await setMultiValuesFromAsyncStorage({ contratoSeleccionado: { ...contract, menu: {} } });
   await open();
   expect(screen.getByText('Acceso Restringido')).toBeTruthy();

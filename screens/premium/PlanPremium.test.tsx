@@ -27,7 +27,7 @@ test('if the request fails, a message leads to "Home"', async () => {
   expect(routeInFront().name).toBe('Home');
 });
 
-test('offline the screen stays open without entries, and the back button leads to "Home"', async () => {
+test('offline, the screen stays open without entries, and the back button leads to "Home"', async () => {
   isOnline.mockResolvedValue(false);
   await open();
   await press('CERRAR');

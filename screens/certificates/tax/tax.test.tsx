@@ -47,7 +47,7 @@ test.each<[string | undefined, [start: number, end?: number], years: number[]]>(
   ['pronto', [2022, 2026], [2022, 2023]],
   ['-07-01', [2025, 2026], []],
   ['-03-01', [2021, undefined], [2021, 2022, 2023, 2024]],
-])('with the release day %s, a contract of %p has certificates for %p', (releaseDay, [start, end], years) => {
+])('with the release day %s, a contract for %p has certificates for %p', (releaseDay, [start, end], years) => {
   expect(taxYears([contract(start, end), contract(start, end)], { firstYear: 2018, releaseDay })).toEqual(years);
 });
 
@@ -81,7 +81,7 @@ test.each([
   ['was sent by e-mail', { message: 'Successful' }, false, 'Tu documento se ha enviado correctamente'],
   ['can only be requested by phone', 409, true, /^Para solicitar tu Certificado Tributario comunícate al 5550103, línea de/],
   ['fails to load', 500, true, 'Error Interno'],
-  ['is missing in the response', {}, false, 'Error Interno'],
+  ['is missing from the response', {}, false, 'Error Interno'],
   ['has no data', { message: 'Sin datos' }, false, /^No hay resultados disponibles/],
 ])('a message appears for a certificate that %s', async (_case, data, isError, text) => {
   answer(data, isError);

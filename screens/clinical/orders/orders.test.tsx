@@ -117,7 +117,7 @@ describe('whose orders a member may see', () => {
 
   test.each([
     ['a beneficiary', contractOf('BENEFICIARIO')],
-    ['somebody whom the contract does not list', contractOf('TITULAR', '2')],
+    ['a member who is not listed in the contract', contractOf('TITULAR', '2')],
     ['the holder of a premium plan', { ...contractOf('TITULAR'), idProduct: '31', idPlan: '8' }],
   ])('%s only sees their own orders, and the family is not loaded', async (_case, contract) => {
     await open(contract);
@@ -254,7 +254,7 @@ describe('an encounter', () => {
     ["can't be opened shows a message", { medicalOrderPdf: 'AA' }, true, 'Error al abrir el archivo', ['FALLIDO']],
     ['does not exist shows a message', { code: 1 }, false, 'No hay información', []],
     ["can't be created shows a message", { code: 2 }, false, 'Error al descargar el archivo', []],
-    ['is missing in the response shows a message', {}, false, 'Error al descargar el archivo', []],
+    ['is missing from the response shows a message', {}, false, 'Error al descargar el archivo', []],
     ["fails to load shows a message", undefined, false, 'Error Interno', []],
   ])('a document that %s', async (_case, document, failsToOpen, title, reported) => {
     view.mockImplementation(async () => {

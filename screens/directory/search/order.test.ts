@@ -39,8 +39,8 @@ describe('the specialties of a service', () => {
   test.each([
     ['by name in other plans', { ...premium, idPlan: '5' }, [rank('0', '1')], 'AbzÁ'],
     ['by name if the insurer has no order for the service', premium, [rank('0', '1', '2')], 'AbzÁ'],
-    ["in the insurer's order, without those that it omits", premium, [rank('3', '2'), rank('0', '1'), rank('9', '3')], 'bz'],
-    ['with the later of two that have the same place', premium, [rank('3', '1'), rank('1', '1'), rank('2', 'x')], 'A'],
+    ["in the insurer's order, without specialties that are missing from it", premium, [rank('3', '2'), rank('0', '1'), rank('9', '3')], 'bz'],
+    ['with only the later of two that have the same place', premium, [rank('3', '1'), rank('1', '1'), rank('2', 'x')], 'A'],
   ])('are listed %s', async (_case, contract, ranks, expected) => {
     ask.mockImplementation(async (_name, callback) => callback({ TipoOdenamientoPremium: ranks }, false));
     const ordered = await orderSpecialties(specialties, service, contract);

@@ -204,7 +204,7 @@ test.each([
   ['returning', '1020304050', '', true],
   ['returning', '1020304050', 'Clave', false],
 ] as const)(
-  'in the "%s" form with document "%s" and password "%s", turning the switch on asks for data: %s',
+  'in the "%s" form with document "%s" and password "%s", turning the switch on asks for the missing data: %s',
   async (form, documentNumber, typedPassword, asks) => {
     await open({ form, member: { documentType: 'CC', documentNumber }, typedPassword });
     await turn(true);

@@ -46,7 +46,7 @@ test.each([
   ['EditarPassword', { fileName: longName }, 'cambio_exitoso_foto'],
   ['MisDatos', { fileName: `${longName}.exe` }, 'formato_no_permitido'],
   ['EditarBasicos', { size: 4_000_001 }, 'achivo_muy_grande'],
-] as const)('on "%s", the photo %j leads to the message "%s"', async (screen, changes, code) => {
+] as const)('on "%s", the photo %j leads to the "%s" message', async (screen, changes, code) => {
   answer(...kept);
   const { result } = await open(screen);
   await act(async () => result.current.picker.getData(photo(changes)));

@@ -64,7 +64,7 @@ test.each([
   expect(trace).toHaveBeenLastCalledWith(expect.objectContaining({ ...member, fueExitosa: true }));
 });
 
-test('offline no invoice is requested', async () => {
+test('no invoice is requested offline', async () => {
   isOnline.mockResolvedValue(false);
   await open();
   await download();

@@ -369,7 +369,7 @@ describe('the offer to register the phone', () => {
   test.each([
     ['before the code', { name: 'Home' }],
     ['after it', { name: 'Login', params: { showMessage: true, typeDocument: 'CC' } }],
-  ])('accepted: an idle timeout %s leads to %j', async (moment, route) => {
+  ])('accepted: with a valid code, an idle timeout %s leads to %j', async (moment, route) => {
     locate.mockResolvedValue(position);
     registerPhone.mockResolvedValueOnce('registered');
     await open();

@@ -49,7 +49,7 @@ test('if the member has no phone on record, the code is sent by e-mail', async (
   expect(routeInFront().params).toMatchObject({ methodContactMovil: false, methodContactMail: true });
 });
 
-test('offline the screen stays open, and the member can retry', async () => {
+test('offline, the screen stays open, and the member can retry', async () => {
   jest.spyOn(network, 'isOnline').mockResolvedValueOnce(false);
   open();
   await press('button', 'CONTINUAR');

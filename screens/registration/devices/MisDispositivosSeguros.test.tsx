@@ -68,7 +68,7 @@ beforeEach(async () => {
 
 test.each([
   ['this phone', true, true],
-  ['this phone without a response', true, false],
+  ['this phone, even without a response', true, false],
   ['another device', false, true],
 ])('the member can remove %s', async (_case, isThisPhone, isAnswered) => {
   const own = await credentials.getUuidApp(member);
@@ -171,7 +171,7 @@ test.each([
   ['is refused', 'denied', 'NO PERMITIR'],
   ['is refused for good', 'never_ask_again', 'CERRAR'],
   ['is not found', 'No position was found in time.', 'CERRAR'],
-])('a position that %s leads back to the list', async (_case, failure, answer) => {
+])('if the position %s, the member returns to the list', async (_case, failure, answer) => {
   await open([]);
   await askForCode();
   locate.mockRejectedValue(new Error(failure));
