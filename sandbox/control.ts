@@ -19,7 +19,7 @@ export interface Fault {
 export interface RelayFaults {
   /** How the public key's URL responds: with status 500, an empty body, or text that is not a key. */
   key?: 'error' | 'empty' | 'broken';
-  /** How the module's URL responds: with a module that has another digest, or with status 404. */
+  /** How the encryption module's URL responds: with a module that has the wrong digest, or with status 404. */
   module?: 'changed' | 'missing';
   /** Milliseconds before the relay forwards a request. */
   delay?: number;

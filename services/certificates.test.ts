@@ -49,7 +49,7 @@ test.each<[string, Parameters<typeof toPromise>[0], string]>([
   expect(sent).toMatchObject([{ url, relayed: true, headers: { Authorization: 'Bearer 1' } }]);
 });
 
-test('a premium certificate is requested again after its token has expired', async () => {
+test('the certificate of a premium contract is requested again after the token has expired', async () => {
   fakeNetwork(async ({ headers }) => {
     if (headers.Authorization === 'Bearer 2') return { body: { codigoEjecucion: 'OK' } };
     await setMultiValuesFromAsyncStorage({ access_token: 'Bearer 2' });

@@ -3,7 +3,7 @@ import { callService, encodePathSegment, type ServiceCallback } from '@/core/req
 import { answer } from './answer';
 import { gatewayUrl } from './urls';
 
-/** Fetches the payments for a premium reference that are still being processed. */
+/** Fetches the premium plan's payments that have this reference and are still being processed. */
 export async function respuestaTransaccionesPendientes(reference: string, callback: ServiceCallback): Promise<void> {
   const url = gatewayUrl('RESPUESTA_TRANSACIONES_PENDIENTES') + encodePathSegment(reference);
   answer(callback, await callService({ token: 'general', method: 'GET', url }));

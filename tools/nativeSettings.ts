@@ -157,8 +157,9 @@ const withXcodeSettings: ConfigPlugin = (config) =>
   ]);
 
 /**
- * Sets EXPO_PUBLIC_ENVIRONMENT for Gradle, which may also run without the terminal's environment variables. Gradle can
- * only pass arguments to Node.js, and Windows has no `env` command, so a small imported module sets the variable.
+ * Sets EXPO_PUBLIC_ENVIRONMENT when Gradle starts Node.js, because Gradle may run without the terminal's environment
+ * variables. Its settings for Node.js only include the command and its arguments. Windows has no `env` command that
+ * could set the variable, so an argument imports a small module that does.
  */
 const withGradleSettings: ConfigPlugin = (config) =>
   withAppBuildGradle(config, (mod) => {

@@ -28,7 +28,7 @@ const open: Operation = {
   },
 };
 
-/** Older certificates are sent by e-mail instead. */
+/** Certificates from up to this many years ago are in the response. Older ones are sent by e-mail. */
 const YEARS_AT_HAND = 2;
 
 const deliver = (year: number, base64: string) =>
