@@ -19,7 +19,8 @@ module.exports = {
     {
       ...shared,
       testEnvironment: 'node',
-      // On Windows, Jest would take a brace after "<rootDir>/" literally.
+      // A single pattern with `{sandbox,tools}` would fail on Windows, where Jest takes a brace after "<rootDir>/"
+      // literally.
       testMatch: ['<rootDir>/sandbox/**/*.test.ts', '<rootDir>/tools/**/*.test.ts'],
       // Expo can't generate the iOS project on Windows.
       testPathIgnorePatterns: process.platform === 'win32' ? ['nativeSettings'] : [],

@@ -19,7 +19,7 @@ jest.mock('react-native/Libraries/Utilities/BackHandler', () =>
 // Turn off endless animations, which would keep the tests of loading screens busy.
 jest.mock('@/app/ui/useReducedMotion', () => ({ useReducedMotion: () => true }));
 
-// Tests have no layout, so the mock calls `onLayout`. The app waits for it before it treats the overlay as open.
+// Tests have no layout, so this mock calls `onLayout` itself. Otherwise, no modal could open inside another one.
 jest.mock('react-native-screens', () => ({
   ...jest.requireActual('react-native-screens'),
   FullWindowOverlay({ children }) {

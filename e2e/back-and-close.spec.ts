@@ -32,7 +32,7 @@ async function open(page: Page, path: Screen[]) {
   }
 }
 
-/** Leaves each screen with its back button and, after visiting the screens behind it, with its close button. */
+/** Tests the back button of each screen, then the screens that can be opened from it, and then its close button. */
 async function walk(page: Page, screens: Screen[], before: Screen[] = []) {
   const opener = before.at(-1)?.route ?? 'Home';
   const start = before.find(({ isStart }) => isStart)?.route ?? 'Home';
@@ -68,7 +68,7 @@ const affiliation = to(
   to('DatosBeneficiario', 'VER DATOS BENEFICIARIO', ...editors),
 );
 
-/** The department has only one city, which is selected automatically. */
+/** The department's only city has the same name, and is selected automatically. */
 const hasCity = (page: Page) => expect(page.getByText('BOGOTA D.C.')).toHaveCount(2);
 const searchOffices = [/^Departamento/, radio('BOGOTA D.C.'), hasCity, 'BUSCAR'];
 const searchDoctors = [radio('Servicio y especialidades'), /^Servicio/, radio('CONSULTA EXTERNA'), 'BUSCAR'];

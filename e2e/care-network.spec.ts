@@ -16,9 +16,9 @@ async function choose(page: Page, field: string, choice: string) {
   await page.getByRole('radio', { name: choice, exact: true }).click();
 }
 
-/** The department has only one city, which is selected automatically. */
 async function chooseBogota(page: Page) {
   await choose(page, 'Departamento', 'BOGOTA D.C.');
+  // The department's only city has the same name, and is selected automatically.
   await expect(page.getByText('BOGOTA D.C.')).toHaveCount(2);
 }
 
@@ -115,7 +115,7 @@ test('members see their assigned medical centres, or a message if there are none
   }
 });
 
-test('medical centres that were opened from "Mi Afiliación" return to it, and so does their map', async ({
+test('the medical centres and their map return to "Mi Afiliación" if they were opened from there', async ({
   page,
   call,
 }) => {

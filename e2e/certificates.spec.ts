@@ -15,7 +15,7 @@ async function choose(page: Page, field: RegExp, choice: string) {
 }
 
 const thisYear = new Date().getFullYear();
-/** Older certificates are sent by e-mail. */
+/** Certificates from up to two years ago open as a PDF. Older ones are sent by e-mail. */
 const RECENT = String(thisYear - 2);
 const OLD = String(thisYear - 3);
 

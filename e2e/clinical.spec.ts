@@ -63,7 +63,7 @@ test("a mother opens her son's lab results and her own, turns the pages and filt
     await expectRoute(page, 'Laboratorios');
     await expect(page.getByText(name).filter({ visible: true })).toHaveCount(1);
     await expect(results(page)).toHaveCount(10);
-    // The third result has no module code. Its document still opens.
+    // The insurer sends an empty `modulo` for the third result. Its document still opens.
     await expectDocument(page, new RegExp(`${await dayOf(results(page).nth(2))}$`));
 
     const day = await dayOf(results(page).nth(1));
@@ -96,7 +96,7 @@ test("a daughter in her mother's contract only sees her own records", async ({ p
   await expect(results(page)).toHaveCount(10);
 });
 
-test('if there are no records, a message says so and returns to the previous screen', async ({
+test('if there are no records, a message says so, and closing it returns to the previous screen', async ({
   page,
   call,
   sandbox,

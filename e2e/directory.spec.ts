@@ -141,7 +141,10 @@ test('without a location, a premium member searches in the city of the contract,
   await expectRoute(page, 'RedAtencion');
 });
 
-test('if the contract does not include the directory, a message returns to the menu', async ({ page, call }) => {
+test('if the contract does not include the directory, a message says so, and closing it returns to the menu', async ({
+  page,
+  call,
+}) => {
   await openDirectory(page, call, 'granted', { documentNumber: '1020304120' });
   await expect(page.getByText('Acceso Restringido')).toBeVisible();
   await button(page, 'CERRAR').click();

@@ -45,7 +45,10 @@ test('after the installation, a member signs in, sees "Home" and signs out', asy
   await expectLoginWithoutNotice(page);
 });
 
-test('a member declines fingerprint sign-in, fails the check, and then activates it', async ({ page, call }) => {
+test('a member declines fingerprint sign-in, and later activates it after a failed fingerprint check', async ({
+  page,
+  call,
+}) => {
   const close = () => page.getByRole('dialog').getByRole('button').last().click();
   const signInWithOffer = async () => {
     await page.getByLabel('Contraseña', { exact: true }).fill(PASSWORD);

@@ -31,7 +31,7 @@ for (const [route, isNew] of [
   });
 }
 
-test('on iOS, new windows of an external page replace the page, and forms keep their fields', async ({
+test('on iOS, pages that would open in a new window replace the external page, and receive its form data', async ({
   page,
   context,
 }) => {

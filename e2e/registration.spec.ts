@@ -158,7 +158,7 @@ test('the new terms can be read before accepting them', async ({ page, call }) =
   await expectRoute(page, 'Home');
 });
 
-test('the terms for registering a phone return to the screen for the code', async ({ page }) => {
+test('the back button of the terms for registering a phone returns to the screen for the code', async ({ page }) => {
   await page.goto('/');
   await signIn(page, '1020304050');
   await chooseChannel(page);

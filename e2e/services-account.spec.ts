@@ -58,7 +58,7 @@ test('if no token arrives after a code was accepted, the same code works for ano
     expect((await logIn())[1]).toBe(true);
   };
   await cutOff();
-  // The accepted sign-in has expired in the meantime.
+  // The ticket of the accepted sign-in expires, so the app signs in again with the same code.
   sandbox.control.expireSessions();
   expect((await logIn())[1]).toBe(false);
 

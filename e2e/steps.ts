@@ -5,9 +5,7 @@ import { type Call, carolina, expect, phoneRecord, rememberSignIn } from './fixt
 export const PASSWORD = 'Clave*Segura1';
 export const CODE = '123456';
 
-/**
- * Finds a button by its accessible name. Its visible text is enough if the name also says what the button belongs to.
- */
+/** Finds a button by its accessible name or its visible text. Some names also say what the button belongs to. */
 export function button(page: Page | Locator, name: string | RegExp) {
   const buttons = page.getByRole('button', { name, exact: true });
   if (typeof name !== 'string') return buttons;

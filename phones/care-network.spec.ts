@@ -9,7 +9,7 @@ test('an office is shown on a map, even if the phone has no Google services', as
   await phone.press('Oficinas');
   await phone.press(/^Departamento/);
   await phone.press('BOGOTA D.C.');
-  // The department has only one city, which is selected automatically.
+  // The department's only city has the same name, and is selected automatically.
   await phone.until(() => phone.texts.filter((text) => text === 'BOGOTA D.C.')[1]);
   await phone.press('BUSCAR');
   await phone.press('VER DETALLE');

@@ -62,7 +62,7 @@ function wrongHeader({ headers: rules = standardHeaders }: Operation, { headers,
     if (value === undefined) return `header ${name} is missing`;
     if (typeof rule === 'string' ? value !== rule : !rule.test(value)) return `header ${name} is wrong`;
   }
-  // Browsers add their own headers to direct requests.
+  // Browsers add their own headers to direct requests, so additional headers are only refused in relayed ones.
   if (ticket === undefined) return undefined;
   const known = ['authorization', ...Object.keys(rules).map((name) => name.toLowerCase())];
   const other = Object.keys(headers).find((name) => !known.includes(name));

@@ -6,9 +6,9 @@ import type { SandboxState } from './state';
 export interface Fault {
   status?: number;
   body?: unknown;
-  /** The response of a search without results. */
+  /** Responds like a search without results. */
   empty?: boolean;
-  /** A truncated JSON body. */
+  /** Responds with truncated JSON. */
   broken?: boolean;
   /** Milliseconds before the response. */
   delay?: number;
@@ -68,7 +68,7 @@ export function createControl(state: SandboxState, operations: readonly Operatio
       hasLists = true;
     },
     relay: () => relay,
-    // Operations without a token are not the insurer's own services, so their lists stay lists.
+    // The only operations without a token that return lists are Google's map services, and these never collapse them.
     bodyOf: ({ token }: Operation, body: unknown) => (hasLists || token === 'none' ? body : withoutLists(body)),
     takeFault(operation: string): Fault | undefined {
       const fault = faults.get(operation);

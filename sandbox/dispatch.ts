@@ -50,7 +50,10 @@ export const send = (reply: FastifyReply, { status, body, type }: OperationAnswe
     .type(type ?? 'application/json')
     .send(type ? body : JSON.stringify(body ?? {}));
 
-/** Logs the operations with a similar path. Omits the rest of the request's path, which can contain personal data. */
+/**
+ * Logs the operations whose path begins like that of the request. Omits the rest of the request's path, because it can
+ * contain personal data.
+ */
 function notFound({ method, url }: Request, operations: readonly Operation[]): OperationAnswer {
   const segments = url.pathname.split('/');
   const matchingSegments = operations.map(({ path }) => {

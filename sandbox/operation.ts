@@ -46,7 +46,7 @@ export interface Operation {
    * "files" stands for the credentials of the file server. Requests without it get status 401.
    */
   token: 'public' | 'user' | 'either' | 'files' | 'none';
-  /** Defaults to `standardHeaders`. Missing, wrong and additional headers cause status 400. */
+  /** Defaults to `standardHeaders`. Missing or wrong headers cause status 400, as do extra ones in relayed requests. */
   headers?: HeaderRules;
   /** Required fields of the body. If one is missing, the status is 400. */
   body?: readonly string[];

@@ -91,7 +91,7 @@ describe('a running sandbox', () => {
   });
 
   test.each([
-    ['a request without the gateway token', 401, {}],
+    ['a request without the access token', 401, {}],
     ['an old relay token', 400, { jwe_date: Date.now() - 3_600_000 }],
     ['a relay token without a ticket', 400, { jwe_st: undefined }],
     ['a URL without a host', 400, { jwe_endpoint: '/outside/address' }],

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import { allMembers, type Member } from './members';
 
-/** The owner of a gateway token: a member, or "public" for the token used before sign-in. */
+/** The owner of an access token: a member, or "public" for the token used before sign-in. */
 export type TokenOwner = Member | 'public';
 
 /**

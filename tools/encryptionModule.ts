@@ -9,8 +9,8 @@ const root = join(__dirname, '..');
 export const modulePath = join(root, '.cache', 'jwe.js');
 
 /**
- * Bundles the encryption module for the relay's workers into one file. The published module imports many others, which
- * its digest would not cover.
+ * Bundles the encryption module, which the app uses for requests to the relay, into one file. The published module
+ * imports many others, which its digest would not cover.
  */
 export function buildEncryptionModule(): { text: string; integrity: string } {
   const { outputFiles } = buildSync({

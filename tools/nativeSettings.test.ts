@@ -79,7 +79,7 @@ test('Gradle builds for production without the environment variables of the term
   expect(execFileSync(process.execPath, print, { encoding: 'utf8' })).toBe('PROD\n');
 });
 
-test('Android configures requests before React Native is loaded', () => {
+test('Android configures its HTTP client before React Native is loaded', () => {
   expect(read('android/app/src/main/java/requests/Requests.kt')).toMatch(/^package requests\n[^]*\nfun configureRequests\(\)/);
   const application = read('android/app/src/main/java/com/example/members/MainApplication.kt');
   expect(application).toMatch(/ requests\.configureRequests\(\)\n[^]*loadReactNative\(this\)/);

@@ -109,7 +109,7 @@ const withAndroidSettings: ConfigPlugin = (config) =>
     return mod;
   });
 
-/** Checking a release needs more memory than the template allows. */
+/** Release builds also run Android's lint, which needs more memory than the template allows. */
 const withMemory: ConfigPlugin = (config) =>
   withGradleProperties(config, (mod) => {
     for (const line of mod.modResults) {
@@ -158,8 +158,8 @@ const withXcodeSettings: ConfigPlugin = (config) =>
 
 /**
  * Sets EXPO_PUBLIC_ENVIRONMENT when Gradle starts Node.js, because Gradle may run without the terminal's environment
- * variables. Its settings for Node.js only include the command and its arguments. Windows has no `env` command that
- * could set the variable, so an argument imports a small module that does.
+ * variables. Only the command and its arguments can be configured, and Windows has no `env` command that could set the
+ * variable. So an argument imports a small module that sets it.
  */
 const withGradleSettings: ConfigPlugin = (config) =>
   withAppBuildGradle(config, (mod) => {

@@ -1,4 +1,7 @@
-/** A medical or dental centre in the format of the EPS contracts. The directory identifies it by city and branch. */
+/**
+ * A medical or dental centre in the format of the EPS contracts. The app finds it in the directory by its city, name
+ * and branch.
+ */
 export type AssignedCentre = typeof medicalCentre;
 
 export const medicalCentre = {

@@ -121,8 +121,8 @@ const epsFamily: Operation = {
 };
 
 /**
- * Returns the holder of a contract. With role 1, the member only pays for the contract and holds it without being
- * listed. A former holder can be listed before the current one.
+ * Returns the holder of a contract. With role 1, this is the member, who only pays for the contract and is not listed
+ * in it. Otherwise, it is the first active person in the list, because a former holder can come before the current one.
  */
 export function holderOf(member: Member | undefined, { idRol, informacionBeneficiarios: listed }: ContractRecord) {
   if (idRol === '1') return member!.family[0];

@@ -9,7 +9,7 @@ import { perSandbox } from '../state';
 
 import { certificate, findContract, formHeaders } from './certificates';
 
-/** IDs of open sessions. Each session accepts one form. */
+/** Payload IDs that have not been used yet. Each one accepts a single form. */
 const sessions = perSandbox(() => new Set<string>());
 
 const files = '/files/rest/forms/v1/';

@@ -1,7 +1,7 @@
 import { decrypt } from '../cipher';
 import { ok, type OperationAnswer } from '../operation';
 
-/** The base path of the portal's services. */
+/** The base path of the insurer's portal, which provides sign-in, accounts, member cards and other services. */
 export const portal = '/gateway/vurn/api/portalservicedxp/v1.0.0/';
 
 /** Creates a response in the format of the portal: a code and an optional record. */
