@@ -44,7 +44,7 @@ beforeEach(async () => {
   await setValueFromAsyncStorage('lastTime', 'now');
 });
 
-test('the app starts with "OnBoarding", and eight encryption workers load their module from two CDNs in turn', async () => {
+test('the app starts with "OnBoarding", and its eight encryption workers alternate between two CDNs', async () => {
   render(<MyStack />);
   expect(getRouteStack()).toEqual(['OnBoarding']);
   expect(mockPages).toEqual([]);

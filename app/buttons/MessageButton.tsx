@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
   },
   pressed: { backgroundColor: colores.gris.grisClaro2 },
-  // Right-aligns a label that wraps, like the button itself.
+  // Dialogs show their buttons at the right edge, so a label that wraps is right-aligned, too.
   label: { textAlign: 'right', color: colores.coloresPrimarios.azulArvelia1 },
   dangerous: { color: colores.coloresDeServicio.rojoError },
   quiet: { color: colores.gris.grisOscuro2 },

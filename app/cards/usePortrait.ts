@@ -64,8 +64,9 @@ function requestPortrait(documentType: string, documentNumber: string | number):
 }
 
 /**
- * Returns the given photo. Without one, returns the insurer's portrait, which is undefined until it has loaded. An open
- * request slows down the next screen, so it is aborted soon after the last card that needs it disappears.
+ * Returns the given photo. Without one, returns the person's portrait from the insurer, which is undefined until it has
+ * loaded. A pending request would slow down the next screen, so it is aborted soon after the last card that needs it
+ * disappears.
  */
 export function usePortrait(photo: string | undefined, documentType: string, documentNumber: string | number) {
   const [portrait, setPortrait] = useState<string>();

@@ -45,7 +45,8 @@ export function CargarArchivo({
     lastChoice.current = choice;
     if (!source) return deleteImage?.();
 
-    // Another member may be signed in by now. A late profile photo must not replace a newer one or undo its removal.
+    // By the time the file arrives, another member may be signed in. The member may also have chosen a newer profile
+    // photo or removed it.
     const isWanted = () => isMounted() && (!deleteImage || lastChoice.current === choice);
     const fetchFile = async () => {
       const read = await source();

@@ -32,7 +32,7 @@ export interface ButtonSelectFormProps extends FieldColors {
   isChoosing?: boolean;
   /** Only for fields whose options open below them. */
   isExpanded?: boolean;
-  /** An error from the screen. The field ignores the initial value, and only shows later ones. */
+  /** An error from the screen. If it is already set when the field mounts, it is not shown until it changes. */
   messageError?: string;
   /** Shown while there is no error. */
   footer?: string;

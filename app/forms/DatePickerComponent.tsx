@@ -36,7 +36,8 @@ export function DatePickerComponent({
 }: DatePickerComponentProps) {
   const [isOpen, setOpen] = useState(false);
   const isInvalid = isValid === false;
-  // Start at midnight, like the days that are picked later. If the time changed, a spinning iOS wheel would stop.
+  // `mainDate` can include the current time, but a picked day starts at midnight. On iOS, this change of the time would
+  // stop the wheel while it is still spinning.
   const firstDay = dayjs(mainDate || undefined)
     .startOf('day')
     .toDate();

@@ -36,7 +36,7 @@ export interface InputFormProps extends FieldColors, RightIcons {
   validateInput?: boolean;
   paramsValidate?: RuleSet;
   requiredErrorMessage?: string;
-  /** An error from the screen. The field ignores the initial value, and only shows later ones. */
+  /** An error from the screen. If it is already set when the field mounts, it is not shown until it changes. */
   messageError?: string;
   /** Shown while there is no error. */
   footer?: string;

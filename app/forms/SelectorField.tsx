@@ -12,7 +12,10 @@ type SelectorFieldProps<Item> = FieldColors &
     listRef?: Ref<{ open: () => void }>;
     /** Undefined while the items load. The field is then disabled and shows a spinner. */
     listItems?: readonly Item[];
-    /** Fetches missing items when the list opens. If this prop is still set afterwards, the list closes again. */
+    /**
+     * Set this only while the items are missing. It is called when the list opens. If the items are still missing
+     * afterwards, the list closes again.
+     */
     fetchItems?: () => Promise<void>;
     /** Called before the list opens. Return false to keep it closed. */
     mayOpen?: () => boolean;

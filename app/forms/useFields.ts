@@ -19,7 +19,7 @@ export function useFields<Name extends string>(errors: Record<Name, string>) {
   };
 
   return {
-    /** Returns the ref for a field that gets its error from elsewhere. */
+    /** Like `field`, but only returns the ref, for a field that gets its error from elsewhere. */
     fieldRef,
 
     field: (name: Name) => ({

@@ -13,7 +13,10 @@ export type AuthorizationAction = 'SolicitudAutorizacion' | 'ConsultaAutorizacio
 export interface ChosenMember extends FamilyMemberRecord {
   /** The full name, with the given names first. */
   nombre: string;
-  /** In letters, such as "CC". For the member, this is the type used to sign in, which contract requests need. */
+  /**
+   * In letters, such as "CC". For the signed-in member, this is the type they signed in with, which the insurer needs
+   * to look up their contracts.
+   */
   tipoDocumento: string;
   urlPhoto?: string;
   /** Whether the person is covered by somebody else's contract. */

@@ -14,7 +14,7 @@ import type { RouteName } from './routeNames';
 export interface EditorParams {
   /** The screen to return to. Defaults to "Home". */
   backScreen?: PlainRouteName | 'DatosBeneficiario' | 'SolicitudAutorizacion';
-  /** The person whose data it is, unless it is the member's own. `tipoId` has letters such as "TI". */
+  /** The person that the data belongs to. Defaults to the signed-in member. `tipoId` is in letters, such as "TI". */
   dataBackView?: { id: number | string; tipoId: string; foto?: string };
   [handedBack: string]: unknown;
 }
@@ -37,7 +37,7 @@ interface KnownParams extends AffiliationParams, AuthorizationParams {
    * `typeDocument`: the document type that the form starts with if no member is remembered.
    */
   Login: { showMessage?: boolean; typeDocument?: string } | undefined;
-  /** Without `metodo`, the member can recover their password. The document type and number fill in the form. */
+  /** `metodo` defaults to "OlvidarContrasena". The form starts with the given document type and number. */
   Registro: { metodo?: 'Registro' | 'OlvidarContrasena'; typeDocument?: string; numeroDocumento?: string } | undefined;
   SeleccionarEnvioCodigo: CodeDeliveryParams;
   IngresarCodigoConfirmacion: CodeDeliveryParams;

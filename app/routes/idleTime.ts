@@ -11,7 +11,7 @@ const SAVE_INTERVAL_MS = 5000;
 
 let savedAt = 0;
 
-/** Saves when the app was last used. At the next start, this shows whether the clock was set back. */
+/** Saves the time of the last use. At the next start, this time shows whether the clock was set back. */
 function saveLastUse(now: number) {
   if (Math.abs(now - savedAt) < SAVE_INTERVAL_MS) return;
   savedAt = now;

@@ -47,7 +47,7 @@ test('in a browser, a modal waits until the previous one has closed', () => {
 test.each([
   ['second', 600, false],
   ['third', 1000, true],
-])('the %s of several quick taps that open a modal does not reach its content', (_case, time, isTouched) => {
+])('if a modal opens during several quick taps, the %s tap does not reach its content', (_case, time, isTouched) => {
   const shields = () => screen.UNSAFE_getByType(TouchShield).findAllByType(View);
   render(modals('message'));
   act(() => jest.advanceTimersByTime(500));

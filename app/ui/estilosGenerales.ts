@@ -125,7 +125,7 @@ export const estilosGenerales = {
     titleHeader: { color: '#FFF', letterSpacing: 0, marginLeft: 60 },
   }),
 
-  // Without `hAuto`, notched phones keep the fixed height that it would override.
+  // Notched phones have no `hAuto`, so elements with this style keep their fixed height there.
   ...(isNotchedPhone ? {} : { hAuto: { height: 'auto' } as const }),
 
   fortalezaContRightContainer: (backgroundColor: string) =>

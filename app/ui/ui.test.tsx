@@ -25,7 +25,7 @@ test.each([
   [{ onBoarding: true, gradient: true }, '#f0f0f0'],
   [{ gradient: true }, '#01D4FF'],
   [{}, '#ffffff'],
-])('the status bar colours of %j end in %s', (variant, color) => {
+])('with the props %j, the gradient of the status bar ends in %s', (variant, color) => {
   expect(getStatusBarColors(variant)[2]).toBe(color);
 });
 

@@ -23,7 +23,7 @@ const hasPremiumPlan = (contracts: ContractRecord[]) =>
   contracts.some((contract) => contract.namePlan?.toLowerCase().includes('premium') && isPremiumInForce(contract));
 
 export function drawerEntries(stringConstants: StringConstants, contracts: ContractRecord[]): DrawerEntry[] {
-  // `stringConstants` includes the built-in values. An entry is off if its parameter has no value at all.
+  // No fallback is needed here, because `stringConstants` already includes the built-in values.
   const isOn = (name: string) => stringConstants[name] === 'true';
   const entries: DrawerEntry[] = [
     { label: 'Plan premium', icon: icons.star, route: 'PlanPremium', delayAnimation: 100 },

@@ -4,12 +4,13 @@ import { listOf } from '@/services/answer';
 import { isPayerOnly, isPremiumInForce, ownEntry } from '@/services/membership';
 import type { ContractRecord, Persona } from '@/services/types';
 
-/** The `codCausal` of the service state that names the regime. */
+/** The `codCausal` of the entry whose `desCausal` is the regime, such as "SUBSIDIADO". */
 const REGIME = '28';
 
 /**
- * Returns the contract's regime if the insurer names one, and its plan otherwise. Callers capitalize the whole first
- * word. Outside the drawer, a regime starts with a space, so that this word is empty.
+ * Returns the contract's regime, such as "Régimen Subsidiado", or its plan if the insurer sends no regime. Callers
+ * show the text before the first space in capitals. Outside the drawer, a regime starts with a space, so that none of
+ * it is in capitals.
  */
 export function contractName(contract: ContractRecord, onSideBar: boolean): string {
   const states = listOf(contract.informacionestadoprestacionservicios);
