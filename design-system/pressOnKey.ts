@@ -1,6 +1,9 @@
 import { type GestureResponderEvent, Platform } from 'react-native';
 
-/** Handles a key in browsers, where `Pressable` only supports the space key for buttons, and no key for links. */
+/**
+ * Calls `press` for a key that `Pressable` ignores in browsers: the space key on anything but a button, Enter on a
+ * link, and the arrow keys.
+ */
 const pressOn = (key: string) => (press: (event: GestureResponderEvent) => void) => {
   if (Platform.OS !== 'web') return undefined;
   const onKeyDown = (event: KeyboardEvent) => {

@@ -98,7 +98,7 @@ function memberProfile(person: any): AnalyticsParams {
   };
 }
 
-/** Opening the certificates is reported only once per session. */
+/** Returns true only once until the app restarts or the phone forgets the member. Later visits are not reported. */
 async function isFirstCertificateEntry(): Promise<boolean> {
   const { KEY_INGRESO_CERTIFICADOS, VALUE_INGRESO_CERTIFICADOS_ACTIVO } = constantesLocales;
   if ((await obtenerVariableSesion(KEY_INGRESO_CERTIFICADOS)) === VALUE_INGRESO_CERTIFICADOS_ACTIVO) return false;

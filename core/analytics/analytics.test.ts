@@ -62,7 +62,7 @@ test('each code from 1 to 61 sends an event, and other codes send none', async (
   expect(known).toEqual(expect.arrayContaining(logged.mock.calls.map(([name]) => name)));
 });
 
-test('opening the certificates is reported once per session', async () => {
+test('repeated visits to the certificates are reported only once', async () => {
   await ReportEvent.reportarFirebase(2, person);
   await ReportEvent.reportarFirebase(3, person);
   expect(logged).toHaveBeenCalledTimes(1);

@@ -1,4 +1,4 @@
-/** Parameters that only the insurer's list can contain. They have no built-in value. */
+/** Parameters without a built-in value. They are undefined unless the insurer's parameter list contains them. */
 export type RemoteName =
   | 'CERTIFICADO_FECHA_INICIO'
   | 'MOSTRAR_OPCION_MIS_DATOS_EDITAR'

@@ -25,7 +25,7 @@ test('missing settings cause an error that names them and their file', () => {
   expect(() => build({ EXPO_PUBLIC_ENVIRONMENT: 'DEV' })).toThrow(/EXPO_PUBLIC_ENVIRONMENT/);
 });
 
-test('the origin is added to relative URLs, and other settings stay unchanged', () => {
+test('relative URLs are prefixed with EXPO_PUBLIC_ORIGIN, and other settings stay unchanged', () => {
   const { settings } = build({
     EXPO_PUBLIC_ORIGIN: 'http://sandbox',
     EXPO_PUBLIC_GATEWAY_URL: '/gateway',
@@ -39,7 +39,7 @@ test('the origin is added to relative URLs, and other settings stay unchanged', 
   });
 });
 
-test('a production build uses its own relay and has no built-in certificate paths', () => {
+test('a production build uses its own relay and has no built-in path for membership certificates', () => {
   const relays = { EXPO_PUBLIC_RELAY_URL_PRE: 'https://pre.example', EXPO_PUBLIC_RELAY_URL_PROD: 'https://prod.example' };
   expect(build({ ...relays, EXPO_PUBLIC_ENVIRONMENT: 'PRE' }).configuracionAmbiente).toMatchObject({
     MIDDLEWARE_URL: 'https://pre.example/jwe',

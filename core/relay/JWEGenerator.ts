@@ -26,7 +26,7 @@ interface JweContainer {
   callback: (batch: JweBatchItem[]) => void;
   TmpStack: TimedStack<JweBatchItem>;
   alreadyAwaitForSendRequest: boolean;
-  /** Set when the last worker is unmounted. The container is kept until another worker registers. */
+  /** Set if no other worker was left when this one was unmounted. It is kept until another one registers. */
   isUnmounted?: boolean;
 }
 
@@ -111,8 +111,7 @@ export class JWEGenerator {
 
   notifyError({ containerKey, reqKey, error }: JweFailure) {
     const container = this.findContainer(containerKey);
-    // The system can end a page while it is idle. The requests that are being collected for the next batch will get a
-    // new page.
+    // The system has ended an idle page. This affects no request, because the next batch gets a new page.
     if (container?.TmpStack.pushOpen) return;
     const keys = failsWholeBatch(error.name) ? keysOf(container) : [reqKey];
     for (const key of keys) this.findObserver(key)?.func(new BusinessError(error.name, error.message));
@@ -137,7 +136,7 @@ export class JWEGenerator {
     this.retireIfAbandoned(container);
   }
 
-  /** Prepares the container for a new batch, which starts with all waiting items. */
+  /** Prepares the worker for a new batch, which starts with all waiting items. */
   private async free(container: JweContainer) {
     container.TmpStack = new TimedStack(BATCH_WINDOW_MS);
     container.alreadyAwaitForSendRequest = false;

@@ -23,7 +23,7 @@ test('a phone number is invalid if it contains anything but digits', () => {
   expect(['300 1', '+57300', '3001', '', undefined].map(validTelefonoCelular)).toEqual([true, true, false, false, false]);
 });
 
-test('only members of EPS contracts have a type, and only if they are not the holder', () => {
+test('a member type is only returned for EPS contracts, and not for their holder', () => {
   const contracts = [['30', '7'], [30, '15'], ['30', '6'], ['31', '7']] as const;
   expect(contracts.map(([idProduct, idRol]) => getTipoUsuario({ idProduct, idRol }))).toEqual([
     'Segundo Cotizante', 'UPC Adicional', undefined, undefined,

@@ -11,7 +11,7 @@ type BuiltInName =
 
 export type ParameterName = BuiltInName | RemoteName;
 
-/** Data that is only kept in memory: values that must not be stored, and the parameters. */
+/** Data in memory: values that must not be stored on the phone, and the current parameters. */
 class GlobalStorage {
   storage = new Map<string, unknown>();
   observers: { StringConstants: (() => void)[] } = { StringConstants: [] };

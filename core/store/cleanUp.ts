@@ -8,7 +8,7 @@ interface Lifetime {
   outlives: 'every start' | 'a resumed session' | 'no start';
 }
 
-/** All other keys are removed at the next start, and when the phone forgets the member. */
+/** Keys that are not listed here are removed at the next start, and when the phone forgets the member. */
 const lifetimes: Readonly<Record<string, Lifetime>> = {
   [keys.KEY_DEVICE_ID]: { of: 'phone', outlives: 'every start' },
   [keys.KEY_USE_BIOMETRICS]: { of: 'phone', outlives: 'every start' },

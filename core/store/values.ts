@@ -3,7 +3,7 @@ export interface ParameterEntry {
   value: string;
 }
 
-/** Doesn't trim a value that consists of spaces. It hides the built-in value, while an empty value would not. */
+/** Keeps a value that consists only of spaces. It replaces the built-in value, which an empty string would not do. */
 const trimUnlessBlank = (text: string) => text.trim() || text;
 
 /** Values are trimmed, names are not. If a name occurs twice, the last entry wins. */

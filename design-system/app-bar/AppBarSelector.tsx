@@ -10,7 +10,7 @@ import { styles as shared } from './styles';
 export interface AppBarSelectorProps {
   title?: ReactNode;
   subtitle?: ReactNode;
-  /** Only reserves space below the row. The parent renders the text itself. */
+  /** Only reserves space for this text below the row. The parent has to render it. */
   informativeText?: ReactNode;
   onPress?: PressableProps['onPress'];
   withIconMenu?: boolean;

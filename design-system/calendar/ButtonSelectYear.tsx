@@ -11,7 +11,10 @@ import { DropDown } from './DropDown';
 
 const YEARS_ADDED = 8;
 
-/** Set by the first scroll of any year list. Before that, an offset of 0 is not a return to the top. */
+/**
+ * The first scroll offset other than 0 in any year list. Until it is set, an offset of 0 doesn't mean that the list was
+ * scrolled back to the top.
+ */
 let firstOffset = 0;
 
 export function ButtonSelectYear() {

@@ -22,7 +22,7 @@ test('every icon name has a drawing in its own set', () => {
   expect(own('regular')).toEqual(Object.keys(RegularIcons).sort());
 });
 
-test('solid and regular icons can replace each other, but not decorative ones', () => {
+test('a missing solid icon is replaced by the regular one and vice versa, but never by a decorative one', () => {
   expect(renderToText({ name: 'Check' })).toBe(renderToText({ name: 'Check', type: regular }));
   expect(renderToText({ name: 'Question', type: regular })).toBe(renderToText({ name: 'Question', type: solid }));
   expect(renderToText({ name: 'Home', type: regular })).not.toBe(renderToText({ name: 'Home', type: solid }));

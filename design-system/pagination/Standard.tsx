@@ -11,9 +11,9 @@ import type { PageButtonProps, PagerProps } from './pager';
 import { pageWindow, SEPARATOR } from './pageWindow';
 
 export interface StandardProps extends PagerProps, PageButtonProps {
-  /** Increases the number of pages next to the current one. */
+  /** The number of pages shown after the current one, minus 1. */
   siblingCount?: number;
-  /** The number of pages at the end of the list, which are shown after the separator. */
+  /** The number of last pages, which are shown after the "…". */
   boundaryCount?: number;
 }
 

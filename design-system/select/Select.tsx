@@ -59,7 +59,7 @@ export function Select({
           onPressContainer?.(event);
           setIsClosed(!isClosed);
         }}
-        // The keyboard and screen readers use the arrow to open the list.
+        // With the keyboard or a screen reader, the list is opened with the chevron icon instead of the field.
         tabIndex={-1}
         endIcon={
           <Icon

@@ -18,7 +18,7 @@ export const texts = {
   MSG_SERVICE_ERROR_CURRENT_PASS_NEW_BODY: 'Tu nueva contraseña no puede ser igual a la anterior. Vuelve a intentarlo.',
   MSG_CAMBIO_CONTRASENA_EXITOSO_TITLE: 'Cambio exitoso de contraseña',
 
-  // Onboarding, sign-in and registration
+  // Secure devices
   LOCATION_UNDEFINED: 'Ubicación, no definida',
 
   // General errors and connection

@@ -1,4 +1,4 @@
-/** Values stored as JSON strings, because the insurer's parameter list also sends them in this form. */
+/** These values are JSON strings, like the insurer's parameters that can replace them. */
 export const jsonValues = {
   MSG_FORTALEZA_CONTENT_BODY: JSON.stringify([
     'Ser diferente a tu documento de identidad',

@@ -11,7 +11,7 @@ interface RolesOfProduct {
 
 interface RolesByProduct {
   readonly [product: number]: RolesOfProduct | undefined;
-  /** Roles that are not enabled, regardless of the product. */
+  /** Roles that are not enabled, but still belong to a contract. They apply to every product. */
   readonly rolesNoHabilitados: readonly string[];
 }
 

@@ -40,6 +40,8 @@ export const texts = {
   MSG_SELECCIONA_OPCION: 'Selecciona por lo menos una opción',
   MSG_ERROR_UBICACION_BODY:
     'No hemos podido obtener tu ubicación, por favor intenta ubicarte en un lugar al aire libre',
+
+  // Help
   MSG_NORMATIVIDAD_ACEPTO_POLITICAS_PROTECCION_DATOS: 'Políticas Protección Datos',
 
   // Onboarding
