@@ -5,7 +5,7 @@ export const BaseWebView = (props: ComponentPropsWithRef<typeof WebView>) => (
   <WebView
     // Otherwise, once the app has the location permission, Android gives the member's location to every page.
     geolocationEnabled={false}
-    // With a shorter list, the package itself opens all other URLs, and logs those that it can't open.
+    // If a URL doesn't match this list, the package itself opens it in another app, or logs it if that fails.
     originWhitelist={['*']}
     // Otherwise, whenever the keyboard opens, iOS resets the status bar to the style it had when the web view was
     // created.

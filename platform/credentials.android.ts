@@ -13,8 +13,8 @@ const entryOf = (name: string) => encodeURIComponent(name).replaceAll('%', '.');
 
 /**
  * Each password is encrypted with its own key. Using the key always requires a fingerprint or face, and the key becomes
- * invalid when another one is enrolled. The key's name is stored without this protection, so that `has` needs no
- * prompt.
+ * invalid when another fingerprint or face is enrolled. The key's name is stored without this protection, so that `has`
+ * needs no prompt.
  */
 const keyNameOf = (name: string): Promise<string | null> => getItemAsync(entryOf(name));
 

@@ -112,7 +112,7 @@ test('a password that Android can no longer decrypt counts as missing', async ()
   expect(await credentialStore.read(name, prompt)).toBeNull();
 });
 
-test('passwords stored by earlier versions are removed once', async () => {
+test('removeLegacyPassword removes the passwords of earlier versions, and returns whether there were any', async () => {
   jest.mocked(keychain.hasInternetCredentials).mockResolvedValueOnce(true).mockResolvedValueOnce(true);
   expect([await credentialStore.removeLegacyPassword(name), await credentialStore.removeLegacyPassword(name)]).toEqual([true, false]);
   expect(jest.mocked(keychain.resetInternetCredentials).mock.calls.flat()).toEqual([

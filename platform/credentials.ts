@@ -24,7 +24,10 @@ export interface UnlockPrompt {
   cancel?: string;
 }
 
-/** Each password is stored in two entries. Only the first one is read, and it is removed last. */
+/**
+ * Each password is stored in two entries, named after the two kinds of encryption that Android once used. Only the
+ * first one is read, and it is removed last.
+ */
 const firstEntry = (name: string) => `${name}asimetric`;
 const secondEntry = (name: string) => `${name}simetric`;
 
@@ -63,11 +66,11 @@ export const credentialStore = {
   },
 
   /**
-   * Removes passwords stored by earlier versions of the app, and returns whether there were any. On Android, any
-   * fingerprint that was enrolled later could unlock them.
+   * Removes passwords stored by earlier versions of the app, and returns whether there were any. Only Android has such
+   * passwords. Any fingerprint that was enrolled later could unlock them.
    */
   removeLegacyPassword: async (_name: string): Promise<boolean> => false,
 
-  /** Checks for a password that belongs to no server. The app itself stores none. */
+  /** Checks the keychain for a generic password, which belongs to no server. The app itself doesn't store any. */
   hasGeneric: (name: string): Promise<boolean> => hasGenericPassword({ service: name }),
 };

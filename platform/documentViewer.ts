@@ -12,6 +12,6 @@ export async function viewDocument(uri: string): Promise<void> {
   const path = decodeURIComponent(uri.slice('file://'.length));
   // If no app can open PDFs, Android suggests some.
   await open(path, { showAppsSuggestions: true, onDismiss: () => setSystemScreenOpen(false) });
-  // On Android, the viewer is another app.
+  // On Android, the viewer is another app, not a screen over this one.
   if (Platform.OS === 'ios') setSystemScreenOpen(true);
 }

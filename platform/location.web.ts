@@ -2,7 +2,7 @@ import type { LocationAnswer } from './location';
 import type { Position } from './position';
 import { ask } from './standInDialog.web';
 
-/** Kept until the page is reloaded. As on a phone, a simple refusal is not kept, so the app can ask again. */
+/** Kept until the page is reloaded. As on a phone, the app can ask again after "denied", so that is not kept. */
 let savedAnswer: 'granted' | 'never_ask_again' | undefined;
 let nextOutcome: 'found' | 'failure' | 'silence' = 'found';
 
@@ -34,7 +34,8 @@ export async function askForLocation({ mayAsk = true } = {}): Promise<LocationAn
 export async function offerLocation(): Promise<void> {}
 
 /**
- * Returns the configured position for emulators. If a failure was chosen in the dialog, the next call fails instead.
+ * Returns the test position from `EXPO_PUBLIC_EMULATOR_POSITION`. If a failure was chosen in the dialog, the next call
+ * throws or never resolves.
  */
 export async function currentPosition(): Promise<Position> {
   const outcome = nextOutcome;

@@ -1,7 +1,7 @@
 /**
- * A script for external web pages on iOS. Windows that a page opens replace the page, as on Android. The script has to
- * run in every frame. Without it, iOS only loads the URL of a new window: forms lose their data, and empty windows stay
- * white.
+ * A script for external web pages on iOS, which has to run in every frame. If a page opens a new window, the window
+ * replaces the page, as on Android. Without the script, iOS would only load the window's URL: forms would lose their
+ * data, and empty windows would stay white.
  */
 export const openWindowsInPlace = `{
   const { open } = window;

@@ -1,4 +1,4 @@
 import type { Position } from './position';
 
-/** On Android phones without Google services, returns the position from Android itself. Otherwise returns undefined. */
+/** Always undefined here. `positionWithoutGoogle.android.ts` is for Android phones without Google services. */
 export const positionWithoutGoogle = async (): Promise<Position | undefined> => undefined;

@@ -24,7 +24,7 @@ const isForOtherApp = (url: string) => !/^(https?|about|blob|data):/i.test(url);
 const iosWindows: WebViewProps = {
   injectedJavaScriptBeforeContentLoaded: openWindowsInPlace,
   injectedJavaScriptBeforeContentLoadedForMainFrameOnly: false,
-  // Otherwise, iOS ignores a window that a page opens only after a request to its server.
+  // Otherwise, iOS blocks a new window if the page first waits for a response from its server.
   javaScriptCanOpenWindowsAutomatically: true,
 };
 
@@ -40,9 +40,9 @@ export function WebPage({ url, onReady, onFail, onLaterFail }: WebPageProps) {
   );
 
   const staysInside: WebViewProps['onShouldStartLoadWithRequest'] = ({ url: newUrl, isTopFrame }) => {
-    // Phones block plain http within the app, so links to it open in the browser. Frames stay inside; only iOS calls
-    // this function for them. Redirects before the first page also stay inside, because anybody who sees their URLs
-    // might be able to sign in.
+    // Phones block plain http within the app, so links to it open in the browser. Frames never do (only iOS calls this
+    // function for them). Redirects before the first page has loaded don't either: their URLs may let anybody sign in
+    // as the member, so they must not be sent unencrypted.
     const isLink = isLoaded.current && isTopFrame !== false;
     const isForBrowser = isLink && /^http:/i.test(newUrl) && !isWebUrl(newUrl);
     if (!isForBrowser && !isForOtherApp(newUrl)) return true;

@@ -95,7 +95,7 @@ describe('the file server', () => {
     expect(await toPromise((callback) => descargarCertificadoTributario(form, callback))).toEqual([code, true]);
   });
 
-  test('forms are sent only within a session, and to no other server', async () => {
+  test('no form is sent if the session has no identifier or links to another server', async () => {
     const sent = fakeNetwork((request) => (isOpening(request) ? session('https://elsewhere.example/submit') : {}));
     for (const ask of [descargarCertificadoTributario, generarCertificado]) {
       expect(await toPromise((callback) => ask(form, callback))).toEqual([expect.any(Error), true]);

@@ -20,7 +20,7 @@ export async function consultarContratosEPS(
     lists: family
       ? ['contratoPos', 'informacionGrupoFamiliar', 'empleador', 'conceptocotizacion']
       : ['beneficiario', 'estadoPrestacionServicio', 'ipsAsignadas', 'empleadorCotizanteOsegundoCotizante'],
-    // Up to four requests, each of which may need a new token first.
+    // Enough for four requests, because fetching a new token before a request also counts as an attempt.
     maxAttempts: 8,
   });
   // The status can be 200 even if the query failed. Without this check, members in arrears would be told that they owe

@@ -175,7 +175,7 @@ export async function removeFormerPass(member: MemberDocument): Promise<boolean>
   return found.includes(true);
 }
 
-/** Whether a password that belongs to no member is stored under the name `service`. */
+/** Whether the iOS keychain has a generic password for `service`. The members' passwords are not generic ones. */
 export const checkPasswordForUser = (service: string): Promise<boolean> =>
   credentialStore.hasGeneric(service).catch(() => false);
 

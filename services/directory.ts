@@ -58,7 +58,7 @@ export interface ProviderRecord {
   longitud?: number | string;
 }
 
-/** For each query, the names of the parameters that contain its path and the names of its values. */
+/** For each query, the parameter that contains its path, and the parameter that lists the values to send. */
 const queries = {
   cities: ['URL_SERVICE_DIRECTORIO_CIUDADES', 'PARAMETROS_DIRECTORIO_CIUDAD'],
   services: ['URL_SERVICE_DIRECTORIO_SERVICIOS', 'PARAMETROS_DIRECTORIO_SERVICIOS'],

@@ -95,7 +95,7 @@ test('iOS replaces a file of the same name', async () => {
 test.each([
   ['android', 'Error writeFile'],
   ['ios', 'No space left on device'],
-] as const)('%s reports what failed', async (os, writeError) => {
+] as const)('on %s, the callback receives an error if a document cannot be saved or opened', async (os, writeError) => {
   phone(os);
   expect(await show('too long')).toEqual(failure(writeError));
   jest.mocked(open).mockRejectedValue(new Error('No app associated with this mime type'));

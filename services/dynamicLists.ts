@@ -55,7 +55,7 @@ export async function getDynamicListDataNEW(callback: ServiceCallback, attempt =
   answerList(callback, result, ({ data }) => ({ ParametrosEpsAPP: readParameters(data[0].dataEncrypted) }));
 }
 
-/** Fetches any other list from the portal. The body contains the rows in a property that has the list's name. */
+/** Fetches a list by its name. The body contains the rows in a property with the same name. */
 export async function getDynamicListData(
   listName: string,
   callback: ServiceCallback,

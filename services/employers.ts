@@ -38,7 +38,7 @@ export async function consultarListaEmpresas(
       codAplicacion: 'portalEmpleadores',
       idTerminal: '987.234.123.456',
       usuario: 'userEps',
-      // Always this time, not the current one.
+      // The service expects this fixed time, not the current one.
       fechaPeticion: '2021-08-15T15:00:00',
       funcionNegocio: 'incapacidades',
       'Content-Type': `${HEADER_CONTENT_TYPE_APPLICATION_JSON}; charset=UTF-8`,

@@ -9,7 +9,7 @@ const answers = (dataBody: unknown, status = 200) =>
 
 const contract = { codcia: '30', codplan: '1', contusr: '123', famusr: '4' };
 
-test('excluded and disabled members are left out, and everything else stays as it is', async () => {
+test('members in the states "EXCLUIDO" and "NO HABILITADO" are left out, and everything else stays as it is', async () => {
   const members = ['ACTIVO', 'EXCLUIDO', 'NO HABILITADO', 'RETIRADO'].map((desEstado) => ({ desEstado }));
   const answer = (datosContrato: unknown[]) => ({
     consultarPorContratoFamilia: { codigo: '1', return: { total: 2, datosContrato } },

@@ -49,7 +49,8 @@ const withoutHidden = ({ datosUsuario = [], ...group }: { datosUsuario?: FamilyM
 
 /**
  * Fetches a contract's family group. Each element of `consultarPorContratoFamilia.return.datosContrato` has a list
- * `datosUsuario`, without excluded and disabled members. If there are no groups, the callback receives an empty list.
+ * `datosUsuario`, without members in one of the `HIDDEN_STATES`. If there are no groups, the callback receives an empty
+ * list.
  */
 export async function obtenerBeneficiarios(
   contract: FamilyQuery,
@@ -72,7 +73,7 @@ export async function obtenerBeneficiarios(
   callback({ ...result.dataBody, consultarPorContratoFamilia: shown }, false);
 }
 
-/** Returns the members of a contract, without excluded and disabled ones, or undefined if there is no family group. */
+/** Returns the members of a contract, except those in `HIDDEN_STATES`, or undefined if there is no family group. */
 export async function fetchFamily(contract: ContractRecord): Promise<FamilyMemberRecord[] | undefined> {
   const { idProduct: codcia, idPlan: codplan, numContrato: contusr, famUsr: famusr } = contract;
   const body = await dataOrThrow((callback) => obtenerBeneficiarios({ codcia, codplan, contusr, famusr }, callback));

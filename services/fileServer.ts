@@ -67,7 +67,7 @@ export async function uploadFilesMft(link: string, headers: Headers, items: Uplo
   return post(link, headers, { body: form, raw: true, timeLimit: getUploadTimeoutMs(bytes) });
 }
 
-/** Completes a transfer. The body is JSON, but by default the server expects the content type of a form. */
+/** Completes a transfer. The server usually expects the content type of a form, although the body is JSON. */
 export const submitFilesMft = (
   link: string,
   headers: Headers,

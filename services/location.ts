@@ -66,8 +66,8 @@ const sessionsWithRefusal = new Set<unknown>();
 const sessionsWithLocationOff = new Set<unknown>();
 
 /**
- * Looks for the phone's position, and calls either `onPosition` or `onNoPosition`, once. Doesn't wait for the position.
- * Resolves to false if the app may not use it.
+ * Looks for the phone's position, and calls either `onPosition` or `onNoPosition`, once. The promise doesn't wait for
+ * the position. It resolves to false if the app has no access to the phone's location.
  */
 export async function getLocation(
   onPosition: (position: Position) => void,

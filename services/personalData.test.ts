@@ -16,7 +16,7 @@ test.each([
   expect(getDireccionResidencial(addresses)).toEqual(residence);
 });
 
-test('the last landline of an address is used, even if a single one comes without a list', () => {
+test('the last landline of an address is used, and a single record is accepted in place of a list', () => {
   const [older, later] = [{ numero: '5550123' }, { numero: '5550124' }];
   expect(landlineOf({ telefono: [older, later] })).toBe('5550124');
   expect(landlineOf({ telefono: later as never })).toBe('5550124');

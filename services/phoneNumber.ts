@@ -14,8 +14,8 @@ export function phoneNumberIn(text: string | number): string {
     /^\+?\d{7,}/.exec(first) ??
     /^(?:\D*\d){7,12}(?!\d)/.exec(first) ??
     /^\D*\d+/.exec(first);
-  // Colombian numbers have ten digits. What follows is an extension, but not if it belongs to the same group of digits,
-  // as in "310 4455-1012".
+  // Colombian numbers have ten digits, and what follows is an extension. But "310 4455-1012" stays whole, because a
+  // cut after the tenth digit would split its last group.
   return (number?.[0] ?? '').replace(/^([36](?:\d{9}|(?:\D*\d){9}(?!\d))).*/, '$1');
 }
 

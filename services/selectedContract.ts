@@ -16,7 +16,10 @@ export async function selectedContract(): Promise<ContractRecord | undefined> {
 const isInForce = ({ fechaInicioVigencia, fechaFinVigencia }: ContractRecord | ContractBeneficiaryEntry) =>
   !(Date.parse(fechaInicioVigencia!) < Date.now()) || isValidFecha(fechaFinVigencia);
 
-/** Whether the selected contract gives access to a module. "mora" means that it is blocked because of arrears. */
+/**
+ * Whether the selected contract gives access to a part of the app, such as "AUTORIZACIONES". "mora" means that it is
+ * blocked because of arrears.
+ */
 export async function moduleAccess(module: string): Promise<boolean | 'mora'> {
   const contract = await selectedContract();
   if (!contract) throw new Error('No contract is selected');

@@ -44,7 +44,7 @@ export async function contractVerificationCode(body: ContactCheckRequest, callba
   answer(callback, result, result.status === 500 ? { status: 500 } : null);
 }
 
-/** Returns false if the phone number or the e-mail address is empty, or if both are missing. */
+/** False if both the phone number and the e-mail address are missing, or if either of them is an empty string. */
 export const canReceiveCode = ({ eMail, movil }: { eMail?: string; movil?: string }): boolean =>
   eMail !== '' && movil !== '' && Boolean(eMail ?? movil);
 
