@@ -23,7 +23,10 @@ function dayOf(text = ''): Dayjs | undefined {
 
 const FILED = 'RADICADO';
 
-/** Returns undefined for a request without a status, unless its type is "R" and the insurer has yet to process it. */
+/**
+ * Returns undefined if none of the services has a status. The exception is type "R", which the insurer has received but
+ * not yet processed.
+ */
 function entryOf(request: AuthorizationRequestRecord): ConsultationEntry | undefined {
   const { numeroAutorizacion, tipoAutorizacion, plan, detalleSolicitud: services = [] } = request;
   const states = services.flatMap(({ estado }) => estado || []);

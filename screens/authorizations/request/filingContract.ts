@@ -40,8 +40,8 @@ async function epsContract({ tipoDocumento, numDoc }: ChosenMember): Promise<Fil
 
 /**
  * Returns the contract that a request is filed under: a premium contract of plan 5 if the person has one, and otherwise
- * the EPS contract. `isPremium` only depends on whether there is a premium contract of plan 8. Throws if the person has
- * no contract in force.
+ * the EPS contract. `isPremium` doesn't describe this contract: it is true if the person has a premium contract of plan
+ * 8. Throws if the person has no contract in force.
  */
 export async function filingContract(member: ChosenMember): Promise<{ contract: FilingContract; isPremium: boolean }> {
   const person = {

@@ -93,7 +93,7 @@ test.each([
   });
 });
 
-test('an address cannot mark a request as premium', async () => {
+test('"%Premium" in an address does not mark the request as premium', async () => {
   await submitAuthorizationRequest(form('Calle 5%Premium'));
   expect(file.mock.lastCall![0].prestadorPractica).toBe('CALI%Calle 5 Premium');
 });

@@ -28,7 +28,7 @@ export interface AccessDenial {
   text?: string;
 }
 
-/** Only the holder of the EPS contract gets a message with a link to the unpaid months. */
+/** Only contributors to the EPS contract get the message with a link to the unpaid months. */
 function suspension(state: Partial<EpsState>, contract?: ContractRecord, inactiveText?: string): AccessDenial {
   if (!isInArrears(state)) return { code: 'suspendido_not_mora', text: inactiveText };
   return { code: roleInContract(contract) === 'holder' ? 'suspendido_mora_titular' : 'suspendido_mora_beneficiario' };
@@ -41,7 +41,8 @@ const EPS_INACTIVE =
 async function epsRefusal(person: ChosenMember): Promise<AccessDenial | undefined> {
   const obstacle = await epsObstacle({ ...person, tipDoc: person.tipoDocumento });
   if (!obstacle) return undefined;
-  // Only the contributor sees the unpaid months. That may be somebody else, such as a child's other parent.
+  // The person may be covered by somebody else's contract, such as a child by the other parent's. The member cannot see
+  // the unpaid months of that contract.
   const own = epsContract(ObserverContracts.contracts, await signedInPerson());
   const isOwn = String(own?.numContrato) === String(obstacle.numContrato);
   return suspension(obstacle, isOwn ? own : undefined, EPS_INACTIVE);

@@ -115,7 +115,7 @@ test('a holder has to choose a child even if it is the only person', async () =>
   expect(routeInFront()).toEqual({ name: 'ListaBeneficiarios', params: { action: 'SolicitudAutorizacion' } });
 });
 
-test('a member who has just turned 18 can have the old document type in the family, and the new one in contracts', async () => {
+test('a member who has just turned 18 is found under their old document type, but requests use the new one', async () => {
   await setMultiValuesFromAsyncStorage({ identificacion: '1020304123' });
   askFamily.mockResolvedValue([person('1020304123', 'T', 18, 'TI')]);
   await open(contract('31', '2'));

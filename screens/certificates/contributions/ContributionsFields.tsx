@@ -16,7 +16,7 @@ interface ContributionsFieldsProps {
   onChange: (choice: Choice) => void;
   /** Whether to mark missing fields. */
   isChecked: boolean;
-  /** The first day that has certificates. */
+  /** The earliest day that a certificate can cover. */
   oldest: string;
 }
 

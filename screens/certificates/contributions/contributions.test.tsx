@@ -167,7 +167,7 @@ test('a member without an e-mail address is asked to add one first', async () =>
   expect(routeInFront()).toEqual({ name: 'EditarContacto', params: { backScreen: 'Aportespazysalvos' } });
 });
 
-test('a message appears if there are no contributions, or only for an unknown kind of worker', async () => {
+test('a message appears if there are no contributions, or if the kind of worker is unknown', async () => {
   await open([]);
   expect(screen.getByText(/^No hay resultados disponibles/)).toBeTruthy();
   screen.unmount();

@@ -38,7 +38,7 @@ async function regimeOfContributor(selected: ContractRecord): Promise<string | n
     return tipoRegimen(true).catch(() => undefined);
   }
   // Members with a premium contract may have an EPS contract that is no longer listed. Most have none, so they only
-  // wait for a short time.
+  // wait for a short time, and a failure counts as having none.
   return isContributor(selected) ? withTimeout(tipoRegimen(), REGIME_TIMEOUT_MS, undefined).catch(() => null) : null;
 }
 

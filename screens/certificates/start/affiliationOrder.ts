@@ -34,7 +34,7 @@ export async function contractHolder(
     ? ((await premiumHolder(contract, self)) ?? holders.find(({ desEstado }) => desEstado === 'ACTIVO'))
     : undefined;
   const holder = present ?? holders[0];
-  // The list lacks holders who are disabled or have left a premium plan.
+  // `family` does not include holders in the state "NO HABILITADO" or those whose premium contract was cancelled.
   const isOwn = isHolder(contract) || (isPremium && String(contract.idRol) === FORMER_HOLDER);
   return holder ?? (isOwn ? self : undefined);
 }

@@ -24,7 +24,10 @@ export async function premiumContracts(): Promise<HeldContract[]> {
   );
 }
 
-/** A single contract has no tax certificate in its first year. */
+/**
+ * A single contract has no tax certificate in its first year. If there are several, the next screen finds out which
+ * years have certificates.
+ */
 export const hasTaxCertificate = (contracts: HeldContract[]): boolean =>
   contracts.length > 1 ||
   contracts.some(({ titularFamilia }) => yearOf(titularFamilia.fechaInicioVigencia) < new Date().getFullYear());

@@ -47,7 +47,7 @@ test.each<[string | undefined, [start: number, end?: number], years: number[]]>(
   ['pronto', [2022, 2026], [2022, 2023]],
   ['-07-01', [2025, 2026], []],
   ['-03-01', [2021, undefined], [2021, 2022, 2023, 2024]],
-])('with the release day %s, a contract for %p has certificates for %p', (releaseDay, [start, end], years) => {
+])('with the release day %s, a contract for %p offers the years %p', (releaseDay, [start, end], years) => {
   expect(taxYears([contract(start, end), contract(start, end)], { firstYear: 2018, releaseDay })).toEqual(years);
 });
 
@@ -97,7 +97,8 @@ test('a member without an e-mail address is asked to add one if the certificate 
 });
 
 test('the back button returns to the years first, and a year without contracts shows a message', async () => {
-  // With this release day, later years are also offered for a contract that has ended.
+  // After this release day, the member can also choose 2020, although one contract ended in 2019 and the other began in
+  // 2021.
   GlobalData.addStringConstants({ CERTIFICADO_FECHA_INICIO: '-03-01' });
   answer({ message: PDF });
   await openCertificate();

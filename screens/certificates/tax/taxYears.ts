@@ -17,7 +17,10 @@ const yearsOf = ({ caratula }: HeldContract) => ({
   end: lastYearOf(caratula.fechaFinVigencia),
 });
 
-/** Returns the years that can have certificates, earliest first. */
+/**
+ * Returns the years that the member can choose, earliest first. Once last year's certificates have been released, these
+ * include years after the end of a contract.
+ */
 export function taxYears(contracts: HeldContract[], { firstYear, releaseDay }: Terms): number[] {
   const now = dayjs();
   const thisYear = now.year();

@@ -39,7 +39,10 @@ interface Visit {
 
 const specialtyOf = ({ serviceType }: EncounterRecord) => serviceType?.[0]?.value;
 
-/** Stores the specialty of the visit and reports the visit to analytics, unless it has no specialty. */
+/**
+ * Reports to analytics that the member opened the encounter, and stores its specialty. Does neither if there is no
+ * specialty.
+ */
 async function reportVisit(encounter: EncounterRecord) {
   const specialty = specialtyOf(encounter);
   await removeValue(constantesLocales.ORDEN_SELECCIONADA);
@@ -71,7 +74,7 @@ export function DetalleAtencion({ navigation }: ScreenProps<'DetalleAtencion'>) 
   const { data, isLoading, reload } = useLoad<Visit>(
     async () => {
       const [person, encounter] = await Promise.all([chosenPerson(), chosenEncounter()]);
-      // Report the visit only once, even if the data loads again after a lost connection.
+      // Report the encounter only once, even if the data loads again after a lost connection.
       if (!data) await reportVisit(encounter);
       if (!(await requireNetwork())) return { person, encounter };
       const orders = await ordersOf(encounter);

@@ -15,7 +15,7 @@ import { keyOf, type OrdersPersonRecord, ownRecord, personsInCare } from './pers
 /** The premium plan in which everybody only sees their own orders. */
 const OWN_ORDERS_PLAN = 8;
 
-/** Members who are not listed in the contract count as beneficiaries. */
+/** Members who are not listed in the contract have no `tipoUsuario`, so they only see their own orders. */
 const seesOthers = ({ idProduct, idPlan }: ContractRecord, { tipoUsuario }: OrdersPersonRecord) =>
   tipoUsuario === 'TITULAR' && !(Number(idProduct) === PREMIUM && Number(idPlan) === OWN_ORDERS_PLAN);
 

@@ -235,7 +235,7 @@ describe('an encounter', () => {
     await advanceTimers(0);
   }
 
-  test('shows its orders by number, and reports visits with a specialty to analytics', async () => {
+  test('shows its orders by number, and is reported to analytics if it has a specialty', async () => {
     await open([order('10'), order('9'), order('100')]);
     expect(screen.getByText('10/01/2027 14:30')).toBeTruthy();
     const names = screen.getAllByText(/^Orden \d+$/).map(({ props }) => props.children);

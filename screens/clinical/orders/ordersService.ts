@@ -21,7 +21,7 @@ export interface EncounterRecord {
   class?: Valued[];
   /** The first entry is the specialty. */
   serviceType?: Valued[];
-  /** The first identifier is the branch. */
+  /** The first identifier is the name of the branch or clinic. */
   serviceProvider?: { identifier?: Valued[] };
   practicionerName?: string;
 }

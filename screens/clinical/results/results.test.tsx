@@ -174,7 +174,7 @@ describe('lab results', () => {
     expect(report.mock.calls).toEqual([[46], [47]]);
   });
 
-  test('that are all older show a message without a heading, and the member returns', async () => {
+  test('that are all older than two years show a message without a heading, and the member returns', async () => {
     await open(order('90', '2025-01-15T18:00:00'));
     expect(screen.getByText(/^No hay resultados en los últimos dos \(2\) años/)).toBeTruthy();
     expect(screen.getAllByRole('heading', { includeHiddenElements: true })).toHaveLength(1);

@@ -13,12 +13,12 @@ import { gatewayUrl } from '@/services/urls';
 export interface LabOrderRecord {
   /** ISO 8601 date and time. */
   Fecha: string;
-  /** The code of the laboratory's module, which can be empty. */
+  /** The code of `nombremodulo`, such as "LAB". It can be empty. */
   modulo?: string;
   nombremodulo: string;
-  /** The order number that members know. */
+  /** The order number that members see. */
   ordnumero: string;
-  /** The number that the document is stored under. */
+  /** The number that is used to download the result. */
   year_orden: string;
   fecha_impresion: string;
 }
@@ -27,7 +27,7 @@ export interface CovidReportRecord {
   identifier: string;
   /** When the sample was taken, in ISO format. */
   effective: string;
-  /** When the result was known, in ISO format. */
+  /** When the result became available, in ISO format. */
   issued: string;
 }
 
