@@ -19,8 +19,8 @@ import { PhoneRows } from './PhoneRows';
 const streetNumbers = (address?: string) => address?.match(/\d+/g)?.slice(0, 2).map(Number) ?? [];
 
 /**
- * Providers may offer a specialty at another address, where their own position would be wrong on the map. Compares the
- * first two numbers of both addresses. If one of them has fewer than two numbers, they count as the same.
+ * Whether the specialty is offered at the provider's own address, so that the map can use the provider's position.
+ * Compares the first two numbers of both addresses. If one of them has fewer than two numbers, they count as the same.
  */
 function isSamePlace(provider: ProviderRecord, specialty: ProviderSpecialty): boolean {
   const [one, other] = [provider, specialty].map(({ direccion }) => streetNumbers(direccion));

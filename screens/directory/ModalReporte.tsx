@@ -63,7 +63,7 @@ export function ModalReporte({ btnClose, btnConfirm }: ModalReporteProps) {
         <TextButton label="CANCELAR" color={colores.gris.grisOscuro2} onPress={btnClose} />
         <TextButton label="ENVIAR" color={colores.coloresPrimarios.azulArvelia3} onPress={send} />
       </View>
-      {/* The screen's own message would only appear after the dialog has closed. */}
+      {/* Inside the dialog, because the screen's own message would only appear after the dialog has closed. */}
       <ModalGeneral {...message} />
     </DialogWindow>
   );

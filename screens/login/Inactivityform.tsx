@@ -17,7 +17,7 @@ const { URL_PHOTO_DEFAULT } = constantesLocales;
 
 interface InactivityformProps extends SignInHost {
   userData: Persona;
-  /** The member's photo as a data URL, whose image data can be missing. */
+  /** The member's photo as a data URL. For members without a photo, it ends after the prefix. */
   fotoUser?: string;
   /** The initial document type of the form that opens after "Cambiar de cuenta". */
   nextType?: string;

@@ -35,7 +35,7 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
 
   useBackButton(exitApp);
 
-  // Loads today's parameters for the screens of the session, which starts here.
+  // Loads today's parameters for the screens that open after the sign-in.
   useOnMount(refreshParameters);
   useSubscription(onAppState, (isInFront) => {
     if (isInFront) void refreshParameters();

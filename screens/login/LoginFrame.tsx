@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#fff' },
   /** Continues the panel's colour behind the system bar at the bottom of the screen. */
   ground: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '30%', backgroundColor: BOTTOM },
-  /** The panel extends to the edge of the window and has its own padding for the system bar. */
+  /** Overrides the padding of `ScreenContent`, because the panel extends behind the system bar and has its own. */
   content: { flexGrow: 1, paddingBottom: 0, backgroundColor: '#fff' },
   head: { alignItems: 'center', gap: 8, paddingHorizontal: 24, paddingVertical: 28 },
   lowHead: { paddingVertical: 14 },

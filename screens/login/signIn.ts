@@ -56,7 +56,8 @@ const unknownMember = withMessage('no_registered_login');
 
 const formDifferences = {
   login: { whenServerFails: unknownMember, asksAgain: false },
-  // This account existed before, so either the server has failed or the member's document has changed.
+  // The insurer sends the same status for unknown members and for failures. A remembered member has signed in before,
+  // so either the server has failed or the member's document has changed.
   returning: {
     whenServerFails: withMessage('error_interno', {
       hint: 'Si tu documento de identidad cambió, elige “Cambiar de cuenta”.',

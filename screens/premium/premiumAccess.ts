@@ -60,7 +60,8 @@ export async function findPremiumAccess(): Promise<PremiumAccess> {
   const sharedPlans: PrepaidContract[] = shared.filter(isFamilyPlanInForce);
   if (sharedPlans.length > 0) return withPlans(sharedPlans);
 
-  // The regime also takes contracts of earlier jobs into account, so the selected contract can be more accurate.
+  // Contracts of earlier jobs can make `tipoRegimen` return "Contributivo" for a member who is now subsidised, so check
+  // the selected contract, too.
   const regime = await tipoRegimen().catch(() => undefined);
   const [status] = listOf((await selectedContract())?.informacionestadoprestacionservicios);
   const isSubsidised = regime === 'Subsidiado' || status?.desCausal === 'SUBSIDIADO';

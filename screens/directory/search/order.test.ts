@@ -17,7 +17,7 @@ test.each([
     ['A2', 'A9', 'B1'],
   ],
   [
-    "with the insurer's own centres first, and lower case after upper case",
+    "with the insurer's own centres first (lower-case names come last)",
     [['b', '1', 'S'], ['A', '2', 'N'], ['Z', '3', 'N'], ['A', '4', 'S']],
     {},
     ['A4', 'A2', 'Z3', 'b1'],
@@ -40,7 +40,7 @@ describe('the specialties of a service', () => {
     ['by name in other plans', { ...premium, idPlan: '5' }, [rank('0', '1')], 'AbzÁ'],
     ['by name if the insurer has no order for the service', premium, [rank('0', '1', '2')], 'AbzÁ'],
     ["in the insurer's order, without specialties that are missing from it", premium, [rank('3', '2'), rank('0', '1'), rank('9', '3')], 'bz'],
-    ['with only the later of two that have the same place', premium, [rank('3', '1'), rank('1', '1'), rank('2', 'x')], 'A'],
+    ['with only the later of two that have the same position', premium, [rank('3', '1'), rank('1', '1'), rank('2', 'x')], 'A'],
   ])('are listed %s', async (_case, contract, ranks, expected) => {
     ask.mockImplementation(async (_name, callback) => callback({ TipoOdenamientoPremium: ranks }, false));
     const ordered = await orderSpecialties(specialties, service, contract);

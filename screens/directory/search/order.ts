@@ -31,7 +31,7 @@ const ORDERED_PLAN = 8;
 interface Rank {
   IdServicio: number | string;
   IdEspecialidad: number | string;
-  /** Starts at 1. */
+  /** The position in the list, starting at 1. */
   IdOrden: number | string;
 }
 
@@ -52,7 +52,7 @@ export async function orderSpecialties(
   const ranks = order.filter(({ IdServicio }) => String(IdServicio) === String(service.cod));
   if (ranks.length === 0) return alphabetical(specialties);
 
-  // If two entries have the same place, the later one wins, even if the service lacks its specialty.
+  // If two entries have the same `IdOrden`, only the later one counts, even if its specialty is not in `specialties`.
   const places = new Map<number, DirectoryOption | undefined>();
   for (const { IdOrden, IdEspecialidad } of ranks) {
     places.set(

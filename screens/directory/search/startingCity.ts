@@ -27,8 +27,9 @@ async function cityAt(position?: Position): Promise<string | null | undefined> {
 }
 
 /**
- * Finds the cities where the member may want to search: the current one, then the contract's. Resolves as soon as the
- * member has answered the location request. `names` resolves later.
+ * Finds out where the search should begin: in the member's current city, or else in the city of their contract.
+ * Resolves as soon as the member has answered the location request. `names` is a promise that also waits for the
+ * position.
  */
 export async function lookForCities({ nameCiudadContrato }: ContractRecord) {
   let find: (position?: Position) => void = () => {};

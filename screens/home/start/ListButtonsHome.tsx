@@ -13,7 +13,10 @@ const LONGEST_WORD_WIDTH = 7;
 /** The space to the left and right of a title. */
 const TITLE_MARGINS = 50;
 
-/** Returns the space below the tiles for the tab bar and the picture, in percent of the list's width. */
+/**
+ * Returns the space below the tiles, in percent of the list's width. It leaves room for the tab bar and keeps a part of
+ * the background picture visible.
+ */
 function roomBelow(width: number, height: number) {
   if (height < 670) return '30%';
   return height > 800 && width >= height ? '10%' : '40%';

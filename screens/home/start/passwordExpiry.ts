@@ -9,7 +9,7 @@ const today = () => dayjs().format('YYYY-MM-DD');
 /** Returns a warning if the password expires soon, unless the member has dismissed it today. */
 export async function expiryWarning(): Promise<string | undefined> {
   const [days, dismissedOn] = await Promise.all(['valityDays', DISMISSED_KEY].map(getValueFromAsyncStorage));
-  // If either value is missing or invalid, it becomes NaN, and the comparison is false.
+  // A missing or invalid number becomes NaN, which makes the comparison false.
   const isSoon = Number.parseFloat(days) <= numberParameter('LAST_DAYS');
   if (!isSoon || dismissedOn === today()) return undefined;
   return fillText(parameter('MSG_PASSWORD_WILL_EXPIRE_SOON'), [['{1}', days]]);

@@ -21,7 +21,7 @@ export interface BiometricSignInOptions {
 }
 
 export interface BiometryData {
-  /** Whether this phone has stored a password for biometric sign-in before. Null if it never has. */
+  /** True if this phone has ever stored a password for biometric sign-in. Otherwise null. */
   useBiometrics: boolean | null;
   /** Whether the switch is on. */
   active: boolean;

@@ -31,7 +31,7 @@ export function Slides({ stringConstants, onLeave }: SlidesProps) {
   // The first picture shrinks to make room for its text, which is the longest. The others get the same height.
   const [heightImages, setHeightImages] = useState(ownHeight);
 
-  // A small picture ends above the page dots, because these don't shrink.
+  // The page dots over the picture don't shrink with it. Scale it so that its content still ends above them.
   const drawnHeight = Math.min(ownHeight, (heightImages - 32) * (402 / 358));
 
   const texts = ([1, 2, 3, 4, 5] as const).map((number) => [

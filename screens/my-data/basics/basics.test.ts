@@ -31,7 +31,7 @@ test.each<[string, Partial<BasicData>, Partial<BasicData>]>([
   expect(Object.fromEntries(errors)).toEqual(expected);
 });
 
-test('if the record has no surname, gender and birth date, only the gender is required', () => {
+test('if the record has no surname, gender or birth date, only the gender is required', () => {
   const incomplete = basicDataOf(person({ primerNombre: 'ANA' }));
   const missed = { PRIMAPELLIDO: '', GENERO: REQUIRED, FENACIMIENTO: '' };
   expect(basicDataErrors(incomplete, incomplete)).toMatchObject(missed);

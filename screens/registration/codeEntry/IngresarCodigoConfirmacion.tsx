@@ -33,7 +33,7 @@ export function IngresarCodigoConfirmacion({ navigation, route }: ScreenProps<'I
     params.methodContactMovil && 'Revisa tu celular',
     params.methodContactMail && 'Revisa tu correo electrónico',
   ];
-  // Without a response, the code may still have been sent.
+  // `isSent` is also false if the response was lost. The code may still arrive in that case.
   const [heading, text] = entry.isSent
     ? [channels.filter(Boolean).join('\n'), parameter('MSG_CHECK_CODE_BODY')]
     : ['No pudimos confirmar el envío', 'Si el código te llega, ingrésalo aquí. Si no, solicítalo nuevamente.'];

@@ -18,7 +18,10 @@ export interface OfferAnswer {
 interface DeviceOfferOptions {
   navigation: Navigation;
   params: CodeDeliveryParams;
-  /** Called once, even if there is nothing to ask. If the member opens the terms, they are asked again afterwards. */
+  /**
+   * Called once, even if there is nothing to ask. Not called if the member opens the terms, because the screen starts
+   * again afterwards.
+   */
   onAnswer: (answer: OfferAnswer) => void;
 }
 

@@ -30,7 +30,7 @@ test.each([
   ['phone', []],
   ['phone', [params.eMail, params.movil]],
   ['e-mail', [params.eMail]],
-])('the code is sent to the %s after selecting %j', async (channel, choices) => {
+])('the code is sent by %s after selecting %j', async (channel, choices) => {
   open();
   for (const contact of choices) await press('radio', contact);
   await press('button', 'CONTINUAR');
@@ -68,7 +68,7 @@ test.each<[Partial<CodeDeliveryParams>, object]>([
     { metodo: 'OlvidarContrasena', back: 'Registro' },
     { name: 'Registro', params: { metodo: 'OlvidarContrasena', ...typed } },
   ],
-])('the back button returns to the previous screen with %j', (changes, next) => {
+])('with the params %j, the back button returns to the previous screen', (changes, next) => {
   open(changes);
   pressBack();
   expect(routeInFront()).toEqual(next);
