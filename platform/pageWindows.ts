@@ -24,7 +24,7 @@ export const openWindowsInPlace = `{
   window.open = (url = '', name, features) => {
     if (name && !isNewWindow(name)) return open(url, name, features);
     if (/^(about:blank)?$/i.test(url)) return open('', '_top');
-    // A frame that the member has not touched may not replace the page. It may open a window, with which iOS does so.
+    // Before the member has touched a frame, it can't replace the page. It can open a window, which replaces the page on iOS.
     return open(url, '_top') ?? open(url);
   };
 

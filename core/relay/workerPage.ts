@@ -47,7 +47,7 @@ async function loadModule() {
   try {
     const response = await fetch(joseCdnUrl, { credentials: 'omit' });
     const bytes = await response.arrayBuffer();
-    // Checked here: a browser passes over a digest that it cannot read.
+    // Checked here, because browsers ignore an integrity value that they cannot parse.
     const digest = new Uint8Array(await crypto.subtle.digest('SHA-384', bytes));
     if (integrity !== 'sha384-' + btoa(String.fromCharCode(...digest))) {
       throw new Error('The module has another digest (status ' + response.status + ')');
@@ -87,7 +87,7 @@ async function getPublicKey() {
   const base64 = pem.replace('-----BEGIN PUBLIC KEY-----', '').replace('-----END PUBLIC KEY-----', '');
   const bytes = Uint8Array.from(atob(base64), (character) => character.charCodeAt(0));
   const key = await crypto.subtle.importKey('spki', bytes, { name: 'RSA-OAEP', hash: 'SHA-256' }, true, ['encrypt']);
-  // Kept only once it has proved to be a key: anything else would stop every request until it expires.
+  // Stored only after it was imported as a key. Anything else would make every request fail until the cookie expires.
   if (isNew) {
     const expires = new Date(Date.now() + CACHE_TIME).toUTCString();
     document.cookie = 'pem=' + encodeURIComponent(pem) + '; path=/; expires=' + expires;
