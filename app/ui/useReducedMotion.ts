@@ -3,7 +3,7 @@ import { AccessibilityInfo, Platform } from 'react-native';
 
 import { createEmitter } from '@/platform/emitter';
 
-// Nothing is animated until the phone has reported its settings.
+// There are no animations until the phone has reported its settings.
 const reasons = { setting: true, voiceOver: Platform.OS === 'ios' };
 const { subscribe, emit } = createEmitter();
 
