@@ -30,7 +30,7 @@ export interface FamilyMemberRecord {
   desMotivo?: string;
 }
 
-/** A member with the document type in letters, as other services need it. */
+/** A member whose document type is also given in letters, such as "CC", because other services need that form. */
 export type NamedMember = FamilyMemberRecord & { tipoDocumento: string };
 
 interface FamilyQuery {

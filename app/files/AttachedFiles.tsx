@@ -33,7 +33,7 @@ export function AttachedFiles({
   };
   return (
     <View>
-      {/* Otherwise, Android would flatten this view and not announce new files. */}
+      {/* Without `collapsable={false}`, Android would flatten this view and not announce new files. */}
       <View aria-live="polite" collapsable={false}>
         {files.map((file) => (
           <View key={file.fileCopyUri} style={styles.file}>

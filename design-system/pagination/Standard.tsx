@@ -13,7 +13,7 @@ import { pageWindow, SEPARATOR } from './pageWindow';
 export interface StandardProps extends PagerProps, PageButtonProps {
   /** The number of pages shown after the current one, minus 1. */
   siblingCount?: number;
-  /** The number of last pages, which are shown after the "…". */
+  /** How many of the last pages are shown after the "…". */
   boundaryCount?: number;
 }
 

@@ -23,7 +23,7 @@ import { icons } from './icons';
 /** The analytics events for opening this screen, by the contract's product. */
 const EVENTS: Record<number, number> = { [EPS]: 2, [PREMIUM]: 3 };
 
-/** How long members who only have a premium contract wait for their EPS regime. */
+/** How long to wait for the regime of a member who contributes to a premium contract, but to no listed EPS contract. */
 const REGIME_TIMEOUT_MS = 3000;
 
 /** Whether the member contributes to the contract, or has done so before. */
