@@ -54,7 +54,7 @@ export function MyStack() {
             screenOptions={({ route }) => ({
               headerShown: false,
               gestureEnabled: true,
-              // Otherwise, from iOS 26 on, a swipe anywhere on a web page or a form would also go back.
+              // By default, from iOS 26 on, a swipe anywhere on the screen goes back, even on a web page or a form.
               fullScreenGestureEnabled: false,
               statusBarStyle: getStatusBarStyle(route),
               contentStyle: { backgroundColor: colores.blanco.blanco100 },

@@ -7,7 +7,7 @@ interface ButtonRippleProps {
   text: string;
   /** Added to the screen reader label, to tell buttons with the same text apart. */
   labelContext?: string;
-  /** Called after the ripple has finished. Otherwise, the next screen would cover it. */
+  /** Called after the ripple has finished, so that the next screen does not cover it. */
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 }

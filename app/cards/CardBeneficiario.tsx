@@ -16,7 +16,7 @@ const { URL_PHOTO_DEFAULT } = constantesLocales;
 interface GivenPhotoCardProps {
   urlPhoto?: unknown;
   nombre: string;
-  /** In letters, such as "CC", or as a numeric code. */
+  /** An abbreviation, such as "CC", or a numeric code. */
   tipoIdentificacion: string | number;
   identificacion: string | number;
   isBeneficiario?: boolean;

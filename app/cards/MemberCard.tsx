@@ -6,7 +6,7 @@ import { usePortrait } from './usePortrait';
 
 interface Member {
   nombre: string;
-  /** In letters, such as "CC", not as a numeric code. */
+  /** The abbreviation, such as "CC", not the numeric code. */
   tipoDocumento: string;
   numDoc: string;
   /** A code, or the name of the relationship. */
@@ -46,7 +46,7 @@ export function MemberCard<Person extends Member>({
       identificacion={numDoc}
       isBeneficiario={isBeneficiario}
       parentesco={parentesco}
-      // Codes have one or two letters.
+      // Codes have one or two letters. Anything longer is the name of the relationship.
       isParentescoConvertido={Boolean(parentesco && parentesco.length > 2)}
       contratoSeleccionado={contract}
       keepsChevronPlace={keepsChevronPlace}

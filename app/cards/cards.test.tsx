@@ -63,7 +63,7 @@ describe('a card with a given photo', () => {
     ['"data:image/jpg;base64,AA"', 'data:image/jpg;base64,AA'],
     ['', constantesLocales.URL_PHOTO_DEFAULT],
     [null, constantesLocales.URL_PHOTO_DEFAULT],
-  ])('shows the right picture for the photo %j', (urlPhoto, shown) => {
+  ])('with the photo %j, shows %s', (urlPhoto, shown) => {
     render(<CardBeneficiario nombre="Ana" tipoIdentificacion="CC" identificacion="1" urlPhoto={urlPhoto} />);
     expect(photo()).toBe(shown);
   });

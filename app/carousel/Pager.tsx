@@ -15,7 +15,7 @@ interface PagerProps {
   page: number;
   /** Called when a swipe has ended on another page. */
   onChange: (page: number) => void;
-  /** Called with the scroll position in pages. */
+  /** Called with the scroll position, measured in pages. For example, 0.5 is halfway between the first two pages. */
   onMove?: (position: number) => void;
   /** Set by spreading `keyboardScrollProps()`, so that the arrow keys can scroll the pages in browsers. */
   tabIndex?: 0;

@@ -27,7 +27,7 @@ function swipeTo(x: number) {
   act(() => jest.advanceTimersByTime(100));
 }
 
-test('"SIGUIENTE" opens the next page, even when pressed quickly, and finishes on the last one', () => {
+test('"SIGUIENTE" opens the next page, even when pressed quickly, and calls onFinish on the last page', () => {
   open();
   for (let page = 0; page < 4; page++) press('SIGUIENTE');
   expect(onFinish).not.toHaveBeenCalled();

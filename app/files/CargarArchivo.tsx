@@ -37,7 +37,7 @@ export function CargarArchivo({
   const titleId = useId();
   const isMounted = useIsMounted();
   const lastChoice = useRef<object>(undefined);
-  /** The choice that the loading cover waits for. */
+  /** The choice whose file the loading cover waits for. Undefined if there is no cover. */
   const [awaited, setAwaited] = useState<object>();
 
   const choose = async (source?: Source) => {
@@ -52,7 +52,7 @@ export function CargarArchivo({
       const read = await source();
       const file = await read?.();
       if (!file) return;
-      // A profile photo is sent as Base64, so its copy isn't needed.
+      // `deleteImage` is only set for the profile photo, which is sent as Base64, so its copy isn't needed.
       if (deleteImage || !isWanted()) removeCopy(file.fileCopyUri);
       if (isWanted()) getData(file);
     };

@@ -138,14 +138,14 @@ test('a late profile photo does not undo its removal', async () => {
   expect([getData.mock.calls, removed()]).toEqual([[], ['late.jpg']]);
 });
 
-test("documents are read up to the insurer's limit", async () => {
+test("a document is only read up to the insurer's size limit", async () => {
   GlobalData.addStringConstants({ MAX_SIZE_FILE: '5000000' });
   render(<Form />);
   await attach('a.pdf');
   expect(documents.readDocument).toHaveBeenCalledWith(expect.anything(), 5_000_000);
 });
 
-test('a missing file is reported', async () => {
+test('validarFiles returns false and shows an error if no file is attached', async () => {
   const validate = () => act(async () => current.validarFiles());
   render(<Form />);
   expect(await validate()).toBe(false);

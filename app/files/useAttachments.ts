@@ -78,7 +78,7 @@ export function useAttachments(
     /** Call this once the files have been sent. */
     clearFiles() {
       removeCopies(files);
-      // Keeps photos that have arrived since, because they were not sent.
+      // Keeps photos that arrived while the other files were being sent.
       setFiles((current) => current.filter((file) => !files.includes(file)));
     },
     /** Returns whether there is a file. If not, the field shows an error. */

@@ -34,7 +34,7 @@ export function SelectorField<Item>({
   const [hasFetched, setFetched] = useState(false);
   if (hasFetched) {
     setFetched(false);
-    // The items are still missing.
+    // If `fetchItems` is still set, the items are still missing.
     if (fetchItems) setChoosing(false);
   }
 

@@ -48,7 +48,7 @@ test('a very long invalid e-mail address is rejected quickly', () => {
   expect(Date.now() - started).toBeLessThan(1000);
 });
 
-test('validate returns the first error, and validateAll the results of all fields unless all are valid', () => {
+test('validate returns the first error, and validateAll returns the result of each field, or null if all are valid', () => {
   expect(Validator.validate('123456a', { maxlength: 5, onlynumbers: true })).toEqual(tooLong);
 
   const number = { value: '123', required: true, maxlength: 20 };

@@ -10,19 +10,22 @@ export const requiredError = (value?: string): string =>
 
 export const lengthError = (text: string, maxLength: number): string => (text.length > maxLength ? maxlength : '');
 
-/** For optional values that consist only of digits. */
+/** Returns an error message if the text is too long or contains anything but digits. Empty text is valid. */
 export const digitsError = (text: string, maxLength: number, message = numbers): string =>
   lengthError(text, maxLength) || (validTelefonoCelular(text) ? message : '');
 
-/** Accepts an unchanged value from the record, so that an old mistake does not block other corrections. */
+/** Checks only changed values, so that an old mistake in the insurer's record does not block other corrections. */
 export const errorIfChanged = (recorded: string, typed: string, check: (text: string) => string): string =>
   recorded && typed === recorded ? '' : check(typed);
 
-/** Accepts the phone number on record in any format, because messages have reached it so far. */
+/**
+ * Whether this is still the phone number in the insurer's record. It can have any format, because messages have reached
+ * it so far.
+ */
 export const isUnchangedValidPhone = (recorded: string, typed: string): boolean =>
   typed === recorded && /^(\D*\d){10,13}\D*$/.test(typed);
 
-/** Accepts the e-mail address on record, unless it is a placeholder such as "NO TIENE". */
+/** Whether this is still the e-mail address in the insurer's record, and not a placeholder such as "NO TIENE". */
 export const isUnchangedValidEmail = (recorded: string, typed: string): boolean =>
   typed === recorded && typed.includes('@');
 

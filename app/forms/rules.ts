@@ -21,7 +21,10 @@ const isNoLongerThan: Test = (length, value) => {
 
 const isSet: Test = (_parameter, value) => Boolean(value);
 
-/** Accepts short passwords, so that the member is first asked for a longer one, and then for missing characters. */
+/**
+ * Returns a rule for characters that a password must contain. It accepts passwords that are too short, so that the
+ * member is first asked for a longer one, and only then for missing characters.
+ */
 const onceLongEnough =
   (pattern: RegExp): Test =>
   (_parameter, value) =>
@@ -54,7 +57,10 @@ export const RULES = {
 
 export const DEVICE_LOCAL = 'es';
 
-/** The error message of each rule. A few differ from the default value of `MSG_VALIDATE_REQUIRED_FIELD`. */
+/**
+ * The error message of each rule. `validationMessages` is also the default value of the `MSG_VALIDATE_REQUIRED_FIELD`
+ * parameter, which doesn't include the changes made here.
+ */
 export const MESSAGES = {
   es: {
     ...validationMessages,

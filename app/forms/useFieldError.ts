@@ -1,6 +1,9 @@
 import { useState } from 'react';
 
-/** The latest error from the field itself or its screen. The screen's initial error is ignored until it changes. */
+/**
+ * Returns the latest error from the field itself or its screen, and a function to set the field's own error.
+ * `messageError` is the screen's error. Its initial value is ignored until it changes.
+ */
 export function useFieldError(messageError = '') {
   const [lastMessageError, setLastMessageError] = useState(messageError);
   const [error, setError] = useState('');

@@ -81,7 +81,7 @@ describe('without a network', () => {
     expect(titles()).toEqual(['Cambio exitoso de contraseña']);
   });
 
-  test('only one dialog shows the notice, another takes over if that one is unmounted, and the button only closes the notice', () => {
+  test('only one dialog shows the offline notice, another takes over if that one is unmounted, and the button only closes the notice', () => {
     const { rerender } = render(view(hidden, hidden));
     expect(titles()).toEqual([]);
     report(false);

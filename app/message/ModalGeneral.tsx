@@ -74,7 +74,7 @@ function useTexts(code: string): MessageTexts {
   return isFingerprint ? fingerprintTexts : faceTexts;
 }
 
-/** Shows a message over the screen. When the device goes offline, it also shows a notice on its own. */
+/** Shows a message over the screen. If the device goes offline while there is none, shows a notice. */
 export function ModalGeneral(props: ModalGeneralProps) {
   const contentId = useId();
   const isConnected = useIsConnected();

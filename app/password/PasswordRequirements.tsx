@@ -20,7 +20,7 @@ export function PasswordRequirements({ passwordString }: { passwordString: strin
         const isTicked = isMet(passwordString);
         return (
           <View key={flag} accessible style={styles.row}>
-            {/* Phones would otherwise remove this view, which renders nothing itself, and lose its label. */}
+            {/* Without `collapsable={false}`, phones would flatten this view and lose its label. */}
             <View role="img" aria-label={isTicked ? 'Cumple' : 'No cumple'} collapsable={false}>
               <SvgImage fileSvg={isTicked ? met : notMet} width={15} height={15} />
             </View>

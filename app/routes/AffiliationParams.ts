@@ -19,7 +19,7 @@ export interface Affiliation {
 export interface AffiliatedPerson {
   /** The full name, with the given names first. */
   nombre: string;
-  /** In letters, such as "CC", not as a numeric code. */
+  /** The abbreviation, such as "CC", not the numeric code. */
   tipoDocumento: string;
   numDoc: string;
   /** The code or the name of the relationship. */

@@ -7,15 +7,15 @@ import type { PickedFile } from '../files/PickedFile';
 export type AuthorizationAction = 'SolicitudAutorizacion' | 'ConsultaAutorizaciones' | 'ConsultaRenovarAutorizaciones';
 
 /**
- * The person who needs the authorization. The insurer files the request under the document type in `tipDoc`, which may
- * still be the type for minors.
+ * The person who needs the authorization. The insurer files the request under the document type in `tipDoc`. For a
+ * member who has turned 18, this can still be the type for minors, so it can differ from `tipoDocumento`.
  */
 export interface ChosenMember extends FamilyMemberRecord {
   /** The full name, with the given names first. */
   nombre: string;
   /**
-   * In letters, such as "CC". For the signed-in member, this is the type they signed in with, which the insurer needs
-   * to look up their contracts.
+   * The abbreviation, such as "CC". For the signed-in member, this is the type they signed in with, which the insurer
+   * needs to look up their contracts.
    */
   tipoDocumento: string;
   urlPhoto?: string;

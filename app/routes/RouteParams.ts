@@ -14,7 +14,7 @@ import type { RouteName } from './routeNames';
 export interface EditorParams {
   /** The screen to return to. Defaults to "Home". */
   backScreen?: PlainRouteName | 'DatosBeneficiario' | 'SolicitudAutorizacion';
-  /** The person that the data belongs to. Defaults to the signed-in member. `tipoId` is in letters, such as "TI". */
+  /** The person whose data it is. Defaults to the signed-in member. `tipoId` is the type of `id`, such as "TI". */
   dataBackView?: { id: number | string; tipoId: string; foto?: string };
   [handedBack: string]: unknown;
 }

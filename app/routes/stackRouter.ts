@@ -10,8 +10,8 @@ export const stackRouter = <Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Partial<Router<State, Action>> => ({
   getStateForAction(state, action, options) {
-    // Otherwise, a late response or timer from an earlier screen would navigate away from the current one.
-    // The navigator's own actions also have a `target`, and are not affected.
+    // Ignores actions from an earlier screen, for example after a late response. They would navigate away from the
+    // current screen. Actions with a `target` come from the navigator itself, and are never ignored.
     const isLate = action.source && !action.target && action.source !== state.routes[state.index]?.key;
     if (isLate) return state;
 

@@ -3,8 +3,8 @@ import { getStringConstants, GlobalData, type StringConstants } from '@/core/sto
 import { type LoadedParameters, loadParameters } from '@/services/parameters';
 
 /**
- * The parameters for new screens. `stringConstants` only contains the server's values, and is empty until they are
- * loaded or read from the phone. `useParameters` falls back to the built-in values.
+ * The insurer's parameters (texts and settings) for new screens. `stringConstants` only contains the server's values,
+ * and is empty until they are loaded or read from the phone. `useParameters` falls back to the built-in values.
  */
 export let ScreenDefaultProps: { readonly stringConstants: StringConstants } = { stringConstants: {} };
 

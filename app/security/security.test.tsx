@@ -32,7 +32,7 @@ describe('the wait after too many attempts', () => {
     ['0', 30],
     ['treinta', 30],
     ['-3', 1],
-  ])('is set by the parameter: "%s" means %i seconds', async (parameter, seconds) => {
+  ])('with SECONDS_COUNTER_FAILED_BIOMETRICS = "%s", takes %i seconds', async (parameter, seconds) => {
     await open(parameter);
     if (seconds > 1) {
       advanceSeconds(seconds - 1);

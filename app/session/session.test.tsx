@@ -100,7 +100,7 @@ test('a restart does not resume a session that could not be stored', async () =>
 });
 
 describe('"Home" does not open yet with', () => {
-  // A restart must not skip the message.
+  // If this time were still stored after the sign-in, a restart would skip the message.
   beforeEach(() => setObjectFromAsyncStorage('lastTime', NOW));
   afterEach(async () => expect(await stored('lastTime')).toEqual({ lastTime: null }));
 

@@ -52,7 +52,7 @@ export function useSessionStart({ navigation, setLoading }: SessionStartOptions)
   async function openHome({ params, beforeHome }: SignedIn) {
     await beforeHome?.();
     await renewRefusedPass(params);
-    // After the idle limit, "Login" opens instead of "Home".
+    // After the idle limit, `enterHome` opens "Login" instead, and a restart must not resume the session.
     if (!isSessionLocked()) await storeLastTime();
     enterHome({ activeBiometrics: params.activeBiometrics ?? false, passwordEncrypted: params.password });
   }

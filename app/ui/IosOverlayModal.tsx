@@ -11,7 +11,10 @@ import { useToggleAnimation } from './useToggleAnimation';
 
 const TRANSITION_MS = 300;
 
-/** Whether the outer modal is laid out. If both opened together, the inner one would be below the outer one. */
+/**
+ * For a modal inside another one: whether the outer modal is laid out. If both opened together, the inner one would be
+ * below the outer one.
+ */
 const ParentModalReadyContext = createContext(true);
 
 // React Native's own `Modal` also uses these contexts. They keep a list in the modal from treating a list around the
@@ -49,8 +52,7 @@ function Content({ visible = true, animationType, transparent, onRequestClose, c
   const motion = useToggleAnimation(visible, { duration: TRANSITION_MS });
   const translateY = motion.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
 
-  // Otherwise, the keyboard would stay on top of the modal. A layout effect runs before a field in the modal takes the
-  // focus.
+  // The keyboard would stay on top of the modal. A layout effect closes it before a field in the modal takes the focus.
   useLayoutEffect(dismissKeyboard, []);
 
   return (

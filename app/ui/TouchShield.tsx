@@ -44,7 +44,7 @@ export const blockTouchesIfTapping = () => {
 };
 
 /**
- * Catches the second half of a double tap. Otherwise, it would press whatever the first tap has revealed. The shield
+ * Catches the second half of a double tap, which would otherwise press whatever the first tap has revealed. The shield
  * covers its parent: there is one over the screens, and one in each modal.
  */
 export function TouchShield() {

@@ -14,8 +14,8 @@ interface FooterGeneralProps {
 }
 
 /**
- * The tab bar of the section home screens. The background is visible behind its rounded upper corners, so render it in
- * the same container as the content above it.
+ * The tab bar of the section home screens. The background of its container is visible behind the rounded upper corners,
+ * so it has to match the content above the bar.
  */
 export function FooterGeneral({ navigation, tabSelected = '' }: FooterGeneralProps) {
   const insets = use(SafeAreaInsetsContext);

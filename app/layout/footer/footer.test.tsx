@@ -12,7 +12,7 @@ test.each([
   ['Citas', 'Citas', 'true', [['Citasnew']]],
   ['Ayuda', 'Mis Datos', 'false', [['MisDatos']]],
   ['MisDatos', 'Mi Afiliación', 'false', [['InicioMiAfiliacion']]],
-])('on "%s", the tab "%s" (with new appointments: "%s") opens %j', (tabSelected, name, isNew, opened) => {
+])('on "%s", the tab "%s" (with MOSTRAR_OPCION_CITAS_NUEVO = "%s") opens %j', (tabSelected, name, isNew, opened) => {
   GlobalData.addStringConstants({ MOSTRAR_OPCION_CITAS_NUEVO: isNew });
   const replace = jest.fn();
   render(<FooterGeneral navigation={{ replace } as unknown as Navigation} tabSelected={tabSelected} />);

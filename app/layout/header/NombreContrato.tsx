@@ -16,7 +16,7 @@ interface NombreContratoProps {
   ruteName: string;
   /** White text, for use on a gradient. */
   colorIsWhite?: boolean;
-  /** Set this in the drawer. It adds "EPS" before a regime, and only the first word is bold. */
+  /** Set this in the drawer. "Régimen Subsidiado" becomes "EPS Régimen Subsidiado", and only the first word is bold. */
   onSideBar?: boolean;
   /** Makes the text of the contract list blue. */
   textContractsBlue?: boolean;

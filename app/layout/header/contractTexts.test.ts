@@ -18,7 +18,7 @@ test.each([
   expect(contractName(contract({ namePlan, ...changes }), false)).toBe(name);
 });
 
-test('in the drawer, "EPS" precedes a regime', () => {
+test('in the drawer, "Régimen Subsidiado" becomes "EPS Régimen Subsidiado"', () => {
   const subsidised = status({ codCausal: 28 as never, desCausal: 'SUBSIDIADO' });
   expect(contractName(contract(subsidised), true)).toBe('EPS Régimen Subsidiado');
 });

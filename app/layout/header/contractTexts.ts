@@ -4,7 +4,7 @@ import { listOf } from '@/services/answer';
 import { isPayerOnly, isPremiumInForce, ownEntry } from '@/services/membership';
 import type { ContractRecord, Persona } from '@/services/types';
 
-/** The `codCausal` of the entry whose `desCausal` is the regime, such as "SUBSIDIADO". */
+/** With this `codCausal`, `desCausal` says how the EPS contract is financed, such as "SUBSIDIADO" (by the state). */
 const REGIME = '28';
 
 /**

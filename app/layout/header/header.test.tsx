@@ -104,7 +104,7 @@ describe('the account menu', () => {
     expect(routeInFront()).toEqual({ name: editor, params: { backScreen: screenName ?? 'Home' } });
   });
 
-  test('hides "Información básica" unless the parameter is "true", and closes after a press beside it', async () => {
+  test('hides "Información básica" unless MOSTRAR_OPCION_MIS_DATOS_EDITAR is "true", and closes after a press beside it', async () => {
     await open('TRUE');
     expect(screen.queryByText('Información básica')).toBeNull();
     press('Cerrar opciones');
