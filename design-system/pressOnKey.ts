@@ -1,8 +1,8 @@
 import { type GestureResponderEvent, Platform } from 'react-native';
 
 /**
- * Calls `press` for a key that `Pressable` ignores in browsers: the space key on anything but a button, Enter on a
- * link, and the arrow keys.
+ * Returns props that call `press` for a key that `Pressable` ignores in browsers: the space key on anything but a
+ * button, Enter on a link, and the arrow keys.
  */
 const pressOn = (key: string) => (press: (event: GestureResponderEvent) => void) => {
   if (Platform.OS !== 'web') return undefined;

@@ -111,7 +111,7 @@ const reporters = Object.fromEntries(
   ]),
 ) as Record<keyof typeof privateEvents, (params?: AnalyticsParams, userId?: string) => Promise<void>>;
 
-/** For events that can occur while the member is signed in (zone 1) or signed out. */
+/** Returns a function that reports an event. Pass 1 as its `zone` if the member is signed in. */
 const inZone = (key: EventKey) => (zone: number, params?: AnalyticsParams) =>
   (zone === 1 ? reportarAFirebase : reportarAFirebaseZonaPublica)(EVENTOS_FIREBASE[key], params);
 

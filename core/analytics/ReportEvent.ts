@@ -98,7 +98,10 @@ function memberProfile(person: any): AnalyticsParams {
   };
 }
 
-/** Returns true only once until the app restarts or the phone forgets the member. Later visits are not reported. */
+/**
+ * Returns true on the first visit to the certificates after the app has started or the member's data was removed from
+ * the phone. Later visits are not reported.
+ */
 async function isFirstCertificateEntry(): Promise<boolean> {
   const { KEY_INGRESO_CERTIFICADOS, VALUE_INGRESO_CERTIFICADOS_ACTIVO } = constantesLocales;
   if ((await obtenerVariableSesion(KEY_INGRESO_CERTIFICADOS)) === VALUE_INGRESO_CERTIFICADOS_ACTIVO) return false;

@@ -1,6 +1,8 @@
 import { preproductionPaths } from '@/core/environment';
 
-/** Production builds expect these parameters in the insurer's list. If it lacks one, the value here is used. */
+/**
+ * Production builds get these parameters from the insurer's services. If one is missing there, the value here is used.
+ */
 export const remoteParameterFallbacks = {
   URL_CONDICION_MEDICA: preproductionPaths.URL_CONDICION_MEDICA,
   MSG_PASSWORD_REMEMBER: 'Recuerda que tu contraseña debe:',

@@ -1,11 +1,14 @@
-/** Markers of a template with their values. If a marker occurs twice, list it twice, in the order of the template. */
+/** Markers of a template with their values. If a marker occurs twice, add an entry for each occurrence, in order. */
 export type TemplateValues = readonly (readonly [marker: string, value: string | number | null | undefined])[];
 
 const escapeRegExp = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
 const entities: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
 
-/** Replaces each listed marker once. Values are inserted as they are, and markers inside them are not replaced. */
+/**
+ * Replaces one occurrence of a marker for each entry of `values`. The values are not escaped, and markers inside them
+ * are not replaced.
+ */
 export function fillText(template: string, values: TemplateValues): string {
   // Longest first, because a marker can be the beginning of another one.
   const markers = [...new Set(values.map(([marker]) => marker))].sort((a, b) => b.length - a.length);

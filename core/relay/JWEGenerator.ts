@@ -37,8 +37,8 @@ interface JweFailure {
 }
 
 /**
- * Errors of the page itself have one of these keys instead of a request's key. Afterwards, the page sends no more
- * messages.
+ * Keys of errors after which a worker's web page sends no more messages. Any other error has the key of the request
+ * that failed.
  */
 const pageFailures: readonly string[] = [errors.GeneralError, errors.onError];
 
@@ -111,7 +111,8 @@ export class JWEGenerator {
 
   notifyError({ containerKey, reqKey, error }: JweFailure) {
     const container = this.findContainer(containerKey);
-    // The system has ended an idle page. This affects no request, because the next batch gets a new page.
+    // If the worker hasn't received its next batch yet, the system has ended its idle page. No request is affected,
+    // because the next batch gets a new page.
     if (container?.TmpStack.pushOpen) return;
     const keys = failsWholeBatch(error.name) ? keysOf(container) : [reqKey];
     for (const key of keys) this.findObserver(key)?.func(new BusinessError(error.name, error.message));

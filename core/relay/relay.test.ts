@@ -89,7 +89,7 @@ describe('a worker error', () => {
     expect(worker.received()).toEqual([['a', 'b'], ['c']]);
   });
 
-  test('that affects the whole page sends the next requests to other workers first', async () => {
+  test('that affects the whole page puts the worker last in line for new requests', async () => {
     const [first, second] = [addWorker('1'), addWorker('2')];
     request('a');
     await advanceTimers(100);

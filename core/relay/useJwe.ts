@@ -4,7 +4,8 @@ import { clockReading } from './clock';
 import { JweActions, type JweBatchItem } from './JWEGenerator';
 
 /**
- * Returns a script that hands the batch to a page. "<" is escaped, because "</script>" in a batch would end the script.
+ * Returns a script that passes the batch to the page that encrypts it. "<" is escaped, because "</script>" in a batch
+ * would end the script.
  */
 function injectedBatch(batch: readonly JweBatchItem[]): string {
   const json = JSON.stringify(batch).replace(
@@ -15,8 +16,9 @@ function injectedBatch(batch: readonly JweBatchItem[]): string {
 }
 
 /**
- * Registers a worker while it is mounted. A new `key` opens a new page. There is no page before the first batch,
- * because opening a page for every worker would delay the app's start.
+ * Registers the calling component as a worker while it is mounted. Whenever `key` changes, the component has to open a
+ * new page. Before the first batch, `data` is undefined and no page is needed: opening one for every worker would delay
+ * the app's start.
  */
 export function useJwe() {
   const [containerKey] = useState(clockReading);

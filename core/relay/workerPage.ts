@@ -5,7 +5,10 @@ interface PageSettings {
   integrity: string;
 }
 
-/** The page in which a worker encrypts the batch in `window.data`. It posts each result as a message. */
+/**
+ * Returns the HTML of the page in which a worker encrypts the batch in `window.data`. The page posts each result as a
+ * message.
+ */
 export const workerPage = (settings: PageSettings) => `<html lang="en">
 <head>
 <meta charset="utf-8">

@@ -14,7 +14,7 @@ export const MAX_ATTEMPTS = Number(constantesLocales.MAXIMA_CANTIDAD_TOKENS) + 1
 
 const tokenKeys = { public: KEY_ACCESS_TOKEN_PUBLIC, general: KEY_ACCESS_TOKEN, none: '' };
 
-/** Without a token, a retry can only renew the service ticket, which direct calls don't use. */
+/** A relayed call without a token is retried once, with a new service ticket. Direct calls don't use this ticket. */
 function defaultAttempts({ token, relay = true }: ServiceCall): number {
   if (token !== 'none') return MAX_ATTEMPTS;
   return relay ? 2 : 1;

@@ -61,7 +61,7 @@ async function deviceRecord() {
   };
 }
 
-/** JSON for an HTTP header, which has to be ASCII. The phone's name can contain other characters. */
+/** Returns JSON for an HTTP header, which has to be ASCII. The phone's name can contain other characters. */
 const headerJson = (value: unknown) =>
   JSON.stringify(value).replace(/[^ -~]/g, (char) => `\\u${char.charCodeAt(0).toString(16).padStart(4, '0')}`);
 

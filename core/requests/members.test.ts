@@ -30,7 +30,7 @@ test('a member type is only returned for EPS contracts, and not for their holder
   ]);
 });
 
-test('a missing e-mail address for codes is stored as null', async () => {
+test('a missing e-mail address for one-time codes is stored as null', async () => {
   saveEmailAndPhoneUserWithAsteriks({ movil: '300***01' });
   expect(await AsyncStorage.multiGet(['verification_code_phone', 'verification_code_email'])).toEqual([
     ['verification_code_phone', '300***01'],

@@ -65,7 +65,7 @@ export async function fetchWithMiddleware(url: string, options: RequestOptions):
     if (response.status !== 200) report({ response });
     return response;
   } catch (failure) {
-    // A worker can reject with undefined.
+    // `generateJWE` rejects with undefined if a worker returns no token.
     const error = failure as Error | undefined;
     console.log('fetchWithMiddleware:', error?.name);
     report({ error });
@@ -74,8 +74,9 @@ export async function fetchWithMiddleware(url: string, options: RequestOptions):
 }
 
 /**
- * Ignores the body if the status is 401 or 403, and returns an empty record for an empty body. If the body of a
- * successful response is incomplete or not JSON, this counts as no response, unless `ignoreInvalidBody` is set.
+ * Reads the status and the JSON body of a response. With status 401 or 403, the body is ignored. An empty body is
+ * returned as an empty record. If the body of a successful response is incomplete or not JSON, this counts as no
+ * response, unless `ignoreInvalidBody` is set.
  */
 export async function processResponse(
   response: Response | undefined,

@@ -17,14 +17,14 @@ interface TokenResponse {
   access_token?: string;
 }
 
-/** The value of the `Authorization` header. Tokens are stored in this form. */
+/** Returns the value of the `Authorization` header. Tokens are stored in this form. */
 const authorizationHeader = ({ token_type, access_token }: TokenResponse) =>
   token_type && access_token && `${token_type} ${access_token}`;
 
-/** The base URL of the token endpoint, which is the same for all kinds of token. */
+/** Returns the base URL of the token endpoint, which is the same for all kinds of token. */
 export const getUrl = (_kind?: string): string => configuracionAmbiente.URL_TRABENZA;
 
-/** Requests a token with the credentials of the app or of another client. Stores only public tokens. */
+/** Requests a token with the credentials in `client`, by default the app's own. Only public tokens are stored. */
 export async function getToken(
   kind: string,
   client: string = constantesLocales.AUTHORIZATION_GENERAL_TOKEN,

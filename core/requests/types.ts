@@ -29,7 +29,8 @@ export interface ServiceCall {
   abortSignal?: AbortSignal;
   /**
    * Names of response fields that are lists, at any depth. They are converted to lists even if the service sends a
-   * single record. If another field has the same name, leave it out here and use `listOf` where you read the list.
+   * single record. If a field that isn't a list has the same name, leave out the name and use `listOf` where you read
+   * the list.
    */
   lists?: readonly string[];
   /** Sends the body as it is, not as JSON. */

@@ -18,6 +18,6 @@ export function withQuery(url: string, record: Record<string, unknown>): string 
   return `${url}${url.includes('?') ? '&' : '?'}${query.join('&')}`;
 }
 
-/** Path parameters in the form "name/value/name/value/". */
+/** Returns path parameters in the form "name/value/name/value/". */
 export const getFullParams = (names: readonly string[], values: Record<string, unknown>): string =>
   names.map((name) => `${name}/${encodePathSegment(values[name])}/`).join('');

@@ -2,13 +2,13 @@ import { constantesAmbiente, constantesLocales as keys } from '../constants';
 import { getAllKeys, removeKeys } from './storeOperations';
 
 interface Lifetime {
-  /** When a sign-out removes the key: always, only if the phone forgets the member, or never. */
+  /** Which sign-outs remove the key: all, only those that remove the member's data from the phone, or none. */
   of: 'session' | 'member' | 'phone';
   /** Which starts of the app keep the key: all, only those that resume a session, or none. */
   outlives: 'every start' | 'a resumed session' | 'no start';
 }
 
-/** Keys that are not listed here are removed at the next start, and when the phone forgets the member. */
+/** Keys that are not listed here are removed at the next start, and when the member's data is removed. */
 const lifetimes: Readonly<Record<string, Lifetime>> = {
   [keys.KEY_DEVICE_ID]: { of: 'phone', outlives: 'every start' },
   [keys.KEY_USE_BIOMETRICS]: { of: 'phone', outlives: 'every start' },
@@ -40,8 +40,8 @@ const lifetimes: Readonly<Record<string, Lifetime>> = {
   [keys.KEY_VERIFICATION_CODE_PHONE]: { of: 'member', outlives: 'a resumed session' },
   lastUse: { of: 'member', outlives: 'a resumed session' },
 
-  // Every sign-out removes these keys. With them, a restarted app or anyone who can read the phone's storage could
-  // continue the session.
+  // Every sign-out removes these keys. If they were kept, a restarted app or anyone who can read the phone's storage
+  // could continue the session.
   lastTime: { of: 'session', outlives: 'a resumed session' },
   [keys.KEY_SESSION_ACTIVE]: { of: 'session', outlives: 'every start' },
   [keys.KEY_ACCESS_TOKEN]: { of: 'session', outlives: 'every start' },
@@ -50,10 +50,10 @@ const lifetimes: Readonly<Record<string, Lifetime>> = {
   [constantesAmbiente.KEY_CAS_TICKET]: { of: 'session', outlives: 'every start' },
 };
 
-/** The keys that each sign-out removes, even if the phone remembers the member. */
+/** The keys that every sign-out removes, even one that keeps the member's data on the phone. */
 export const sessionKeys = Object.keys(lifetimes).filter((key) => lifetimes[key]?.of === 'session');
 
-/** Whether the key is kept when the phone forgets the member. */
+/** Whether the key is kept when the member's data is removed from the phone. */
 export const isPhoneKey = (key: string): boolean => lifetimes[key]?.of === 'phone';
 
 /**

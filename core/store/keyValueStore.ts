@@ -14,7 +14,7 @@ const SECRETS: readonly string[] = [
 /** Changes that are not stored yet, or that failed because the phone's storage is full. Null removes the key. */
 const pendingChanges = new Map<string, { row: string | null }>();
 
-/** Reads return the new value from now on, even if storing it fails. */
+/** Calls `store` to save a change. Reads return the new value immediately, even if saving it fails. */
 async function applyChange(keys: readonly string[], row: string | null, store: () => Promise<void>): Promise<void> {
   const pending = { row };
   for (const key of keys) pendingChanges.set(key, pending);

@@ -3,10 +3,10 @@ export interface ParameterEntry {
   value: string;
 }
 
-/** Keeps a value that consists only of spaces. It replaces the built-in value, which an empty string would not do. */
+/** Keeps a value that consists only of spaces, because an empty one would be replaced by the built-in value. */
 const trimUnlessBlank = (text: string) => text.trim() || text;
 
-/** Values are trimmed, names are not. If a name occurs twice, the last entry wins. */
+/** Converts the insurer's parameters to a record. Values are trimmed, names are not. The last entry for a name wins. */
 export const transformDataParams = (entries: readonly ParameterEntry[]): Record<string, string> =>
   Object.fromEntries(entries.map(({ name, value }) => [name, trimUnlessBlank(String(value))]));
 

@@ -10,7 +10,7 @@ import { styles as shared } from './styles';
 export interface AppBarSelectorProps {
   title?: ReactNode;
   subtitle?: ReactNode;
-  /** Only reserves space for this text below the row. The parent has to render it. */
+  /** Text below the row. This component only leaves space for it, and the parent has to render it. */
   informativeText?: ReactNode;
   onPress?: PressableProps['onPress'];
   withIconMenu?: boolean;

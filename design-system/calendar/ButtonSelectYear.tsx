@@ -12,8 +12,8 @@ import { DropDown } from './DropDown';
 const YEARS_ADDED = 8;
 
 /**
- * The first scroll offset other than 0 in any year list. Until it is set, an offset of 0 doesn't mean that the list was
- * scrolled back to the top.
+ * The first scroll offset other than 0 in any year list. Scrolling back to the top adds earlier years, but until this
+ * is set, an offset of 0 only means that the list hasn't been scrolled yet.
  */
 let firstOffset = 0;
 

@@ -25,7 +25,7 @@ test('a group reports its selection at the start and after each change', () => {
   expect(box('B')).not.toBeChecked();
 });
 
-test('a parent that passes a new but equal list on every render causes no endless loop and undoes no tap', () => {
+test('passing a new but equal list on every render neither causes an endless loop nor undoes a tap', () => {
   const onRender = jest.fn(() => {
     if (onRender.mock.calls.length > 10) throw new Error('It never ends.');
   });

@@ -15,7 +15,7 @@ test('the counter stops at its limits', () => {
   expect(onChange.mock.calls).toEqual([[2], [3]]);
 });
 
-test('a counter that starts below its minimum can still be decreased', () => {
+test('the minimum does not stop a counter that starts below it', () => {
   render(<IncrementalInput />);
   fireEvent.press(button('Disminuir'));
   expect(screen.getByText('-1')).toBeOnTheScreen();

@@ -14,7 +14,7 @@ export function Image({ src, alt, width, height, onError, onErrorSource, style, 
     <PlatformImage
       source={failed && onErrorSource ? onErrorSource : src}
       alt={alt}
-      // Otherwise, Android keeps photos from data URIs in memory at full size, even if they are shown small.
+      // Without `resizeMethod`, Android keeps photos from data URIs in memory at full size, even for a small picture.
       resizeMethod="resize"
       // In browsers, the alternative text comes from `aria-label`.
       {...(alt && { role: 'img', 'aria-label': alt })}

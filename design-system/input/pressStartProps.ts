@@ -1,8 +1,8 @@
 import { Platform, type GestureResponderEvent, type TextInputProps } from 'react-native';
 
 /**
- * Calls `handler` when a press on a text field starts. In browsers, text fields have no `onPressIn`, and their click
- * would count as a second press on the surrounding press areas.
+ * Returns props that call `handler` when a press on a text field starts. In browsers, text fields have no `onPressIn`,
+ * and their click would count as a second press on the surrounding press areas.
  */
 export function pressStartProps(handler: (event: GestureResponderEvent) => void): TextInputProps {
   if (Platform.OS !== 'web') return { onPressIn: handler };

@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   underline: { borderBottomWidth: 1 },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, padding: 5 },
   icon: { zIndex: 1 },
-  // Otherwise, browsers make the field at least 20 characters wide.
+  // Without `minWidth: 0`, browsers make the field at least 20 characters wide.
   field: { flex: 1, minWidth: 0, padding: 0, borderWidth: 0 },
   clearBox: { justifyContent: 'center', padding: 8 },
   message: { fontSize: 14, fontWeight: 400 },

@@ -11,7 +11,7 @@ import type { PageButtonProps, PagerProps } from './pager';
 import { pageWindow, SEPARATOR } from './pageWindow';
 
 export interface StandardProps extends PagerProps, PageButtonProps {
-  /** The number of pages shown after the current one, minus 1. */
+  /** After the current page, `siblingCount + 1` more pages are shown. */
   siblingCount?: number;
   /** How many of the last pages are shown after the "…". */
   boundaryCount?: number;

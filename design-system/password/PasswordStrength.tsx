@@ -66,7 +66,7 @@ export function PasswordStrength({
 
 const styles = StyleSheet.create({
   caption: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
-  // Moves the word into the button's padding, next to the caption.
+  // Moves the word over the button's padding, so that it directly follows the button's text.
   word: { marginLeft: -25 },
   segments: { flexDirection: 'row', justifyContent: 'center' },
   segment: { flexShrink: 1, width: 100, height: 4, marginTop: 4, marginHorizontal: 5, borderRadius: 10 },

@@ -11,7 +11,7 @@ export function Skeleton({ h = 30 }: { h?: number }) {
       Animated.timing(progress, { toValue: 1, duration: 1500, useNativeDriver: false }),
       Animated.timing(opacity, { toValue: 0, duration: 500, useNativeDriver: false }),
     ]);
-    // `Animated.loop` only resets the first step of a sequence.
+    // `Animated.loop` would only reset the first step of the sequence, so `pulse` resets both.
     const pulse = () => {
       progress.setValue(0);
       opacity.setValue(1);

@@ -1,4 +1,4 @@
-/** Opacities by percentage: as a fraction, and as two digits to append to a colour such as "#002F87". */
+/** Opacities by percentage: as a fraction, and as two hexadecimal digits to append to a colour such as "#002F87". */
 export const opacities = {
   0: { rgba: 0, hex: '00' },
   5: { rgba: 0.05, hex: '0D' },

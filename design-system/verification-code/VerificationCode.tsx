@@ -56,7 +56,7 @@ export function VerificationCode({
           />
         ))}
       </View>
-      {/* Without `collapsable`, Android would remove an empty view and not announce the error. */}
+      {/* Without `collapsable={false}`, Android would remove an empty view and not announce the error. */}
       <View aria-live="polite" collapsable={false}>
         {errorText ? <Text style={stylesTheme.errorText}>{errorText}</Text> : null}
       </View>

@@ -24,7 +24,7 @@ export function useVerificationCode(
 
   const handleKeyPress = (event: TextInputKeyPressEvent, index: number) => {
     if (event.nativeEvent.key !== 'Backspace' || code[index] || index === 0) return;
-    // Otherwise, browsers also erase the character in the box that gets the focus.
+    // Without `preventDefault`, browsers also erase the character in the box that gets the focus.
     if (Platform.OS === 'web') event.preventDefault();
     inputRefs.current[index - 1]?.focus();
   };

@@ -55,6 +55,6 @@ export const paths = {
   PARAMETROS_SERVICIO_CONSULTAR_FACTURA:
     'producto,codigoplan,numcontrato,numfactura,fechainiperiodofactura,fechafinperiodofactura',
 
-  // Names of dynamic lists
+  // Names of option lists in the insurer's portal
   URL_PARAMETRO_MOTIVOS_ELIMINAR_EPS: 'ListaMotivosEliminacionCuentaEPS_APP',
 };

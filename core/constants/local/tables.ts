@@ -11,7 +11,7 @@ interface RolesOfProduct {
 
 interface RolesByProduct {
   readonly [product: number]: RolesOfProduct | undefined;
-  /** Roles that are not enabled, but still belong to a contract. They apply to every product. */
+  /** Roles of people who still belong to a contract, although their cover is not enabled. The same for all products. */
   readonly rolesNoHabilitados: readonly string[];
 }
 

@@ -23,6 +23,6 @@ export function DrawingView({ drawing, fill = '#000', style, ...others }: SvgPro
 }
 
 const styles = StyleSheet.create({
-  // Otherwise, browsers would shrink the icon next to long text.
+  // Without `flexShrink: 0`, browsers would shrink the icon next to long text.
   drawing: { flexShrink: 0 },
 });
