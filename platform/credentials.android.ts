@@ -28,7 +28,7 @@ async function protectedOptions(keychainService: string, prompt?: UnlockPrompt) 
   };
 }
 
-/** Maps the package's names for biometric prompt errors to Android's error codes. */
+/** Maps the names that `expo-secure-store` gives to errors of the biometric prompt to Android's error codes. */
 const promptFailures: Record<string, number> = {
   'Hardware unavailable': 1,
   'Unable to process': 2,

@@ -26,7 +26,7 @@ export interface UnlockPrompt {
 
 /**
  * Each password is stored in two entries, named after the two kinds of encryption that Android once used. Only the
- * first one is read, and it is removed last.
+ * first one is read. It is removed last, so that `has` returns true until both are gone.
  */
 const firstEntry = (name: string) => `${name}asimetric`;
 const secondEntry = (name: string) => `${name}simetric`;
@@ -66,8 +66,8 @@ export const credentialStore = {
   },
 
   /**
-   * Removes passwords stored by earlier versions of the app, and returns whether there were any. Only Android has such
-   * passwords. Any fingerprint that was enrolled later could unlock them.
+   * Removes the passwords that earlier versions of the app stored on Android, and returns whether there were any. They
+   * are less secure, because fingerprints that were enrolled later can unlock them, too.
    */
   removeLegacyPassword: async (_name: string): Promise<boolean> => false,
 

@@ -15,7 +15,7 @@ export interface ChosenDocument {
 }
 
 export async function openDocuments(): Promise<ChosenDocument | undefined> {
-  // Otherwise, Android's picker copies the document first, and the app freezes while one is downloaded from the cloud.
+  // By default, the document is copied first, and on Android, the app freezes while it is downloaded from the cloud.
   const { assets } = await trackSystemScreen(getDocumentAsync({ copyToCacheDirectory: false }));
   return assets?.[0];
 }

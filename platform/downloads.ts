@@ -20,11 +20,11 @@ async function mayUseSharedFolder(): Promise<boolean> {
  */
 export async function download(name: string, base64: string): Promise<string> {
   const folder = (await mayUseSharedFolder()) ? new Directory('file:///sdcard/Download/') : Paths.document;
-  // The package itself doesn't escape all characters that Android rejects in a URI, such as "[".
+  // `expo-file-system` doesn't escape all characters that Android rejects in a URI, such as "[".
   let file = new File(folder.uri + encodeURIComponent(name));
   if (Platform.OS === 'android') {
     if (file.exists) return file.uri;
-    // In the shared folder, the package can only write to existing files.
+    // In the shared folder, `expo-file-system` can only write to existing files.
     file = folder.createFile(name, 'application/pdf');
   }
   file.writeSync(base64, { encoding: 'base64' });

@@ -2,7 +2,7 @@ import { useKeepAwake } from 'expo-keep-awake';
 
 /** Keeps the screen on while the component is mounted, if the phone can. */
 export const useKeepScreenOn = () =>
-  // The package identifies each use by a tag. If Android ends the activity during a use, its tag is never removed, and
-  // later uses don't keep the screen on. With a fixed tag, the next use removes the old tag when it ends, so only that
-  // use is affected.
+  // If Android ends the activity while the screen is kept on, `expo-keep-awake` doesn't remove the tag, and later calls
+  // have no effect. With a fixed tag, the next component that uses this hook removes it on unmounting, so that the hook
+  // works again afterwards.
   useKeepAwake('sending', { suppressDeactivateWarnings: true });

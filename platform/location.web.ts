@@ -2,7 +2,7 @@ import type { LocationAnswer } from './location';
 import type { Position } from './position';
 import { ask } from './standInDialog.web';
 
-/** Kept until the page is reloaded. As on a phone, the app can ask again after "denied", so that is not kept. */
+/** Kept until the page is reloaded. "denied" is not kept, because the app can then ask again, as on a phone. */
 let savedAnswer: 'granted' | 'never_ask_again' | undefined;
 let nextOutcome: 'found' | 'failure' | 'silence' = 'found';
 

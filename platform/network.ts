@@ -1,7 +1,7 @@
 import NetInfo from '@react-native-community/netinfo';
 import { Platform } from 'react-native';
 
-// Otherwise, on iPhones, the package asks a Google server every minute whether there is internet.
+// By default, on iPhones, NetInfo asks a Google server every minute whether there is internet.
 NetInfo.configure({ reachabilityShouldRun: () => false });
 
 const RETRY_DELAY_MS = 1000;
@@ -18,8 +18,8 @@ export interface NetworkState {
 }
 
 /**
- * On Android, the type is "unknown" before the first check and for unusual networks, and the package then wrongly
- * reports the phone as not connected. In a browser, "unknown" means that it really is offline.
+ * On Android, the type is "unknown" before the first check and for unusual networks, and NetInfo then wrongly reports
+ * the phone as not connected. In a browser, "unknown" means that it really is offline.
  */
 const normalizeState = (state: NetworkState): NetworkState => ({
   ...state,

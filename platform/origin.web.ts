@@ -1,2 +1,5 @@
-/** The page's own origin, so that a bundle works on any port. In development, the bundler serves the page. */
+/**
+ * The page's own origin, so that a bundle works on any port. In development, the page comes from the bundler, not from
+ * the sandbox.
+ */
 export const origin = (): string => (__DEV__ ? (process.env.EXPO_PUBLIC_ORIGIN ?? '') : location.origin);

@@ -20,7 +20,8 @@ const findPhone = () =>
 
 export async function positionWithoutGoogle(): Promise<Position | undefined> {
   if (await hasGoogleServices()) return undefined;
-  // The member has already been asked, and may have allowed only an approximate position.
+  // The app has already asked for permission. If the member allowed only an approximate position, the package would ask
+  // again.
   Geolocation.setRNConfiguration({ skipPermissionRequests: true, locationProvider: 'android' });
   return findPhone();
 }

@@ -13,7 +13,7 @@ export function setSystemScreenOpen(isNowOpen: boolean): void {
   emit();
 }
 
-/** Whether a picker or a document is open over the app. On iOS, a modal would cover it. */
+/** Whether a picker or a document is open over the app. Modals have to wait, because on iOS they would cover it. */
 export const useIsSystemScreenOpen = (): boolean => useSyncExternalStore(subscribe, () => isOpen);
 
 const waitUntilClosed = () =>

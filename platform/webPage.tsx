@@ -24,7 +24,7 @@ const isForOtherApp = (url: string) => !/^(https?|about|blob|data):/i.test(url);
 const iosWindows: WebViewProps = {
   injectedJavaScriptBeforeContentLoaded: openWindowsInPlace,
   injectedJavaScriptBeforeContentLoadedForMainFrameOnly: false,
-  // Otherwise, iOS blocks a new window if the page first waits for a response from its server.
+  // By default, iOS blocks a new window if the page first waits for a response from its server.
   javaScriptCanOpenWindowsAutomatically: true,
 };
 
@@ -40,9 +40,9 @@ export function WebPage({ url, onReady, onFail, onLaterFail }: WebPageProps) {
   );
 
   const staysInside: WebViewProps['onShouldStartLoadWithRequest'] = ({ url: newUrl, isTopFrame }) => {
-    // Phones block plain http within the app, so links to it open in the browser. Frames never do (only iOS calls this
-    // function for them). Redirects before the first page has loaded don't either: their URLs may let anybody sign in
-    // as the member, so they must not be sent unencrypted.
+    // Phones block plain http within the app, so links to http pages open in the browser. Pages in frames don't (only
+    // iOS calls this function for them). Redirects before the first page has loaded don't either: their URLs may let
+    // anybody sign in as the member, so they must not be sent unencrypted.
     const isLink = isLoaded.current && isTopFrame !== false;
     const isForBrowser = isLink && /^http:/i.test(newUrl) && !isWebUrl(newUrl);
     if (!isForBrowser && !isForOtherApp(newUrl)) return true;
@@ -64,7 +64,7 @@ export function WebPage({ url, onReady, onFail, onLaterFail }: WebPageProps) {
       javaScriptEnabled
       domStorageEnabled={false}
       cacheEnabled
-      // Otherwise, links that open a new window do nothing on Android.
+      // By default, links that open a new window do nothing on Android.
       setSupportMultipleWindows={false}
       {...(isIos && iosWindows)}
       // Android shows these messages when a page offers a file to download.
@@ -77,7 +77,7 @@ export function WebPage({ url, onReady, onFail, onLaterFail }: WebPageProps) {
         if (nativeEvent.title || isIos) onReady();
       }}
       onError={(event) => {
-        // Hides the package's own error message.
+        // Hides the web view's own error message.
         event.preventDefault();
         const { url: failedUrl, title } = event.nativeEvent;
         // If `staysInside` returns late, Android also tries to load URLs for other apps, and loses the page.

@@ -22,10 +22,10 @@ export interface AffiliationGroup {
   listaBeneficiarios: FamilyMemberRecord[];
 }
 
-/** The document type is in letters ("CC") or a numeric code. */
+/** The document type is an abbreviation ("CC") or a numeric code. */
 export type PersonDocument = Pick<FamilyMemberRecord, 'tipDoc' | 'numDoc'>;
 
-/** Document types are in letters, such as "CC". */
+/** Document types are abbreviations, such as "CC". */
 export interface PremiumCertificateRequest {
   tipoDocumentoTitular: string;
   numDocumentoTitular: string;
@@ -52,11 +52,14 @@ export interface MailedCertificateForm {
   /** The channel, the e-mail address and a message. */
   location: string;
   template: string;
-  /** Product, contract number, document type in letters, and the password that opens the document. */
+  /** Product, contract number, document type (such as "CC"), and the password that opens the document. */
   criteria: [string];
 }
 
-/** Calls back with every response unchanged. If `codigoEjecucion` is "OK", `certificadoBase64` is the PDF. */
+/**
+ * Calls back with the whole response, whatever its status. If `codigoEjecucion` is "OK", `certificadoBase64` is the
+ * PDF.
+ */
 export async function descargarCertificadoPremium(
   { tipoDocumentoBeneficiario, numDocumentoBeneficiario, ...request }: PremiumCertificateRequest,
   callback: ServiceCallback,

@@ -6,7 +6,7 @@ import { documentTypeLetters } from './labels';
 import { enviarCorreo } from './notificationEmail';
 
 interface CertificateMailRequest {
-  /** In letters ("CC") or as a numeric code. */
+  /** An abbreviation ("CC") or a numeric code. */
   tipoIdentificacion: string;
   numeroIdentificacion: string;
   /** A key of `kinds`. Any other value appears in the e-mail unchanged. */

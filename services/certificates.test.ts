@@ -90,7 +90,7 @@ describe('the file server', () => {
   test.each([
     ['nothing to certify', { status: 500, body: { error: { message: 'Con10 : sin datos' } } }, 409],
     ['any other failure', { status: 500, body: { error: { message: 'Con1' } } }, 500],
-  ])('a tax certificate fails with a status code for %s', async (_case, answer, code) => {
+  ])('if there is %s, the callback for a tax certificate receives a status code', async (_case, answer, code) => {
     fakeNetwork((request) => (isOpening(request) ? session() : answer));
     expect(await toPromise((callback) => descargarCertificadoTributario(form, callback))).toEqual([code, true]);
   });

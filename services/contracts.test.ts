@@ -10,7 +10,7 @@ const regime = (...codes: string[]) => ({
   dataBody: { beneficiario: codes.map((tipoRegimen) => ({ datosCotizanteBeneficiario: { tipoRegimen } })) },
 });
 
-test('the regime is that of the last sign-in, and callers wait until it is known', async () => {
+test('tipoRegimen waits for the query of the last sign-in, and ignores earlier ones', async () => {
   const answers: ((result: ServiceResult) => void)[] = [];
   jest.mocked(callService).mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
   const before = getTipoRegimen('CC', '1');
@@ -36,7 +36,7 @@ test.each([
   [['S'], 'Subsidiado'],
   [['S', 'C'], 'Contributivo'],
   [[], null],
-])('the regime is requested again if the sign-in failed to find it: records with %j mean %p', async (codes, expected) => {
+])('tipoRegimen asks the insurer again if the query of the sign-in failed: records with %j mean %p', async (codes, expected) => {
   jest.mocked(callService).mockResolvedValueOnce({ dataBody: {} });
   await getTipoRegimen('CC', '3');
   jest.mocked(callService).mockResolvedValueOnce(regime(...codes));

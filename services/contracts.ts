@@ -58,7 +58,8 @@ interface RegimeRecord {
 }
 
 /**
- * Returns "Contributivo" if at least one record is contributory, whatever its dates, and null if there are no records.
+ * Returns "Subsidiado" if the state pays for all EPS contracts of a person, including those that have ended. Returns
+ * null if there are none, and otherwise "Contributivo".
  */
 async function findRegime(documentType: string, documentNumber: number | string): Promise<string | null> {
   const person = {
@@ -72,10 +73,10 @@ async function findRegime(documentType: string, documentNumber: number | string)
   return regimes.every((regime) => regime === 'S') ? 'Subsidiado' : 'Contributivo';
 }
 
-/** The query that the last sign-in started. Resolves to undefined if it failed. */
+/** The call of `findRegime` that the last sign-in started. Resolves to undefined if it failed. */
 let regimeQuery: Promise<string | null | undefined> | undefined;
 
-/** Finds out after a sign-in whether the member belongs to the subsidised regime, and stores the result. */
+/** Call this after a sign-in. Fetches and stores whether the member is "Contributivo" or "Subsidiado". */
 export async function getTipoRegimen(documentType: string, documentNumber: string): Promise<void> {
   const query = findRegime(documentType, documentNumber).catch(() => undefined);
   regimeQuery = query;
@@ -86,9 +87,9 @@ export async function getTipoRegimen(documentType: string, documentNumber: strin
 }
 
 /**
- * Returns "Contributivo", "Subsidiado", or null for a member without an EPS record. Waits for the query that the
- * sign-in started. If it failed, or if it found no record although the member `contributes`, the insurer is asked
- * again. Throws if that also fails.
+ * Returns "Subsidiado" if the state pays for the member's EPS contract, "Contributivo" if not, and null if there is no
+ * EPS record. Waits for the query that the sign-in started. If it failed, or if it found no record although the member
+ * `contributes`, the insurer is asked again. Throws if that also fails.
  */
 export async function tipoRegimen(contributes = false): Promise<string | null> {
   const found = await regimeQuery;

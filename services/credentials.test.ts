@@ -50,7 +50,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-/** Stores a password like earlier versions of the app, which used the number as typed. */
+/** Stores a password like earlier versions of the app, which used the document number as typed. */
 async function storeUnderTypedNumber() {
   const device = (await getUuidApp(member)).split('/')[0];
   const uuidApp = `${device}/${encriptarContrasena('PA ab123 ')}`;
@@ -80,7 +80,7 @@ test('iOS stores a password in two entries, which are tied to the currently enro
   expect(GlobalData.getItem('pwd')).toBeUndefined();
 });
 
-test('nothing is stored if the second entry fails', async () => {
+test('if the second entry cannot be stored, the first one is removed', async () => {
   write.mockImplementationOnce(write.getMockImplementation()!).mockRejectedValueOnce(new Error('refused'));
   await expect(savePass({ ...member, password })).rejects.toThrow('refused');
   expect(mockEntries.size).toBe(0);
@@ -108,7 +108,7 @@ test('iOS reads a stored password only while the app is in the foreground', asyn
   expect(await answer).toBe(password);
 });
 
-test('a password stored under the number as typed is found, replaced and removed', async () => {
+test('a password that an earlier version stored under the document number as typed is found, replaced and removed', async () => {
   const former = await storeUnderTypedNumber();
   expect(await getPass(asTyped)).toBe('old');
   expect(await findRegisteredUuidApp(asTyped, ['another', former])).toBe(former);

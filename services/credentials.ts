@@ -146,7 +146,7 @@ export async function getPass(member: MemberDocument): Promise<string | false> {
     throw (Platform.OS === 'ios' ? iosFailure(failure, uuidApp) : androidFailure(failure)) ?? failure;
   });
   if (!password) {
-    // The member can store a new password only if there is none.
+    // The stored password can no longer be read. The member can store a new one only after it is removed.
     await credentialStore.remove(uuidApp).catch(() => {});
     throw changedBiometrics;
   }
@@ -179,7 +179,7 @@ export async function removeFormerPass(member: MemberDocument): Promise<boolean>
 export const checkPasswordForUser = (service: string): Promise<boolean> =>
   credentialStore.hasGeneric(service).catch(() => false);
 
-/** Takes the password that `getPass` last returned, stores it again and removes it from memory. */
+/** Stores the password that `getPass` last returned again, and removes it from memory. No screen uses this. */
 export async function closeSession(): Promise<void> {
   const password = GlobalData.getItem('pwd');
   const uuidApp = GlobalData.getItem('server');

@@ -48,7 +48,7 @@ export interface ProviderRecord {
   /** Lines separated by "<br>". */
   observaciones?: string;
   especialidades?: ProviderSpecialty[];
-  /** "SI" if the providers have an `oportunidad`. */
+  /** "SI" if the insurer measures how early the providers have appointments (`oportunidad`). */
   medicionOportunidad?: string;
   oportunidad?: string;
   centroMedicoPropio?: string;
@@ -58,7 +58,7 @@ export interface ProviderRecord {
   longitud?: number | string;
 }
 
-/** For each query, the parameter that contains its path, and the parameter that lists the values to send. */
+/** For each query, the names of two remote parameters: one contains its path, the other lists the values to send. */
 const queries = {
   cities: ['URL_SERVICE_DIRECTORIO_CIUDADES', 'PARAMETROS_DIRECTORIO_CIUDAD'],
   services: ['URL_SERVICE_DIRECTORIO_SERVICIOS', 'PARAMETROS_DIRECTORIO_SERVICIOS'],
@@ -102,7 +102,7 @@ export const consultarDirectorio = ask('providers');
 /** Fetches the providers that a member may go to (`prestadores`). If there are none, `codigoRespuesta` is "1". */
 export const consultarDirectorioPersonalizado = ask('providersOfMember');
 
-/** Keeps the records that belong to the EPS or to the premium plan. */
+/** Returns only the records that belong to the EPS or to the premium plan. */
 export const validarContratos = <T extends { datosCotizanteBeneficiario: { producto: number | string } }>(
   records: T[],
 ): T[] => records.filter(({ datosCotizanteBeneficiario: { producto } }) => [EPS, PREMIUM].includes(Number(producto)));

@@ -50,7 +50,7 @@ test('the app tries only once to decrypt an invalid parameter list', async () =>
   expect(desencriptarBase64).toHaveBeenCalledTimes(1);
 });
 
-test('other lists are returned whole, and requested again with the public token', async () => {
+test('other lists are returned whole, and a refused request is repeated with the public token', async () => {
   const dataBody = { TiposDocumento: [{ Code: 'CC' }] };
   jest.mocked(callService).mockResolvedValue({ status: 200, dataBody });
   const callback = jest.fn();

@@ -16,7 +16,7 @@ export interface EmployerEntry {
 }
 
 interface Contributor {
-  /** In letters, such as "CC". */
+  /** An abbreviation, such as "CC". */
   tipoDocumento: string;
   numDoc: string;
 }

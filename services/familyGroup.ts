@@ -26,11 +26,11 @@ export interface FamilyMemberRecord {
   sexo: string;
   desEstado: string;
   codMotivo?: number;
-  /** "SUBSIDIADO" for the subsidised regime. */
+  /** "SUBSIDIADO" if the state pays for the member's EPS contract. */
   desMotivo?: string;
 }
 
-/** A member whose document type is also given in letters, such as "CC", because other services need that form. */
+/** A member with the abbreviation of the document type, such as "CC", which other services need instead of the code. */
 export type NamedMember = FamilyMemberRecord & { tipoDocumento: string };
 
 interface FamilyQuery {
@@ -115,9 +115,9 @@ export const isInArrears = (state: Partial<EpsState>): boolean =>
   isSuspended(state) && String(state.codCausal) === '18';
 
 /**
- * Calls back without an error if a member has an EPS contract in force or, with `numcontrato`, if that contract is in
- * force. Otherwise, calls back with an error and the state of a contract (one in arrears, if any), or null if the query
- * failed.
+ * Checks whether a member has an EPS contract in force or, with `numcontrato`, whether that contract is in force. If
+ * not, calls back with an error and the state of one contract (one in arrears, if any). If the query fails, calls back
+ * with an error and null.
  */
 export async function validarBeneficiarioHabilitadoParaEPS(
   { tipDoc, numDoc }: Pick<FamilyMemberRecord, 'tipDoc' | 'numDoc'>,

@@ -72,13 +72,14 @@ export const tipoDocNumero = (letras: string): number => DOCUMENT_TYPES.get(letr
 export const tipoDocNumeroRevez = (codigo: number | string): string => DOCUMENT_LETTERS.get(Number(codigo)) ?? 'CC';
 
 /**
- * Whether a document type, in letters or as a numeric code, is in the table. For any other type, the two functions
- * above fall back to "CC". That is good enough for display, but a request with it would concern another person.
+ * Whether the app knows a document type, given as an abbreviation ("CC") or a numeric code. `tipoDocNumero` and
+ * `tipoDocNumeroRevez` treat unknown types as "CC". That is good enough for display, but a request with "CC" would
+ * concern another person.
  */
 export const isKnownDocumentType = (type: number | string): boolean =>
   DOCUMENT_TYPES.has(String(type)) || DOCUMENT_LETTERS.has(Number(type));
 
-/** Returns the letters of a document type that may be a numeric code. Unknown types are returned unchanged. */
+/** Converts the numeric code of a document type to its abbreviation, such as "CC". Other values stay unchanged. */
 export const documentTypeLetters = (type: number | string): string =>
   DOCUMENT_LETTERS.get(Number(type)) ?? String(type);
 
@@ -96,14 +97,14 @@ export const personKey = (type: number | string, number: number | string): strin
   return `${isForLife ? NATIONAL_DOCUMENTS.join('/') : letters} ${number}`;
 };
 
-/** Returns a number, unless part of the document number would be lost, such as a leading zero. */
+/** Converts a document number to a number, unless part of it would be lost, such as a leading zero. */
 export const documentNumberValue = (numero: number | string): number | string =>
   /^[1-9]\d{0,14}$/.test(String(numero)) ? Number(numero) : numero;
 
 export const formatCurrencyNumber = <T>(value: T): T | string =>
   typeof value === 'number' && !Number.isNaN(value) ? `$${value.toLocaleString('en-US').replaceAll(',', '.')}` : value;
 
-/** Numbers with letters or a leading zero are returned unchanged. */
+/** Formats a document number like "12.345.678". Numbers with letters or a leading zero are returned unchanged. */
 export const formatCurrencyNumberDocument = (numero: number | string): string =>
   /^[1-9]\d*$/.test(String(numero)) ? String(numero).replace(/\B(?=(\d{3})+$)/g, '.') : String(numero ?? '');
 

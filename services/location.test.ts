@@ -155,7 +155,7 @@ describe("an Android phone without Google's services", () => {
     return outcome;
   }
 
-  test('is found by either of its own providers', async () => {
+  test('is found even if one of the two searches fails', async () => {
     const outcome = await look();
     fail(0);
     ask.mock.calls[1]![0](position as never);
@@ -163,7 +163,7 @@ describe("an Android phone without Google's services", () => {
     expect(outcome.mock.calls).toEqual([[position]]);
   });
 
-  test('is not found if both fail', async () => {
+  test('is not found if both searches fail', async () => {
     const outcome = await look();
     [0, 1].forEach(fail);
     await jest.advanceTimersByTimeAsync(0);

@@ -7,7 +7,7 @@ interface Navigation {
   replace(route: 'Login'): void;
 }
 
-/** Unlike `handleLogOut`, this also removes the phone's own values, such as its identifier. */
+/** Removes all stored values. Unlike `handleLogOut`, this includes the phone's own, such as its identifier. */
 export const eliminarDatosCierreSesion = clearAllAsyncStorage;
 
 /** Signs the member out, even offline, and opens "Login", where the app still remembers them. */

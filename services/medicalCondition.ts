@@ -5,7 +5,7 @@ import { documentTypeLetters } from './labels';
 import { portalUrl } from './urls';
 
 interface ConditionRequest {
-  /** In letters ("CC") or as a numeric code. */
+  /** An abbreviation ("CC") or a numeric code. */
   tipoDocumento: string;
   numDocumento: string;
 }

@@ -5,7 +5,7 @@ import { ServiceFailure } from './answer';
 import type { ContractBeneficiaryEntry, ContractRecord } from './types';
 import { portalUrl } from './urls';
 
-/** The document type may be in letters or a numeric code, as in the contract. */
+/** The document type may be an abbreviation ("CC") or a numeric code, as in the contract. */
 export interface HolderDocument {
   doc: number | string;
   type: string;

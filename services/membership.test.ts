@@ -74,9 +74,9 @@ describe("the member's own entry", () => {
 
   test.each([
     ['1020304050', true],
-    // Shorter numbers belong to a single document.
+    // Only ten-digit numbers stay the same when a citizen gets a new document.
     ['52123456', false],
-  ])('treats the number %s in a TI and in a CC as one person: %p', (numIdentificacion, isOne) => {
+  ])('can have the document type CC instead of TI if the number is %s: %p', (numIdentificacion, isOne) => {
     const own = { datosBasicosGenericos: { tipoIdentificacion: 'TI', numIdentificacion } } as Persona;
     const former = { ...entry('TI', numIdentificacion), estadoBeneficiarioContrato: 'RETIRADO' };
     const present = { ...entry('1', numIdentificacion), estadoBeneficiarioContrato: 'ACTIVO' };

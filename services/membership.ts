@@ -48,8 +48,8 @@ export function ownEntry(contract?: ContractRecord, person?: Persona): ContractB
 }
 
 /**
- * A beneficiary sees only their own data, a holder also their children's. Cancelled roles count until the contract
- * ends.
+ * A beneficiary sees only their own data, a holder also their children's. Returns undefined for an unknown role, and
+ * for a cancelled role once the contract has ended.
  */
 export function roleInContract(contract?: ContractRecord): 'holder' | 'beneficiary' | undefined {
   const roles = TIPOS_ROLES[Number(contract?.idProduct)];

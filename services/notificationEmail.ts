@@ -6,7 +6,7 @@ import { gatewayUrl } from './urls';
 
 export interface NotificationEmail {
   subject: string;
-  /** Such as "CNC". */
+  /** The value of the parameter `CERTEMAIL_NOTIFICACION_ELECTRONICA_SINGLESENT`. */
   certimail: string;
   mailTo: string;
   /** The content, in HTML. */
@@ -14,7 +14,10 @@ export interface NotificationEmail {
   aplicacion?: string;
 }
 
-/** Returns "APP", the time of the request minus five hours as YYMMDDHHmmss, and a 0 for the milliseconds. */
+/**
+ * Returns "APP", a time as YYMMDDHHmmss, and a 0 for the milliseconds. The time is five hours before `requestTime`,
+ * although that is already in Colombian time.
+ */
 export function petitionId(requestTime: string): string {
   const time = new Date(`${requestTime}Z`);
   time.setUTCHours(time.getUTCHours() - 5);

@@ -5,7 +5,7 @@ import { callService, encryptText, type ServiceCallback } from '@/core/requests'
 import { answer } from './answer';
 import { portalUrl } from './urls';
 
-/** The app sends and stores passwords only in this form. */
+/** Encrypts a password. The app never sends or stores one unencrypted. */
 export const encriptarContrasena = (text: string): string => encryptText(text, settings.PARAMETER_KEY);
 
 /** Fetches the password policy, a regular expression: `data[0].regex`. */

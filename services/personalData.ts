@@ -108,7 +108,7 @@ export async function actualizarDatosPersonales(
 
 const isResidence = ({ codTipoDireccion }: PersonaDireccion) => codTipoDireccion === '1';
 
-/** `addresses` can also be an object with numeric keys. A single address counts as the residence. */
+/** Returns the address of the residence. If there is only one address, it counts as the residence. */
 export function getDireccionResidencial(
   addresses: PersonaDireccion[] | Record<string, PersonaDireccion>,
 ): PersonaDireccion | undefined {
@@ -139,7 +139,7 @@ export function getTelefonoPagador({ personaNatural }: Persona): string | undefi
 }
 
 interface PersonQuery {
-  /** In letters, such as "CC". */
+  /** An abbreviation, such as "CC". */
   tipoidentificacion: string;
   numidentificacion: number | string;
 }

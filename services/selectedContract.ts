@@ -26,7 +26,7 @@ export async function moduleAccess(module: string): Promise<boolean | 'mora'> {
   return module === 'AUTORIZACIONES' && isTrue(contract.suspendedForNonPayment) ? 'mora' : isInForce(contract);
 }
 
-/** Returns a field of the contract whose number is stored, or the whole contract if `field` is empty. */
+/** Returns a field of the contract with the number in `KEY_NUM_CONTRATO`, or the whole contract if `field` is empty. */
 export async function valorCampoContrato(field: keyof ContractRecord | ''): Promise<unknown> {
   const { KEY_CONTRATOS_LOGIN, KEY_NUM_CONTRATO } = constantesLocales;
   const number = await getValueFromAsyncStorage(KEY_NUM_CONTRATO);
@@ -36,8 +36,8 @@ export async function valorCampoContrato(field: keyof ContractRecord | ''): Prom
 }
 
 /**
- * Calls back with a list of one person: the last one with an entry in force who is a child or the member. If there is
- * no such person, the list is empty, and an empty list is stored.
+ * Calls back with a list of one person: the last one in `persons` who is the member or a child, and whose entry is in
+ * force. If there is no such person, the list is empty, and an empty list is stored.
  */
 export async function validateBeneficiaries(
   persons: ContractBeneficiaryEntry[],

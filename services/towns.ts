@@ -11,8 +11,8 @@ export interface DaneTownRow {
 }
 
 /**
- * Fetches the towns that members can live in. Throws if there is no list, and calls `onEmpty` if it contains no such
- * town.
+ * Fetches the towns that the insurer serves. Throws if the response contains no list of towns, and calls `onEmpty` if
+ * the insurer serves none of them.
  */
 export async function loadTowns(onEmpty: () => void): Promise<DaneTownRow[]> {
   const answer = await dataOrThrow((callback) => getDynamicListData('DepartamentosEPS_DANE', callback));
@@ -23,9 +23,9 @@ export async function loadTowns(onEmpty: () => void): Promise<DaneTownRow[]> {
   return towns;
 }
 
-/** The first row of each department, in the order of the list. */
+/** Returns the first town of each department, in the order of `towns`. */
 export const departmentsOf = (towns: readonly DaneTownRow[]): DaneTownRow[] =>
   [...new Map(towns.toReversed().map((town) => [town.DptoCode, town])).values()].toReversed();
 
-/** Compares two codes from the list, which may be numbers or strings. */
+/** Compares two codes of towns or departments, which may be numbers or strings. */
 export const isSameCode = (one?: number | string, other?: number | string): boolean => Number(one) === Number(other);

@@ -61,7 +61,7 @@ export interface Persona {
 }
 
 export interface ContractBeneficiaryEntry {
-  /** In letters ("CC") or as a numeric code. */
+  /** An abbreviation ("CC") or a numeric code. */
   tipoidentificacionbeneficiario: string;
   numidentificacionbeneficiario: string;
   /** Such as "GOMEZ_RUIZ,ANA_MARIA". */
@@ -80,7 +80,7 @@ export interface ContractBeneficiaryEntry {
 export interface ServiceStatusEntry {
   /** "0" for enabled, "10" for suspended. */
   codEstado: string;
-  /** "18" for arrears. With "28", `desCausal` is the regime. */
+  /** "18" for arrears, "28" if `desCausal` says who pays for the contract ("SUBSIDIADO" for the state). */
   codCausal?: string;
   desCausal?: string;
   estadoHabilitado?: string;
