@@ -55,7 +55,7 @@ export default tseslint.config(
   },
   {
     files: ['**/*.ts', '**/*.tsx'],
-    // Unit tests call `act` with and without `await`.
+    // Unit tests are exempt, because they call `act` with and without `await`.
     ignores: ['**/*.test.ts', '**/*.test.tsx'],
     languageOptions: { parserOptions: { projectService: true } },
     // Promises that are not awaited have to be marked with `void`.

@@ -55,7 +55,7 @@ test("a mother sees her son's affiliation and data, whichever contract is select
   }
 });
 
-test('arrears are listed by employer, and members who only pay for a contract have no access', async ({
+test('arrears are listed by employer, and a member who pays for a contract but is not covered has no access', async ({
   page,
   call,
 }) => {

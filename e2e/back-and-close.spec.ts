@@ -12,7 +12,7 @@ interface Screen {
   next: Screen[];
   /** The first screen of an area has no back or close button. The close buttons of its other screens return to it. */
   isStart?: boolean;
-  /** The back button also returns to the first screen of the area, instead of the list in between. */
+  /** The back button skips the list that opened the screen, and returns to the first screen of the area. */
   skipsList?: boolean;
 }
 
@@ -68,7 +68,7 @@ const affiliation = to(
   to('DatosBeneficiario', 'VER DATOS BENEFICIARIO', ...editors),
 );
 
-/** The department's only city has the same name, and is selected automatically. */
+/** This department's only city has the same name and is selected automatically, so the name appears twice. */
 const hasCity = (page: Page) => expect(page.getByText('BOGOTA D.C.')).toHaveCount(2);
 const searchOffices = [/^Departamento/, radio('BOGOTA D.C.'), hasCity, 'BUSCAR'];
 const searchDoctors = [radio('Servicio y especialidades'), /^Servicio/, radio('CONSULTA EXTERNA'), 'BUSCAR'];

@@ -62,7 +62,7 @@ test('after any failure of the fingerprint sensor, a remembered member can enter
     await answerFingerprintDialog(page, outcome);
     await expect(page.getByText(text)).toBeVisible();
     await button(page, close).click();
-    // Until the dialog has closed, the switch can't take the focus.
+    // Wait for the dialog to close, because `fingerSwitch` can't take the focus behind it.
     await expect(page.getByRole('dialog')).toBeHidden();
     await expect(field(page)).toBeVisible();
     if (outcome !== 'Bloqueo permanente') await fingerSwitch.press('Space');

@@ -18,7 +18,7 @@ async function choose(page: Page, field: string, choice: string) {
 
 async function chooseBogota(page: Page) {
   await choose(page, 'Departamento', 'BOGOTA D.C.');
-  // The department's only city has the same name, and is selected automatically.
+  // This department's only city has the same name and is selected automatically, so the name appears twice.
   await expect(page.getByText('BOGOTA D.C.')).toHaveCount(2);
 }
 

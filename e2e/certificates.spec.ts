@@ -72,7 +72,8 @@ test('if there is no tax data, a message shows the number to call', async ({ pag
   await openHome(page, call, { documentNumber: '1020304119' });
   await openCertificates(page);
   await button(page, 'Certificado tributario').click();
-  // One of the contracts ended before the first year with certificates, and a message says so.
+  // The app has no tax certificates for the years before 2018. One of this member's contracts ended in 2017, so a
+  // message appears first.
   await button(page, 'ACEPTAR').click();
   await choose(page, /^Año/, RECENT);
   await button(page, 'CONSULTAR').click();

@@ -97,7 +97,8 @@ test('the search starts in the city where the member is, and each city has its o
 }) => {
   const component = { long_name: 'Medellín', types: ['locality', 'political'] };
   sandbox.control.fail('geocoding', { body: { results: [{ address_components: [component] }] } });
-  // On a busy machine, the name of the city can arrive too late.
+  // On a busy machine, finding the name of the city can time out. The form then shows the contract's city, so try
+  // again.
   await expect(async () => {
     await openDirectory(page, call, 'granted');
     await expect(field(page, 'Ciudad')).toContainText('MEDELLIN');

@@ -12,15 +12,18 @@ export type Call = (name: string, ...args: unknown[]) => ReturnType<typeof windo
 
 interface Fixtures {
   sandbox: Sandbox;
-  /** Calls a function of `core` or `services`. It runs in a separate page, which shares its storage with the app. */
+  /**
+   * Calls one of the app's functions by name, such as `logIn`. The function runs in a separate page, which shares its
+   * storage with the app.
+   */
   call: Call;
 }
 
 export const test = base.extend<Fixtures, { harness: string }>({
   sandbox: async ({}, provide) => {
     const sandbox = await startSandbox({ port: 0, dist: browserBundleFolder });
-    // Like the insurer, send single records without a list. Otherwise, the tests would not notice if a service function
-    // doesn't declare a field in `lists`.
+    // Like the insurer, send single records without a list. This shows whether the app's requests name all fields that
+    // have to be converted to lists.
     sandbox.control.collapseLists();
     await provide(sandbox);
     await sandbox.close();

@@ -120,7 +120,7 @@ for (const some of [entries.slice(0, 7), entries.slice(7)]) {
   });
 }
 
-test('the drawer shows what contracts and parameters allow, and works offline', async ({
+test('the drawer only shows entries that the contracts and remote parameters allow, and works offline', async ({
   page,
   call,
   sandbox,

@@ -62,7 +62,7 @@ for (const [regime, documentNumber, offered] of [
   ['contributory', '1020304107', [INFORMATION, 'Pago contrato nuevo']],
   ['subsidised', '1020304117', ['Conoce Plan Premium']],
 ] as const) {
-  test(`an EPS member of the ${regime} regime requests an adviser`, async ({ page, call }) => {
+  test(`an EPS member with ${regime} insurance requests an adviser`, async ({ page, call }) => {
     await openHome(page, call, { documentNumber });
     await openPremium(page);
     await expect(entries(page)).toHaveText([...offered]);

@@ -9,7 +9,7 @@ test('single and simultaneous requests arrive', async ({ call }) => {
   }
 });
 
-test('text that would end a script on a page can be encrypted', async ({ call }) => {
+test('text that contains "</script>" can be encrypted', async ({ call }) => {
   const token = await call('generateJWE', { ...target, payload: '</script><!--\u2028' });
   expect(token.split('.')).toHaveLength(5);
 });

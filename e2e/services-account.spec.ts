@@ -63,7 +63,8 @@ test('if no token arrives after a code was accepted, the same code works for ano
   expect((await logIn())[1]).toBe(false);
 
   await cutOff({ status: 503 });
-  // The insurer refuses a code that was already used. From here on, the sandbox refuses all codes.
+  // The insurer refuses codes that were already used, so the sandbox now refuses all of them. The app can still
+  // continue the accepted sign-in, because it only has to fetch the token.
   sandbox.control.fail('logIn', { status: 409 });
   expect((await logIn({ ...onBothChannels, verificationCode: '000000' }))[1]).toBe(true);
   await cutOff();

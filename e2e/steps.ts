@@ -5,7 +5,10 @@ import { type Call, carolina, expect, phoneRecord, rememberSignIn } from './fixt
 export const PASSWORD = 'Clave*Segura1';
 export const CODE = '123456';
 
-/** Finds a button by its accessible name or its visible text. Some names also say what the button belongs to. */
+/**
+ * Finds a button by its accessible name or its visible text. They can differ, because some accessible names also say
+ * what the button belongs to.
+ */
 export function button(page: Page | Locator, name: string | RegExp) {
   const buttons = page.getByRole('button', { name, exact: true });
   if (typeof name !== 'string') return buttons;

@@ -9,7 +9,7 @@ test('an office is shown on a map, even if the phone has no Google services', as
   await phone.press('Oficinas');
   await phone.press(/^Departamento/);
   await phone.press('BOGOTA D.C.');
-  // The department's only city has the same name, and is selected automatically.
+  // This department's only city has the same name and is selected automatically, so the name appears twice.
   await phone.until(() => phone.texts.filter((text) => text === 'BOGOTA D.C.')[1]);
   await phone.press('BUSCAR');
   await phone.press('VER DETALLE');

@@ -56,7 +56,7 @@ export function createControl(state: SandboxState, operations: readonly Operatio
     setRelay(changes: RelayFaults) {
       relay = changes;
     },
-    /** From now on, sends short lists as described at `withoutLists`. */
+    /** From now on, sends single records without a list, and "" instead of an empty list. */
     collapseLists() {
       hasLists = false;
     },
@@ -68,7 +68,7 @@ export function createControl(state: SandboxState, operations: readonly Operatio
       hasLists = true;
     },
     relay: () => relay,
-    // The only operations without a token that return lists are Google's map services, and these never collapse them.
+    // Google's map services always send lists. They are the only operations that have lists but need no token.
     bodyOf: ({ token }: Operation, body: unknown) => (hasLists || token === 'none' ? body : withoutLists(body)),
     takeFault(operation: string): Fault | undefined {
       const fault = faults.get(operation);
@@ -93,7 +93,7 @@ const commands = [
   'reset',
 ] as const;
 
-/** Accepts the same commands over HTTP: "POST /control/fail" with the arguments as a JSON list. */
+/** Accepts the `commands` over HTTP, such as "POST /control/fail" with the arguments as a JSON list. */
 export function addControl(app: FastifyInstance, control: Control, operations: readonly Operation[]) {
   app.get('/control', () => ({
     commands,

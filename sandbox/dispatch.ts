@@ -51,8 +51,8 @@ export const send = (reply: FastifyReply, { status, body, type }: OperationAnswe
     .send(type ? body : JSON.stringify(body ?? {}));
 
 /**
- * Logs the operations whose path begins like that of the request. Omits the rest of the request's path, because it can
- * contain personal data.
+ * Returns status 404, and logs the operations with the most similar path. Only shows the part of the request's path
+ * that they have in common, because the rest can contain personal data.
  */
 function notFound({ method, url }: Request, operations: readonly Operation[]): OperationAnswer {
   const segments = url.pathname.split('/');

@@ -10,7 +10,7 @@ interface Result {
 
 /** Scripts from package.json that run in parallel, slowest first. */
 const parallelScripts = ['unit', 'android', 'ios', 'phones', 'web', 'typecheck', 'lint'];
-/** Scripts that have to wait for others, because they use their bundles. */
+/** The phone tests have to wait for the scripts that build their bundles. */
 const dependencies: Record<string, string[]> = { phones: ['android', 'ios'] };
 /** The browser tests run alone, because they wait in real time and would time out on a busy machine. */
 const lastScript = 'e2e';

@@ -9,7 +9,7 @@ export async function main(args: string[]) {
       'The browser tests run against the sandbox, but EXPO_PUBLIC_GATEWAY_URL is another server. Move .env.local away.',
     );
   }
-  // Otherwise, each process of the test runner would look for a browser and install one if needed.
+  // Without CHROMIUM_PATH, each process of the test runner would look for a browser and install one if needed.
   process.env.CHROMIUM_PATH = chromiumPath();
   await bundle('web');
   await runJourneys('e2e', args);

@@ -95,14 +95,14 @@ const withAndroidSettings: ConfigPlugin = (config) =>
     application['android:networkSecurityConfig'] = '@xml/network_security_config';
     // From Android 12 on, `allowBackup` alone does not prevent the transfer to a member's next phone.
     application['android:dataExtractionRules'] = '@xml/data_extraction_rules';
-    // Otherwise, connecting some Bluetooth keyboards restarts the screen and empties its form.
+    // Without `navigation`, connecting some Bluetooth keyboards restarts the screen and empties its form.
     const activity = AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults).$;
     const changes = activity['android:configChanges'] ?? '';
     activity['android:configChanges'] = replaceInTemplate(changes, 'keyboard|', 'keyboard|navigation|');
     manifest['uses-permission'] = manifest['uses-permission']?.filter(
       (permission) => !unusedPermissions.includes(permission.$['android:name']),
     );
-    // Otherwise, Google Play hides the app from tablets without a rear camera.
+    // If the camera is required, Google Play hides the app from tablets without a rear camera.
     const camera = { 'android:name': 'android.hardware.camera', 'android:required': 'false' } as const;
     const others = manifest['uses-feature']?.filter((feature) => feature.$['android:name'] !== camera['android:name']);
     manifest['uses-feature'] = [...(others ?? []), { $: camera }];

@@ -129,7 +129,7 @@ export async function runSlowPhoneTasks(browser: Browser, sandbox: Sandbox): Pro
     await press(page, 'Autorizaciones');
     await press(page, 'Solicitar Autorización');
     await press(page, 'Carolina');
-    // The form is ready when it shows her city.
+    // The form is ready when it shows Carolina's city.
     await page.getByText('BOGOTA D.C.').waitFor();
     await press(page, 'CONTINUAR');
     for (const name of ['Adjuntar archivo', 'Tomar Foto']) await button(page, name).click({ timeout: 60_000 });

@@ -1,2 +1,2 @@
-/** Pass this instead of a callback. The call then returns the list of arguments that the callback receives. */
+/** Pass this to `call` in place of a callback. `call` then returns the callback's arguments as a list. */
 export const CALLBACK = '$callback';

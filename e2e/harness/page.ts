@@ -4,9 +4,7 @@ import type { Page } from '@playwright/test';
 
 import { bundlePage } from '@/tools/bundlePage';
 
-/**
- * Builds a page that lets tests call functions from the lower layers by name. It does not contain the app's screens.
- */
+/** Builds a page that lets tests call the functions of the modules below by name. It does not contain any screens. */
 export function harnessPage(): Promise<string> {
   const services = readdirSync('services').filter((file) => /^\w+\.tsx?$/.test(file));
   const below = ['core/relay', 'core/requests', 'core/store', 'app/session/storeSession'];

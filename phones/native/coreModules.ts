@@ -43,7 +43,7 @@ function animations(): NativeModule {
   };
 }
 
-/** Android can't read longer entries. */
+/** Android can store longer values, but can't read them. */
 const MAX_ENTRY_CHARACTERS = 2 * 1024 * 1024;
 
 /** Storage responds only after the first render, as on a real phone. */

@@ -5,7 +5,7 @@ import { cacheOf } from './files';
 import type { NativeFunction, NativeModule } from './modules';
 import type { Phone } from './phone';
 
-/** A permission that has not been requested yet. */
+/** Returns the native functions for a permission. It is undetermined until the app requests it, and then granted. */
 function permission() {
   let status = 'undetermined';
   const state = async () => ({ status, granted: status === 'granted', canAskAgain: true, expires: 'never' });
@@ -36,7 +36,10 @@ interface Service {
   service?: string;
 }
 
-/** Passwords that need a fingerprint or face. On Android, they are in `secureStore`. */
+/**
+ * Holds passwords on iOS. On Android, the app keeps them in `secureStore`. It only uses this module to identify the
+ * sensor and to delete passwords that were stored by earlier versions.
+ */
 function keychain({ isAndroid, data: { keychain: entries } }: Phone): NativeModule {
   const nameIn = (options?: Service) => options?.server ?? options?.service ?? '';
   const has = async (options?: Service) => entries.has(nameIn(options));

@@ -160,7 +160,7 @@ export class Views {
     }
   }
 
-  /** Call this when the system opens its own screen. On iOS, the app's modals would cover it. */
+  /** Call this when the system opens its own screen. On iOS, the test fails if a modal stays open and covers it. */
   openSystemScreen(name: string) {
     const present = this.phone.isAndroid ? [] : [...this.openModals.keys()];
     setTimeout(() => {

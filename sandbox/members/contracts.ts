@@ -56,7 +56,7 @@ const beneficiary = (person: Person, index: number, contract: Terms) => ({
   fechaFinVigencia: contract.fechaFinVigencia,
 });
 
-/** Lists the holder first, whichever family member signs in. */
+/** Returns a function that creates contracts. These list the holder first, whichever family member signs in. */
 const contractOf =
   (product: Omit<Terms, keyof ReturnType<typeof common>>) =>
   (family: readonly Person[], changes: Partial<Terms> = {}): ContractRecord => {

@@ -41,5 +41,5 @@ export const fullName = ({ primerNombre, segundoNombre, primerApellido, segundoA
 
 const codes = { CC: 1, CE: 2, MS: 3, NU: 5, PA: 6, RC: 7, TI: 8, CD: 9, PE: 13, PT: 15 };
 
-/** The code of the person's document type in the services for families and authorizations. */
+/** Returns the number that some services use for the person's document type, such as 1 for "CC". */
 export const documentTypeCode = ({ tipoIdentificacion, listedAs = tipoIdentificacion }: Person) => codes[listedAs];

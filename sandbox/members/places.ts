@@ -39,7 +39,7 @@ export interface Place {
   services: string[];
 }
 
-/** Creates a place from an entry of a list. The index gives each place its own ID, phone number and position. */
+/** Returns a callback for `map` that creates places. The index gives each one its own ID, phone number and position. */
 const place =
   (prefix: string, openings: Opening[], services: string[]) =>
   ([name, address, changes]: [name: string, address: string, changes?: Partial<Place>], index: number): Place => ({

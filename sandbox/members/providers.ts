@@ -20,8 +20,8 @@ export const cities = options({
 }).sort((one, other) => one.nombre.localeCompare(other.nombre));
 
 /**
- * Services with a `city` are only offered there. The dynamic list "TipoOdenamientoPremium" defines the order in which
- * members with the premium plan see the specialties of the first service.
+ * Services with a `city` are only offered there. For members with the premium plan, the app sorts the specialties of
+ * the first service by "TipoOdenamientoPremium" in `dynamicListRows.json`.
  */
 export const services = [
   {

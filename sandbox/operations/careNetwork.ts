@@ -38,7 +38,7 @@ const cityList = query('listaCiudades', 'consultaCiudadXDpto/codCia/30/codDpto/:
 
 const hours = ({ openings }: Place) => openings.map(({ days, from, to }) => `${days} ${from} a ${to}`);
 
-/** Lists the services in a city. If there are none, the response has no list at all. */
+/** Creates an operation that lists the services in a city. If there are none, the response has no list at all. */
 const serviceTypes = (name: string, path: string, places: Place[], names: Record<string, string>) =>
   query(name, `${path}/codCia/30/codCiudad/:city`, {
     empty: { prestaciones: {} },

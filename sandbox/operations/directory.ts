@@ -3,7 +3,7 @@ import { cities, type Option, type Provider, providers, services } from '../memb
 import { badRequest, ok, type Operation, pairs, standardHeaders } from '../operation';
 import { perSandbox } from '../state';
 
-/** Positions of the branches. The dental centre has none. */
+/** The positions of the members' centres, by branch number. The dental centre has none. */
 const positions: Record<string, Provider['position']> = {
   101: ['4.6405', '-74.0652'],
   103: ['6.2452', '-75.5961'],

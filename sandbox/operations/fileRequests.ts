@@ -9,7 +9,7 @@ import { perSandbox } from '../state';
 
 import { certificate, findContract, formHeaders } from './certificates';
 
-/** Payload IDs that have not been used yet. Each one accepts a single form. */
+/** The app requests a new payload ID for each certificate. This set contains the IDs that have not been used yet. */
 const sessions = perSandbox(() => new Set<string>());
 
 const files = '/files/rest/forms/v1/';
@@ -79,7 +79,7 @@ const tax: Operation = {
       (entry: { ct_value: string }) => entry.ct_value,
     );
     const found = findContract(state, { idProduct, idPlan, numContrato, famUsr }, type, number);
-    // Plan 5 has no tax data.
+    // Contracts with plan 5 show how the app handles missing tax data.
     if (!found || idPlan === '5') return { status: 500, body: { error: { message: 'Con10 : sin datos' } } };
     const year = period.pr_start.slice(0, 4);
     const lines = [`Contrato ${numContrato}`, `Año ${year}`];
