@@ -5,7 +5,7 @@ import { colores, usePreventDoubleTap } from '@/app/ui';
 import { Icon, IconTypes } from '@/design-system';
 
 interface CardDesplegableProps {
-  /** Always visible. Pressing it shows or hides the children. */
+  /** Always visible. Pressing it shows or hides `children`. */
   header: ReactNode;
   children: ReactNode;
 }

@@ -13,7 +13,10 @@ async function obtenerTituloTipoDocumento({ datosBasicosGenericos: { tipoIdentif
   return types?.find(({ Code }) => Code === tipoIdentificacion)?.Label ?? 'Número Documento';
 }
 
-/** Uses the home address if the insurer has one, and otherwise the first address on record. */
+/**
+ * Returns the person's contact details, with their home address if the insurer has it, and otherwise with the first
+ * address on record.
+ */
 function contactOf(person: Persona) {
   const { datosBasicosGenericos, personaNatural } = person;
   const contact = residenceOf(person) ?? personaNatural?.datosContacto?.[0];

@@ -9,7 +9,10 @@ import type { PrepaidContract } from '@/services/types';
 
 type Identity = Pick<AffiliatedPerson, 'tipoDocumento' | 'numDoc'>;
 
-/** Looks in all EPS contracts if `numcontrato` is missing. Returns undefined if none lists the person. */
+/**
+ * Returns a person's affiliation and employers from the EPS contract `numcontrato`, or from any of their EPS contracts
+ * if it is omitted. Returns undefined if no contract lists the person.
+ */
 export async function consultarAfiliacion({ tipoDocumento, numDoc }: Identity, numcontrato?: string) {
   const records = await fetchEpsRecords(tipoDocumento, numDoc, numcontrato);
   const enabled = records.find(({ estadoPrestacionServicio: states }) => isEnabled(states?.[0]));

@@ -46,7 +46,7 @@ beforeEach(async () => {
 });
 
 test.each([
-  ['with a child under 18 can choose between them', [self, child('1', 17)], ['123', '1']],
+  ['with a child under 18 can choose whose affiliation to see', [self, child('1', 17)], ['123', '1']],
   ['without children in their care sees their own affiliation', [self, child('2', 18), child('3', 9, 'NI'), child('4', 9, 'HI', 99)], undefined],
   ['without a family group sees their own affiliation', undefined, undefined],
 ])('a holder %s', async (_case, family, choice) => {

@@ -33,9 +33,9 @@ async function membersInCare(contract: ContractRecord, self: AffiliatedPerson) {
 }
 
 /**
- * Returns the signed-in member's affiliation, or undefined if there is none. For a holder with children under 18,
- * returns a list of the holder and these children instead, so that the member can choose one. The list comes from the
- * selected contract.
+ * Returns the signed-in member's affiliation, or undefined if there is none. If the member is the holder of `contract`
+ * and has children under 18 in it, returns a list of the holder and these children instead, so that the member can
+ * choose one.
  */
 export async function findAffiliation(
   contract: ContractRecord,

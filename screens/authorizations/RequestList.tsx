@@ -12,7 +12,7 @@ interface RequestListProps<Entry> {
   /** Undefined while loading. */
   entries?: Entry[];
   renderEntry: (entry: Entry) => ReactElement;
-  /** How long a period can be, and how far back it can begin, in days. */
+  /** The maximum length of the filter's period, and how far back it can begin, in days. */
   longestPeriod?: number;
   emptyTexts: [all: string, inPeriod: string];
 }

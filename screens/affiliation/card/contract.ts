@@ -10,7 +10,7 @@ import type { ContractBeneficiaryEntry, ContractRecord } from '@/services/types'
 export const getStateEnableContrato = (contract: ContractRecord): boolean =>
   isPremiumInForce(contract) && contract.nameProduct === 'PAC' && contract.namePlanOnly === 'PLAN PREMIUM';
 
-/** Returns the contract's active members by `personKey`, or all of its members if nobody is active. */
+/** Maps each `personKey` to a member of the contract. Leaves out inactive members, unless nobody is active. */
 export function cardMembers(contract: ContractRecord): Map<string, ContractBeneficiaryEntry> {
   const persons = personsOf(contract);
   const active = [...persons].filter(([, entry]) => isActive(entry));
@@ -26,8 +26,8 @@ const documentOf = (entry: ContractBeneficiaryEntry): HolderDocument => ({
 });
 
 /**
- * Finds the holder of a contract. Holders who only pay may not be listed in it, so this asks the insurer for them.
- * Returns undefined if the holder is unknown.
+ * Finds the holder of a contract. A holder can pay for others without being covered. The contract may not list such a
+ * holder, so this asks the insurer. Returns undefined if the holder is unknown.
  */
 export async function getTitular(contract: ContractRecord): Promise<HolderDocument | undefined> {
   const entries = listOf(contract.informacionBeneficiarios);
@@ -38,8 +38,8 @@ export async function getTitular(contract: ContractRecord): Promise<HolderDocume
 }
 
 /**
- * Returns the person whose document is used to request cards: the contract's only member, or its holder if it has
- * several.
+ * Returns the identity document that is needed to request cards: that of the contract's only member, or that of its
+ * holder if there are several members.
  */
 export async function cardHolder(contract: ContractRecord): Promise<HolderDocument> {
   const [first, ...others] = listOf(contract.informacionBeneficiarios);

@@ -71,7 +71,7 @@ test.each([
   ['a holder who has taken over the contract chooses among the active members', [entry('125', 'TITULAR', 'RETIRADO'), holder, other], {}, 'AsociadosMiCarne', undefined],
   ['a member sees their own card if nobody is active', [entry('124', 'TITULAR', ''), entry('123', '', '')], {}, 'MiCarne', ['123']],
   ['a beneficiary sees their own card', [entry('124', 'TITULAR'), self], {}, 'MiCarne', ['123']],
-  ['a holder who is not listed as holder chooses among the members', [other, entry('125')], paidBy('123'), 'AsociadosMiCarne', undefined],
+  ['a holder who is not covered by the contract chooses among the members', [other, entry('125')], paidBy('123'), 'AsociadosMiCarne', undefined],
   ['a member sees their own card if the holder is unknown', [self, other], null, 'MiCarne', ['123']],
 ])('%s', async (_case, persons, answer, route, chosen) => {
   askPremium.mockImplementation(async (_kind, _query, callback) => callback(answer, answer === null));

@@ -9,7 +9,7 @@ dayjs.extend(customParseFormat);
 export interface ConsultationEntry {
   numeroSolicitud: string;
   fechaSolicitud?: Dayjs;
-  /** Only set until the insurer has responded. */
+  /** Undefined once the insurer has responded. */
   estadoSolicitud?: 'RADICADO' | 'RADICADA';
   /** Empty until the insurer has responded. */
   servicios: AuthorizedServiceRecord[];
@@ -24,8 +24,8 @@ function dayOf(text = ''): Dayjs | undefined {
 const FILED = 'RADICADO';
 
 /**
- * Returns undefined if none of the services has a status. The exception is type "R", which the insurer has received but
- * not yet processed.
+ * Returns undefined for requests that should not be listed, because none of their services has a status. Requests of
+ * type "R" are listed anyway: the insurer has received them, but not yet processed them.
  */
 function entryOf(request: AuthorizationRequestRecord): ConsultationEntry | undefined {
   const { numeroAutorizacion, tipoAutorizacion, plan, detalleSolicitud: services = [] } = request;

@@ -33,7 +33,8 @@ interface PermisosProps {
   visiblePermisos: boolean;
   title?: string;
   /**
-   * Called with true when the dialog is touched, and with false when the member closes it. The parent has to hide it.
+   * Called with true when the member touches the dialog, and with false when they close it. The parent then has to set
+   * `visiblePermisos` to false.
    */
   dismiss: (shouldStay: boolean) => void;
 }

@@ -28,7 +28,10 @@ export interface AccessDenial {
   text?: string;
 }
 
-/** Only contributors to the EPS contract get the message with a link to the unpaid months. */
+/**
+ * Returns the message for an EPS contract that is suspended or has ended. If contributions are unpaid, only the
+ * contributors get the message with a link to the unpaid months.
+ */
 function suspension(state: Partial<EpsState>, contract?: ContractRecord, inactiveText?: string): AccessDenial {
   if (!isInArrears(state)) return { code: 'suspendido_not_mora', text: inactiveText };
   return { code: roleInContract(contract) === 'holder' ? 'suspendido_mora_titular' : 'suspendido_mora_beneficiario' };
@@ -37,7 +40,10 @@ function suspension(state: Partial<EpsState>, contract?: ContractRecord, inactiv
 const EPS_INACTIVE =
   'En este momento la afiliación a la EPS no se encuentra activa. Si deseas tener mayor información comunícate a:';
 
-/** Members with a premium contract also need an EPS contract in force. */
+/**
+ * Returns undefined if the person has an EPS contract in force. Authorizations under a premium contract also require
+ * one.
+ */
 async function epsRefusal(person: ChosenMember): Promise<AccessDenial | undefined> {
   const obstacle = await epsObstacle({ ...person, tipDoc: person.tipoDocumento });
   if (!obstacle) return undefined;

@@ -3,9 +3,12 @@ import { Platform } from 'react-native';
 import type { MapDestination } from '@/app/map';
 import type { MapPoint } from '@/platform/map';
 
-/** Returns undefined if the position is unknown. Adds a missing minus sign, since Colombia lies west of Greenwich. */
+/**
+ * Returns undefined if the position is unknown. Makes the longitude negative if its minus sign is missing, since
+ * Colombia lies west of Greenwich.
+ */
 export function placeOf({ latitude, longitude }: MapDestination): MapPoint | undefined {
-  // `parseFloat` would read "4,64" as 4, which is another place.
+  // With `Number`, a value such as "4,64" counts as unknown. `parseFloat` would read it as 4, which is another place.
   const place = { latitude: Number(latitude), longitude: -Math.abs(Number(longitude)) };
   return place.latitude && place.longitude ? place : undefined;
 }

@@ -44,7 +44,7 @@ test('a beneficiary of a premium contract sees the centres of their EPS contract
   expect(centres).toHaveBeenCalledWith([], { producto: '30', codigoPlan: '7' });
 });
 
-test('a missing centre is left out, and a message appears if both are missing', async () => {
+test('a missing medical or dental centre is left out, and a message appears if both are missing', async () => {
   family.mockRejectedValue(new Error());
   centres.mockResolvedValue({ odontologico: centre('Sur') });
   await open(eps);

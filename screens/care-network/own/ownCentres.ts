@@ -13,7 +13,10 @@ export async function relationshipIn(
   return family?.find(isRecordOf(self.tipoIdentificacion, self.numIdentificacion))?.parentesco;
 }
 
-/** Centres are assigned by the EPS contract, even if a premium contract is selected. */
+/**
+ * Returns the member's assigned medical and dental centres. They depend on the EPS contract, even if a premium contract
+ * is selected.
+ */
 export async function ownCentres(
   selected: ContractRecord,
   contracts: ContractRecord[],

@@ -110,7 +110,7 @@ export function useSearch(
       }).catch(isClosedAfterFailedSearch ? fail : () => showMessage('error_interno')),
 
     message,
-    /** The form is useless without departments. The other lists load in their fields. */
+    /** The whole form waits for the departments. While another list loads, only its field shows a loading state. */
     isLoading: departments.isLoading || isBusy,
     leave,
   };

@@ -26,7 +26,7 @@ export function CertificadoAfiliacion({ navigation, route: { params: group } }: 
   const [chosen, setChosen] = useState<CertificateKind>();
   const back = () => navigation.replace('InicioCertificados');
 
-  // Holders who only pay for a contract are not covered by it.
+  // Holders who only pay for a contract are not covered by it, so there is no certificate about them.
   const kinds = KINDS.filter(([kind]) => kind !== HOLDER || !isPayerOnly(group.contrato));
   const handlePress = (kind: CertificateKind) =>
     kind === ONE_MEMBER

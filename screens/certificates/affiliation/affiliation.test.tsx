@@ -50,7 +50,7 @@ test('a holder who only pays for others cannot choose a certificate about the ho
   expect(screen.getAllByRole('radio')).toHaveLength(2);
 });
 
-test('a holder can choose one of the other members who have a document', async () => {
+test('a holder can choose any other member who has an identity document', async () => {
   renderScreen('CertificadoAfiliacion', CertificadoAfiliacion, { params: group() });
   choose('Un usuario específico del contrato');
   await press('CONTINUAR');

@@ -45,7 +45,7 @@ export function formOf(records: Employment[], choice: Choice) {
     worker,
     certificates,
     certificate,
-    /** Undefined if the certificate does not depend on the employer. */
+    /** Undefined until a certificate is chosen, and for independent workers, who have no employer. */
     employers: certificate && worker !== INDEPENDIENTE ? employersOf(ofWorker) : undefined,
     employer: ofEmployer.at(-1),
     /** Undefined unless the certificate covers a whole year. */

@@ -4,7 +4,7 @@ import type { StoredMember } from '../storedMember';
 export interface ContributionsRequest {
   code: string;
   member: Pick<StoredMember, 'tipoDocumento' | 'numDoc' | 'mail'>;
-  /** The payer. Without one, the certificate covers all payers. */
+  /** The employer or member who paid the contributions. If this is omitted, the certificate covers all payers. */
   related?: { tipoDocumento: string; numDoc: string };
   /** YYYY-MM-DD */
   period: { start: string; end: string };

@@ -96,7 +96,7 @@ test("a former contributor keeps the certificate of contributions when a premium
 test.each([
   ['a contributor sees a message', contract('6'), true],
   ['a member with only a premium contract sees no message', contract('2', '31'), false],
-])('without a known regime there is no certificate of contributions, and %s', async (_case, selected, isTold) => {
+])('if the health regime is unknown, no certificate of contributions is offered, and %s', async (_case, selected, isTold) => {
   regime.mockRejectedValue(new Error());
   await open({ selected });
   expect(screen.queryByText('Error Interno') !== null).toBe(isTold);
@@ -118,8 +118,8 @@ test.each([
 });
 
 test.each([
-  ['a holder alone', '6', [holder], 'affiliateCertificatesPOS1', '30|500|CC|pwd:70'],
-  ['a disabled holder who is not listed', '12', [], 'affiliateCertificatesPOS1', '30|500|CC|pwd:72'],
+  ['a holder without other members', '6', [holder], 'affiliateCertificatesPOS1', '30|500|CC|pwd:70'],
+  ['a former holder who is no longer listed', '12', [], 'affiliateCertificatesPOS1', '30|500|CC|pwd:72'],
   ['a second contributor', '7', [holder, child], 'affiliateCertificatesPOS1', '30|500|CC|pwd:72'],
   ['a beneficiary', '8', [holder, child], 'affiliateCertificatesPOS1', '30|500|CC|pwd:72'],
 ])('%s gets an EPS certificate by e-mail without having to choose', async (_case, role, users, template, criterion) => {
@@ -147,7 +147,7 @@ const part = {
 };
 test.each([
   ['a holder who only pays for one person', '1', [child], ['CC', '72', 3, 'TI', '71']],
-  ['a holder who only pays, without listed members,', '1', [], ['CC', '72', 1, '', '']],
+  ['a holder who only pays for a contract without listed members', '1', [], ['CC', '72', 1, '', '']],
   ['a beneficiary', '3', [child], ['CE', '90', 3, 'CC', '72']],
   ["a former member of somebody else's contract", '5', [child], ['CE', '90', 3, 'CC', '72']],
   ['a former holder whose contract somebody else has taken over', '4', [former, present], ['CE', '90', 3, 'CC', '72']],
@@ -199,8 +199,8 @@ test('a holder with others in the contract chooses who the certificate is about'
 
 test.each([
   ['the member', [], '72'],
-  ['the active holder', [former, present], '70'],
-])('if the holder of a former contract is unknown, the certificate names %s', async (_case, users, numDocumentoTitular) => {
+  ['the person listed as active holder', [former, present], '70'],
+])('if the search for the holder of a former contract finds nobody, the certificate names %s', async (_case, users, numDocumentoTitular) => {
   await open({ selected: contract('4', '31'), users });
   await affiliation();
   expect(download.mock.calls[0]![0]).toMatchObject({ tipoDocumentoTitular: 'CC', numDocumentoTitular });

@@ -23,14 +23,18 @@ import { icons } from './icons';
 /** The analytics events for opening this screen, by the contract's product. */
 const EVENTS: Record<number, number> = { [EPS]: 2, [PREMIUM]: 3 };
 
-/** How long to wait for the regime of a member who contributes to a premium contract, but to no listed EPS contract. */
+/**
+ * How long to wait for the health regime of a member who contributes to a premium contract, but to no listed EPS
+ * contract.
+ */
 const REGIME_TIMEOUT_MS = 3000;
 
 /** Whether the member contributes to the contract, or has done so before. */
 const isContributor = (contract: ContractRecord) => isHolder(contract) || isSecondContributor(contract);
 
 /**
- * Returns the regime of a current or former EPS contributor, null for everybody else, or undefined if it fails to load.
+ * Returns the health regime of a current or former EPS contributor, "Contributivo" or "Subsidiado". Returns null for
+ * everybody else, and undefined if the regime fails to load.
  */
 async function regimeOfContributor(selected: ContractRecord): Promise<string | null | undefined> {
   const { contracts } = ObserverContracts;

@@ -28,18 +28,23 @@ export async function contractHolder(
   const isPremium = Number(contract.idProduct) === PREMIUM;
   const isListed = !ROLES_WITHOUT_HOLDER.includes(String(contract.idRol));
   const holders = isListed ? ((await family) ?? []).filter(({ parentesco }) => parentesco === 'T') : [];
-  // Somebody who has handed over a premium contract can still be listed as its holder.
+  // For a premium contract, `family` may list no holder, or also a previous one who has handed it over. In these cases,
+  // the insurer is asked for the holder.
   const isUnclear = isPremium && holders.length !== 1;
   const present = isUnclear
     ? ((await premiumHolder(contract, self)) ?? holders.find(({ desEstado }) => desEstado === 'ACTIVO'))
     : undefined;
   const holder = present ?? holders[0];
-  // `family` does not include holders in the state "NO HABILITADO" or those whose premium contract was cancelled.
+  // The member can be the holder without being in `family`, which leaves out holders in the state "NO HABILITADO" and
+  // those whose premium contract was cancelled.
   const isOwn = isHolder(contract) || (isPremium && String(contract.idRol) === FORMER_HOLDER);
   return holder ?? (isOwn ? self : undefined);
 }
 
-/** Returns undefined for holders with other members in the contract, who have to choose a certificate. */
+/**
+ * Returns the only certificate that the member can request. Returns undefined for holders with other members in the
+ * contract, who have to choose one.
+ */
 export function onlyCertificate(group: AffiliationGroup, self: PersonDocument): CertificateOrder | undefined {
   const { contrato, listaBeneficiarios } = group;
   if (!isHolder(contrato)) return { group, kind: ONE_MEMBER, member: self };

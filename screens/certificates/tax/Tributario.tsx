@@ -21,7 +21,10 @@ import { descargarCertificado } from './descargarCertificado';
 import { ListaCertificadosTributarios } from './ListaCertificadosTributarios';
 import { contractsOfYear, taxYears } from './taxYears';
 
-/** Adds the e-mail address for older certificates, unless the text already ends with it. */
+/**
+ * Returns the insurer's text about older certificates. Adds the e-mail address for requesting them, unless the text
+ * already ends with it.
+ */
 function olderCertificates(): string {
   const text = parameter('MSG_CERT_TRIBUTARIO').trim();
   const mailbox = parameter('PARAM_DESTINATARIO_CORREO_CERT_TRIB');

@@ -25,8 +25,8 @@ export async function premiumContracts(): Promise<HeldContract[]> {
 }
 
 /**
- * A single contract has no tax certificate in its first year. If there are several, the next screen finds out which
- * years have certificates.
+ * Whether to offer tax certificates. A single contract has none in its first year. If there are several contracts, the
+ * next screen finds out which years have certificates.
  */
 export const hasTaxCertificate = (contracts: HeldContract[]): boolean =>
   contracts.length > 1 ||

@@ -19,7 +19,7 @@ const yearsOf = ({ caratula }: HeldContract) => ({
 
 /**
  * Returns the years that the member can choose, earliest first. Once last year's certificates have been released, these
- * include years after the end of a contract.
+ * include years after the end of a contract. For a year without any contract, the screen shows a message.
  */
 export function taxYears(contracts: HeldContract[], { firstYear, releaseDay }: Terms): number[] {
   const now = dayjs();

@@ -33,7 +33,7 @@ interface Shown extends Choice {
 
 const time = ({ startDate }: EncounterRecord) => Date.parse(startDate ?? '') || 0;
 
-/** Lists the encounters of the chosen person, newest first. */
+/** Lists the medical encounters of the chosen person, newest first. */
 export function AtencionBeneficiario({ navigation }: ScreenProps<'AtencionBeneficiario'>) {
   const parameter = useParameters();
   const { message, showMessage, showMessageAndLeave, requireNetwork } = useMessage();

@@ -74,8 +74,8 @@ describe('whose orders a member may see', () => {
   }
 
   /**
-   * Mocks both family requests. The first person is the holder. People whose code is "" are missing from the second
-   * response.
+   * Mocks the two services that return the family, `consultarContratosEPS` and `fetchFamily`. The first person is the
+   * holder. `fetchFamily` leaves out people whose `code` is "".
    */
   function mockFamily(...persons: [name: string, letters: string, code: string, number: string, birthDate: string][]) {
     const informacionGrupoFamiliar = persons.map(([name, letters, , number], index) => ({
@@ -118,7 +118,7 @@ describe('whose orders a member may see', () => {
   test.each([
     ['a beneficiary', contractOf('BENEFICIARIO')],
     ['a member who is not listed in the contract', contractOf('TITULAR', '2')],
-    ['the holder of a premium plan', { ...contractOf('TITULAR'), idProduct: '31', idPlan: '8' }],
+    ['a holder with premium plan 8', { ...contractOf('TITULAR'), idProduct: '31', idPlan: '8' }],
   ])('%s only sees their own orders, and the family is not loaded', async (_case, contract) => {
     await open(contract);
     expect(routeInFront().name).toBe('AtencionBeneficiario');

@@ -83,7 +83,7 @@ export async function personsInCare(contract: ContractRecord, holder: OrdersPers
   return family.flatMap(({ tipDoc, numDoc, fecNacim }) => {
     const key = personKey(tipDoc, numDoc);
     const entries = group.filter((person) => keyOf(person) === key);
-    // A child may also be listed under their previous document.
+    // Children get another type of identity document as they grow up, and may also be listed under the previous one.
     const person = entries.find(({ tipoDocumento }) => tipoDocumento === documentTypeLetters(tipDoc)) ?? entries[0];
     if (!person || !isKnownDocumentType(tipDoc)) return [];
     if (key === keyOf(holder)) return [holder];
