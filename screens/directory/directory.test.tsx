@@ -124,12 +124,12 @@ test('the form works while lists load, and ignores late lists for an earlier cit
     codCiudad: '11001', codServicio: 'TERAPIA', codEspecialidad: 'FISIOTERAPIA', nombrePrestador: undefined,
   });
 
-  // Closing the message opens the specialties, because another one may have results.
+  // Closing the message opens the list of specialties, because another specialty may have results.
   await answer(search, { codigoRespuesta: '1' });
   await press('CERRAR');
   fireEvent.press(screen.getByRole('radio', { name: 'FISIOTERAPIA' }));
 
-  // Offline, the selection stays as it is, because the lists for a new one could not load.
+  // Offline, another city can't be selected, because its services could not load.
   isOnline.mockResolvedValue(false);
   await choose(/^Ciudad/, 'CALI');
   await press('CERRAR');

@@ -110,7 +110,7 @@ describe('the warning that the password expires', () => {
 });
 
 describe('the offer of biometric sign-in', () => {
-  test('appears before the warning, and can be retried after a failure', async () => {
+  test('appears before the password warning, and can be retried after a failure', async () => {
     savePass.mockRejectedValueOnce(new Error()).mockResolvedValueOnce({ service: 'entry' });
     await openHome({ valityDays: 3 }, afterSignIn);
     expect(screen.queryByText(WARNING)).toBeNull();
@@ -152,7 +152,7 @@ test('the back button asks before it closes the app', async () => {
   expect(routeInFront().name).toBe('Home');
 });
 
-test('the "Citas" tile opens the new appointment page as soon as it is enabled', async () => {
+test('the "Citas" tile opens the new appointment page as soon as that page is enabled', async () => {
   await openHome();
   GlobalData.addStringConstants({ MOSTRAR_OPCION_CITAS_NUEVO: 'true' });
   await press('Citas');

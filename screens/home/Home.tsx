@@ -67,7 +67,7 @@ export function Home({ navigation, route }: ScreenProps<'Home'>) {
     // Gives the header time to load the contract and the photo.
     after(300, () => {
       setLoading(false);
-      // Set both together: the offer appears first, and the warning after it.
+      // Set both together, so that the offer appears first, and the warning after it.
       setHasOffer(isOffered);
       if (warning) warn(warning);
     });

@@ -89,7 +89,7 @@ test.each<[string, unknown, boolean]>([
   expect(screen.getByRole('radio', { name: 'CEDULA DE EXTRANJERIA' })).toBeTruthy();
 });
 
-test('slow document types are not requested twice, and their failure does not replace a message', async () => {
+test('while the document types load, they are not requested again, and a failure does not replace an open message', async () => {
   let fail = () => {};
   list.mockImplementation((_name, callback) => new Promise((resolve) => (fail = () => resolve(callback(null, true)))));
   signIn.mockResolvedValue({ next: 'form', message: 'block_count_attempts' });

@@ -26,7 +26,7 @@ interface Remembered {
 
 export function Login({ navigation, route }: ScreenProps<'Login'>) {
   const [isLoading, setLoading] = useState(true);
-  /** Null if no member is remembered. */
+  /** Null if no member is remembered. Undefined until this is known. */
   const [remembered, setRemembered] = useState<Remembered | null>();
   const [typeDocument, setTypeDocument] = useState('CC');
   const { message, showMessage, hideMessage } = useMessage();

@@ -33,7 +33,7 @@ beforeEach(async () => {
   await clearAllAsyncStorage();
 });
 
-test('the first start shows the slides shortly after the parameters have loaded, with the saved text', async () => {
+test('the first start shows the slides with the saved text, shortly after new parameters have loaded', async () => {
   await open();
   await advanceTimers(1199);
   expect(screen.getByRole('progressbar')).toBeOnTheScreen();

@@ -57,7 +57,7 @@ function Start({ navigation }: Pick<OnBoardingProps, 'navigation'>) {
       showMessage('error_interno', clearAllAsyncStorage);
       setShowSlider(true);
     });
-    // Deleting the files blocks the app, but causes no delay here: `start()` is still waiting for the storage.
+    // Deleting files blocks the app, but causes no delay here, because `start()` is still waiting for the storage.
     deleteOrphanedCopies();
   });
 

@@ -92,7 +92,7 @@ describe('the account check', () => {
   });
 });
 
-test('a member with a new phone continues to the one-time code, with the data of the check', async () => {
+test('a member with a new phone continues to the one-time code, with the data of the account check', async () => {
   answer(check, accepted({ statusUser: 'expired', valityDays: 5 }));
   const data = { ...member, password: typed, methodContactMail: false, methodContactMovil: false };
   expect(await attempt().outcome).toEqual<Outcome>({
@@ -111,7 +111,7 @@ test('a member with a new phone continues to the one-time code, with the data of
   expect(await getValueFromAsyncStorage('valityDays')).toBe(5);
 });
 
-test('if a remembered member cannot skip the code, the check is repeated with both contact methods', async () => {
+test('if a remembered member needs a one-time code, the account is checked again with both contact methods', async () => {
   answer(check, accepted(), accepted());
   const { outcome } = attempt({ form: 'returning', hasReader: false });
   expect(await outcome).toMatchObject({ next: 'code', params: { methodContactMail: true, methodContactMovil: true } });

@@ -24,6 +24,6 @@ export async function editedPerson({ dataBackView }: EditorParams = {}): Promise
 export const goBack = (navigation: Navigation, params: EditorParams = {}, fallback: 'Home' | 'MisDatos' = 'Home') =>
   params.backScreen ? navigation.replace(params.backScreen, params) : navigation.replace(fallback);
 
-/** For the close button. It can't lead to "DatosBeneficiario", which needs to know the beneficiary. */
+/** For the close button, which leads to an overview instead of the previous screen. */
 export const close = (navigation: Navigation, { backScreen }: EditorParams = {}) =>
   navigation.replace(backScreen === 'DatosBeneficiario' ? 'InicioMiAfiliacion' : 'MisDatos');

@@ -66,7 +66,7 @@ test.each([
 
 test.each([
   'Contributivo', null, undefined,
-])('a member whose selected contract is subsidised counts as subsidised, even if the regime is %p', async (regimeName) => {
+])('a member whose selected contract is subsidised counts as subsidised, even if the result of `tipoRegimen` is %p', async (regimeName) => {
   await select('SUBSIDIADO');
   answer({ contratos: [] }, { contrato: [] }, regimeName);
   expect(await findPremiumAccess()).toMatchObject({ isPremium: false, isSubsidised: true });

@@ -14,7 +14,10 @@ export interface PremiumAccess {
   isPremium: boolean;
   /** The contracts that the member holds. Only holders can see invoices. */
   contratosPremium: PrepaidContract[];
-  /** Members of the subsidised regime only see information about the plan. */
+  /**
+   * Set if the member has no premium plan, and the state pays for their EPS contract. These members only see
+   * information about the premium plan.
+   */
   isSubsidised: boolean;
 }
 
@@ -60,8 +63,8 @@ export async function findPremiumAccess(): Promise<PremiumAccess> {
   const sharedPlans: PrepaidContract[] = shared.filter(isFamilyPlanInForce);
   if (sharedPlans.length > 0) return withPlans(sharedPlans);
 
-  // Contracts of earlier jobs can make `tipoRegimen` return "Contributivo" for a member who is now subsidised, so check
-  // the selected contract, too.
+  // `tipoRegimen` returns "Contributivo" if any EPS contract was financed by contributions, even one from an earlier
+  // job. The state may pay for the current contract, so check the selected one, too.
   const regime = await tipoRegimen().catch(() => undefined);
   const [status] = listOf((await selectedContract())?.informacionestadoprestacionservicios);
   const isSubsidised = regime === 'Subsidiado' || status?.desCausal === 'SUBSIDIADO';

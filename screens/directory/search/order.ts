@@ -8,8 +8,8 @@ import type { ContractRecord } from '@/services/types';
 const compare = <Value>(one: Value, other: Value) => Number(one! > other!) - Number(one! < other!);
 
 /**
- * Sorts by name. Providers with the same name are sorted by their earliest appointment if the insurer measures it.
- * Otherwise, the insurer's own centres come first.
+ * Sorts by name. Providers with the same name are sorted by their earliest appointment. If the insurer doesn't send the
+ * appointments, its own centres come first.
  */
 export function ordenarPrestadores(providers: readonly ProviderRecord[]): ProviderRecord[] {
   const isMeasured = providers[0]?.medicionOportunidad === 'SI';
@@ -31,13 +31,13 @@ const ORDERED_PLAN = 8;
 interface Rank {
   IdServicio: number | string;
   IdEspecialidad: number | string;
-  /** The position in the list, starting at 1. */
+  /** The position of the specialty, starting at 1. */
   IdOrden: number | string;
 }
 
 /**
- * Sorts the specialties of a service for the member's plan. Leaves out specialties that are missing from the insurer's
- * order.
+ * Sorts the specialties of a service in the insurer's order, and leaves out those that are missing from it. If the
+ * insurer has no order for the plan or the service, returns all specialties in alphabetical order.
  */
 export async function orderSpecialties(
   specialties: readonly DirectoryOption[],

@@ -27,9 +27,9 @@ async function cityAt(position?: Position): Promise<string | null | undefined> {
 }
 
 /**
- * Finds out where the search should begin: in the member's current city, or else in the city of their contract.
- * Resolves as soon as the member has answered the location request. `names` is a promise that also waits for the
- * position.
+ * Finds the cities where the search can begin: the member's current city, and the city of their contract. Resolves as
+ * soon as the member has answered the location request. The returned `names` is another promise, because finding the
+ * position takes longer.
  */
 export async function lookForCities({ nameCiudadContrato }: ContractRecord) {
   let find: (position?: Position) => void = () => {};

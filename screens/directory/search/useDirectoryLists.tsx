@@ -104,7 +104,7 @@ export function useDirectoryLists(
     services: shown(services),
     specialties: shown(specialties),
     isLoading: cities.isLoading,
-    // Offline, the selection stays as it is, because the lists for a new one could not load.
+    // Offline, another city or service can't be selected, because the lists that depend on it could not load.
     chooseCity: async (next: DirectoryOption) => (await requireNetwork()) && chooseCity({ contract, city: next }),
     chooseService: async (next: DirectoryOption) =>
       (await requireNetwork()) && chooseService({ contract, city, service: next }),

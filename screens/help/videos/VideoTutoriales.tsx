@@ -24,7 +24,7 @@ export function VideoTutoriales({ navigation }: ScreenProps<'VideoTutoriales'>) 
     () => showMessage('error_interno'),
   );
   const [seen, setSeen] = useState<ReadonlySet<Video>>(new Set());
-  // Kept in state, because the list does not allow this function to change.
+  // Kept in state, because in browsers, `FlatList` throws an error if `onViewableItemsChanged` changes.
   const [followView] = useState(() => ({ viewableItems }: { viewableItems: ViewToken<Video>[] }) => {
     setSeen((before) => new Set([...before, ...viewableItems.map(({ item }) => item)]));
   });

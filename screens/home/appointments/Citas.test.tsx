@@ -43,7 +43,7 @@ beforeEach(async () => {
   });
 });
 
-test('"Citas" builds the URL of the member\'s page, "Citasnew" requests it', async () => {
+test('"Citas" builds the URL of the booking page, and "Citasnew" requests it from the insurer', async () => {
   await open('Citas');
   expect(pageUrl()).toBe('https://booking.example/eps/findCustomer/external/8/0123/30');
   expect(ask).not.toHaveBeenCalled();

@@ -118,7 +118,7 @@ describe.each(forms)('in the "%s" form', (form) => {
     ['android', 'code: 10, msg: Fingerprint operation cancelled by user.', 'TooManyAttempts'],
     ['android', 'code: 13, msg: cancelar', 'TooManyAttempts'],
     ['ios', 'User canceled the operation.', 'TooManyAttempts'],
-    // The caller shows the error.
+    // These failures show no notice, because `signIn` handles them.
     ['android', 'Wrapped error: null', 'failed'],
     ['ios', 'Biometrics authentication failed', 'failed'],
   ] as const)('on %s, "%s" leaves the form unchanged', async (system, message, answer) => {
@@ -130,7 +130,7 @@ describe.each(forms)('in the "%s" form', (form) => {
     expect(asksForPassword()).toBe(false);
   });
 
-  test('the stored password is unlocked, and the password field returns once none is stored', async () => {
+  test('the stored password is unlocked, and the password field returns once no password is stored', async () => {
     await openArmed(form);
     expect(await unlock()).toEqual({ answer: 'success', password: 'cipher' });
     mockEntries.clear();

@@ -25,9 +25,9 @@ async function readPhone() {
 
 export function useBiometricSignIn({ form, member, typedPassword, retry }: BiometricSignInOptions): BiometricSignIn {
   const [phone, setPhone] = useState<Awaited<ReturnType<typeof readPhone>>>();
-  /** Whether a password is stored, by document. */
+  /** For each document, whether a password is stored for it. */
   const [stored, setStored] = useState<Record<string, boolean>>({});
-  /** The position of the switch that the member has chosen. Undefined for the default. */
+  /** Whether the member has turned the switch on or off. Undefined while the switch has its default position. */
   const [chosenPosition, setChosenPosition] = useState<boolean>();
   const [permanentlyLocked, setPermanentlyLocked] = useState(false);
   const [notice, setNotice] = useState<Notice>();
@@ -78,7 +78,7 @@ export function useBiometricSignIn({ form, member, typedPassword, retry }: Biome
     if (!useBiometrics || !active) return { answer: 'NotUseBiometrics' };
     const { notice: reason, ...unlock } = await unlockPassword(member);
     if (unlock.answer !== 'success') {
-      // The stored password is removed if a fingerprint has been added to the phone.
+      // Check again, because the stored password is removed if a fingerprint has been added to the phone.
       await lookForPassword();
       // On the first use, iOS asks whether the app may use Face ID. If the member refuses, iOS reports that biometrics
       // are unavailable.

@@ -26,11 +26,14 @@ export type BasicField = keyof BasicData;
 
 const { alphanumeric, letters } = MESSAGES.es;
 
-/** For a name that can be empty. */
+/** Returns the error of a name that can be empty. */
 const nameError = (name: string, maxLength = 50): string =>
   lengthError(name, maxLength) || (/[^A-Za-z\u00C0-\u00FF\s]/.test(name) ? letters : '');
 
-/** For a name that can only be empty if the record has none, because some people have a single name. */
+/**
+ * Returns the error of a first name or first surname. It can only be empty if the record has none, because some people
+ * have a single name.
+ */
 const firstNameError = (name: string, recorded: string): string =>
   (recorded && requiredError(name.trim())) || nameError(name);
 

@@ -3,7 +3,7 @@ import { dataOrThrow } from '@/services/answer';
 import { crearNovedad, subirArchivo } from '@/services/basicDataChanges';
 import type { Persona } from '@/services/types';
 
-/** The codes of the requests created so far, by their content. A retry reuses them. */
+/** Maps the content of each request created so far to its code. A retry with the same content reuses the code. */
 export type OpenRequests = Map<string, string>;
 
 const extensionOf = (fileName: string) =>

@@ -35,7 +35,7 @@ function templateValues(person: Persona): TemplateValues {
     ['{horaSolicitud}', now.format('hh:mm:ss')],
     ['{fechaSlicitud}', now.format('DD/MM/YYYY')],
     ['{sistemaOperativo}', Platform.OS],
-    // Also replaces the space before this placeholder in the templates.
+    // This marker includes the space before it, so the e-mail has no space before the value.
     [' {dispositivo}', Platform.Version],
   ];
 }

@@ -37,7 +37,7 @@ test.each([
 test.each([
   [2, 1],
   [3, 'ServiceFailure'],
-])('the details of a request are loaded in up to three attempts (failures: %i, changes or error: %s)', async (failures, outcome) => {
+])('the details of a request are loaded in up to three attempts (failures: %i, number of changes or error: %s)', async (failures, outcome) => {
   answerList({ listaNovedades: [{ codNovedad: 7, fechaNovedad: '2026-03-20' }] });
   for (let failure = 1; failure <= failures; failure++) {
     details.mockImplementationOnce(async (_query, callback) => callback(null, true));

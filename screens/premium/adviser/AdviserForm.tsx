@@ -38,7 +38,7 @@ function epsContractNumber(person: Persona): string | undefined {
   return entry && entry.estadoBeneficiarioContrato !== 'EXCLUIDO' ? contract?.numContrato : undefined;
 }
 
-/** Matches the icons of the `SelectorField`s. */
+/** Returns props for an icon that looks like the icons of `SelectorField`. */
 const blueIconProps = (name: 'Mobile' | 'Envelope') => ({
   icon: svgIcon(name, colores.coloresPrimarios.azulArvelia4),
   iconWidth: 24,

@@ -174,7 +174,7 @@ test('if the account exists already, a message leads to the registration form', 
   expect(routeInFront()).toEqual({ name: 'Registro', params: { metodo: 'Registro', typeDocument: 'CC' } });
 });
 
-test('once the account is created, even without a phone on record, a retry only accepts the terms', async () => {
+test('once the account is created, even without a phone number on record, a retry only accepts the terms', async () => {
   signUp.mockImplementation(coded('0'));
   acceptTerms.mockImplementationOnce(answer(null, true)).mockImplementationOnce(answer({}));
   await open({ metodo: 'Registro', movil: undefined });
@@ -202,7 +202,7 @@ test('a changed password is confirmed even if its validity cannot be loaded', as
 test.each([
   ['12', false],
   ['13', true],
-])('with member %s remembered, the message explains how to change the account: %s', async (identificacion, isExplained) => {
+])('if member 12 recovers the password while member %s is remembered, the message mentions "Cambiar de cuenta": %s', async (identificacion, isExplained) => {
   await setMultiValuesFromAsyncStorage({ tipoDocumento: 'CC', identificacion });
   recover.mockImplementation(coded(0));
   await open({ metodo: 'OlvidarContrasena', documentNumber: ' 12' });
@@ -211,7 +211,7 @@ test.each([
   expect(screen.queryByText(/Cambiar de cuenta/) !== null).toBe(isExplained);
 });
 
-test('without a response, the message says that the recovery may have worked', async () => {
+test('without a response, the message says that the password may have been changed', async () => {
   recover.mockImplementation(answer(new NoResponseError(), true));
   await open({ metodo: 'OlvidarContrasena' });
   await enter('RECUPERAR CONTRASEÑA');

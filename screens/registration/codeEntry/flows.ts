@@ -85,7 +85,7 @@ export async function signIn(params: CodeDeliveryParams, proof: Proof): Promise<
       sistemaOperativo: Platform.OS,
     });
   return {
-    // In this flow, a missing `passwordReset` means that the member has to change the password.
+    // If `passwordReset` is false, the member has to change the password. Here, a missing value means the same.
     login: { ...login, passwordReset: login.passwordReset ?? false },
     params,
     beforeHome: hasCode && login.firstAccess === 'N' ? beforeHome : undefined,

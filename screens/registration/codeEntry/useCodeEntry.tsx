@@ -136,7 +136,7 @@ export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams)
     const signedIn = await signIn(params, proof);
     setNumeroVerificacion('');
     if (typeof signedIn === 'string') return notify(signedIn);
-    // Members who still have to accept the terms can be offered biometric sign-in anyway.
+    // `withoutBiometrics` only counts for members who have already accepted the terms.
     const isDeclined = withoutBiometrics && signedIn.login.firstAccess === 'N';
     await startSession(isDeclined ? { ...signedIn, params: { ...params, activeBiometrics: false } } : signedIn);
   }

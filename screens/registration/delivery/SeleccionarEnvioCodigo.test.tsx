@@ -43,7 +43,7 @@ test.each([
   expect(await getMultipleValuesInAsyncStorage(Object.keys(stored))).toEqual(stored);
 });
 
-test('if the member has no phone on record, the code is sent by e-mail', async () => {
+test('if the member has no phone number on record, the code is sent by e-mail', async () => {
   open({ movil: '' });
   await press('button', 'CONTINUAR');
   expect(routeInFront().params).toMatchObject({ methodContactMovil: false, methodContactMail: true });
@@ -74,7 +74,7 @@ test.each<[Partial<CodeDeliveryParams>, object]>([
   expect(routeInFront()).toEqual(next);
 });
 
-test('the help message adds the prefix to a local number, but not to others', async () => {
+test('the help message adds the dialling prefix to local phone numbers only', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   open();
   await press('button', 'Ayuda para ingresar a la oficina virtual');

@@ -11,7 +11,7 @@ export const skin = '#E3B394';
 
 const icons = { ...regular, ...decorative };
 
-/** Leave the lowest 40 units empty, because the slides show the page dots there. */
+/** Builds the picture of a slide. Leave its lowest 40 units empty, because the page dots are shown there. */
 export const picture = (...parts: string[]) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="375" height="402" viewBox="0 0 375 402">${parts.join('')}</svg>`;
 
