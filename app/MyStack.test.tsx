@@ -26,7 +26,6 @@ jest.mock('./routes/RouteTable', () => {
 const FIVE_MINUTES_MS = 300000;
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
-/** Renders the app with these routes on top of each other, as after a sign-in. */
 function open(...names: RouteName[]) {
   unlockSession();
   render(<MyStack />);

@@ -32,10 +32,8 @@ const Stack = createNativeStackNavigator<RouteParams>();
 onSessionEnd(onAction);
 setRouteStackGetter(getRouteStack);
 
-/** The navigator with all screens, inside the providers that they share. */
 export function MyStack() {
-  // The back handler that was added last is called first. A parent's effects run after its children's, so this handler
-  // is called before the navigator's own.
+  // A parent's effects run last, and the last back handler is called first: this one, before the navigator's.
   useEffect(() => onBackButton(backBtnPress), []);
 
   return (

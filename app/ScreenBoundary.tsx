@@ -6,7 +6,6 @@ import type { Navigation } from './routes';
 import { useBackButton, useMessage, useOnMount } from './screen';
 import { BackgroundDenegado } from './ui';
 
-/** Keeps the app running if a screen throws an error while rendering. */
 export class ScreenBoundary extends Component<PropsWithChildren> {
   state = { hasFailed: false };
 
@@ -17,7 +16,7 @@ export class ScreenBoundary extends Component<PropsWithChildren> {
   }
 }
 
-/** Shows an error message, then opens "OnBoarding", which resumes the session if it is still valid. */
+/** Restarts at "OnBoarding", which resumes the session if it is still valid. */
 function FailedScreen() {
   const navigation = useNavigation<Navigation>();
   const isInFront = useIsFocused();

@@ -7,9 +7,8 @@ import { colores, disabledStyles, estilosGenerales } from '../ui';
 import { Ripple } from './Ripple';
 
 interface Variants {
-  /** A white button with blue text. */
   isWhite?: boolean;
-  /** An off-white button. Overrides `isWhite`. */
+  /** Off-white. Overrides `isWhite`. */
   whiteFocus?: boolean;
   isCard?: boolean;
   /** Removes the ripple and the rounded corners of the pressed state. */
@@ -20,7 +19,6 @@ interface Variants {
 
 export interface ButtonPersonalizedProps extends Variants, Omit<PressableProps, 'style' | 'children'> {
   title?: string;
-  /** Shown if there is no `title`. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }

@@ -5,14 +5,12 @@ import { ButtonPersonalized } from './ButtonPersonalized';
 
 interface ButtonRippleProps {
   text: string;
-  /** Added to the screen reader label, to tell buttons with the same text apart. */
   labelContext?: string;
   /** Called after the ripple has finished, so that the next screen does not cover it. */
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** An outlined button for a card row. */
 export function ButtonRipple({ text, labelContext, onPress, style }: ButtonRippleProps) {
   const { after } = useTimers();
   return (

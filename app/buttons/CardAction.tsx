@@ -7,13 +7,11 @@ import { accessibilityLabelFor, colores } from '../ui';
 interface CardActionProps {
   icon: keyof typeof RegularIcons;
   text: string;
-  /** Added to the screen reader label, to tell buttons with the same text apart. */
   labelContext?: string;
   isSecondary?: boolean;
   onPress: () => void;
 }
 
-/** A full-width button at the bottom of a card. */
 export const CardAction = ({ icon, text, labelContext, isSecondary, onPress }: CardActionProps) => (
   <Pressable
     role="button"

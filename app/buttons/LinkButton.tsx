@@ -11,7 +11,6 @@ interface LinkButtonProps {
   labelStyle?: StyleProp<TextStyle>;
 }
 
-/** A button that looks like a link, for actions that members rarely need. */
 export const LinkButton = ({ label, disabled, onPress, labelStyle }: LinkButtonProps) => (
   <Pressable
     role="button"

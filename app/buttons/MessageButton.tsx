@@ -7,11 +7,9 @@ import { colores, disabledStyles } from '../ui';
 interface MessageButtonProps {
   label: string;
   onPress?: () => void;
-  /** Set this for the button that declines. */
   isSecondary?: boolean;
   isDestructive?: boolean;
   disabled?: boolean;
-  /** Replaces the label with a spinner. */
   isBusy?: boolean;
 }
 

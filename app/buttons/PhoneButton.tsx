@@ -6,7 +6,6 @@ import { Icon, IconTypes, RegularIcons } from '@/design-system';
 import { colores, isTallWindow } from '../ui';
 import { llamar, numberToDial } from './llamar';
 
-/** Calls the emergency line. */
 export function PhoneButton({ stringConstants }: { stringConstants?: StringConstants }) {
   const line = parameter('LLAMADA_EMERGENCIA', stringConstants);
   return (

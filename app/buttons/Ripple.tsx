@@ -5,7 +5,6 @@ export interface RippleProps {
   color: string;
   opacity: number;
   duration: number;
-  /** Where the press started, and how far the ripple spreads. */
   x: number;
   y: number;
   radius: number;

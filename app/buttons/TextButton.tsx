@@ -6,7 +6,6 @@ import { accessibilityLabelFor, disabledStyles } from '../ui';
 
 interface TextButtonProps {
   label: string;
-  /** Added to the screen reader label, to tell buttons with the same `label` apart. */
   labelContext?: string;
   color: ColorValue;
   disabled?: boolean;

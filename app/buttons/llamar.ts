@@ -9,7 +9,6 @@ export function numberToDial(line: string, stringConstants = GlobalData.StringCo
 
 export const telUrl = (number: string) => `tel:${encodeURI(number).replaceAll('#', '%23')}`;
 
-/** Opens the phone's dialler. Does nothing on devices without one. */
 export function llamar(number: string): void {
   void openUrl(telUrl(number));
 }

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { colores, SvgImage } from '../ui';
 
-/** A white icon on a blue disc. `icon` is SVG markup. */
 export const Badge = ({ icon }: { icon: string }) => (
   <View style={styles.disc}>
     <SvgImage fileSvg={icon} color="#fff" />

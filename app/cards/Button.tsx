@@ -10,7 +10,7 @@ const { azulArvelia1, azulArvelia3 } = colores.coloresPrimarios;
 
 export interface MenuButtonEntry {
   label: string;
-  /** SVG markup. `currentColor` is white. */
+  /** SVG markup. */
   icon: string;
   action: () => void;
   visible: boolean;

@@ -45,7 +45,7 @@ interface PortraitCardProps {
 
 export type CardBeneficiarioProps = GivenPhotoCardProps | PortraitCardProps;
 
-/** A card for a person covered by a contract. If you pass a `beneficiario`, the card fetches their portrait itself. */
+/** If you pass a `beneficiario`, the card fetches their portrait itself. */
 export function CardBeneficiario(props: CardBeneficiarioProps) {
   if (!('beneficiario' in props)) return <GivenPhotoCard {...props} />;
   const { tipoDocumento, numDoc } = props.beneficiario;

@@ -9,11 +9,9 @@ interface CardRowProps {
   icon: keyof typeof RegularIcons;
   label?: string;
   text?: string;
-  /** Rendered at the right end, or below the text if there is no room. */
   children?: ReactNode;
 }
 
-/** A detail in the card of a place or person, such as a postal address. */
 export const CardRow = ({ icon, label, text, children }: CardRowProps) => (
   <View style={styles.row}>
     <Icon name={icon} type={IconTypes.regular} width={24} height={24} fill={colores.coloresPrimarios.azulArvelia4} />

@@ -5,13 +5,11 @@ import { TextButton } from '../buttons';
 import { colores } from '../ui';
 
 interface DetailFooterProps {
-  /** The name of the place or doctor, for screen readers. */
   labelContext: string;
   onOpen: () => void;
   children?: ReactNode;
 }
 
-/** The footer of a card in a list of places or doctors. */
 export const DetailFooter = ({ labelContext, onOpen, children }: DetailFooterProps) => (
   <View style={styles.foot}>
     <View>{children}</View>

@@ -11,7 +11,6 @@ interface DownloadCardProps {
   onDownload: () => void;
 }
 
-/** A document that the member can download. For screen readers, the button also names the document. */
 export const DownloadCard = ({ title, fields, onDownload }: DownloadCardProps) => (
   <View style={styles.card}>
     <View style={styles.header}>

@@ -12,15 +12,13 @@ interface Member {
   /** A code, or the name of the relationship. */
   parentesco?: string;
   isBeneficiario?: boolean;
-  /** Undefined until the portrait has loaded. */
   urlPhoto?: string;
 }
 
 interface MemberCardProps<Person extends Member> {
   member: Person;
-  /** Shown instead of the member's `tipoDocumento`. */
+  /** Shown instead of `tipoDocumento`. */
   documentType?: string;
-  /** The contract that covers the member. Defaults to the selected one. */
   contract?: ContractRecord;
   /** Called with the member and their portrait, so that the next screen doesn't have to load it. */
   onPress?: (member: Person) => void;
@@ -28,7 +26,6 @@ interface MemberCardProps<Person extends Member> {
   keepsChevronPlace?: boolean;
 }
 
-/** A card for a member, who can be selected if `onPress` is set. Shows the default portrait until theirs has loaded. */
 export function MemberCard<Person extends Member>({
   member,
   documentType,

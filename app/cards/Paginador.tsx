@@ -11,11 +11,9 @@ export interface PaginadorProps {
   quantityItems: number;
   /** Counted from 0. */
   currentPage: number;
-  /** Called with the requested page. The parent has to update `currentPage`. */
   cambiarPaginaActual: (page: number) => void;
 }
 
-/** The page buttons below a long list. Renders nothing if there is only one page. */
 export function Paginador({ entradaDatos = [], quantityItems, currentPage, cambiarPaginaActual }: PaginadorProps) {
   const count = Math.ceil(entradaDatos.length / quantityItems);
   if (count <= 1) return null;
@@ -80,7 +78,6 @@ const LIGHT_GREY = '#eaeaea';
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  // Shrinks only if the row is too narrow.
   control: { width: 44, height: 44, flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
   circle: {
     width: 36,

@@ -15,7 +15,6 @@ interface PersonCardProps {
   document: string;
   relationship?: string;
   onPress?: () => void;
-  /** Reserves space for the chevron even if the card can't be pressed. */
   keepsChevronPlace?: boolean;
   style?: StyleProp<ViewStyle>;
 }

@@ -11,7 +11,6 @@ interface PlaceHeaderProps {
   detail?: string;
 }
 
-/** The header of a card for a place or doctor. */
 export const PlaceHeader = ({ photo, name, detail }: PlaceHeaderProps) => (
   <View style={styles.head}>
     <PlacePhoto photo={photo} size={64} />

@@ -9,7 +9,6 @@ interface PlacePhotoProps {
   size: number;
 }
 
-/** A round photo of a place or doctor. A skyline icon is shown until the photo loads, or if there is none. */
 export const PlacePhoto = ({ photo, size }: PlacePhotoProps) => (
   <View aria-hidden style={[styles.frame, { width: size, height: size, borderRadius: size / 2 }]}>
     <SvgImage fileSvg={skyline} width={size / 2} height={size / 2} />

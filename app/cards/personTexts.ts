@@ -5,13 +5,12 @@ import type { ContractRecord } from '@/services/types';
 
 const { SEGUNDO_COTIZANTE } = constantesLocales;
 
-/** Formats a document number, such as "CC 1.234.567". `type` can be an abbreviation or a numeric code. */
+/** Returns, for example, "CC 1.234.567". */
 export function documentText(type: string | number, number: string | number): string {
   const letters = /^\d+$/.test(String(type)) ? tipoDocNumeroRevez(type) : type;
   return `${letters} ${formatCurrencyNumberDocument(number)}`;
 }
 
-/** Returns the relationship, preceded by "Segundo Cotizante" if the member has this role in the contract. */
 export function relationshipText(relationship?: string | null, contract?: ContractRecord): string {
   const isSecond = contract && getTipoUsuario(contract) === SEGUNDO_COTIZANTE;
   return [isSecond && SEGUNDO_COTIZANTE, relationship].filter(Boolean).join(' ');

@@ -13,9 +13,7 @@ const { URL_PHOTO_DEFAULT } = constantesLocales;
 
 interface PortraitRequest {
   portrait: Promise<string | undefined>;
-  /** The number of cards on the current screen that wait for the portrait. */
-  viewers: number;
-  /** Aborts the request soon after the last of these cards has disappeared. */
+  waitingCards: number;
   abortTimer?: ReturnType<typeof setTimeout>;
   /** Undefined once the portrait has loaded. */
   abort?: () => void;
@@ -24,10 +22,7 @@ interface PortraitRequest {
 /** Gives the next screen time to request the same portrait. */
 const ABORT_DELAY_MS = 500;
 
-/**
- * The portraits requested since the sign-in, by person. They are kept because consecutive screens show the same people,
- * and one picture can be larger than everything else that a screen fetches.
- */
+/** Kept until the next sign-in: consecutive screens show the same people, and portraits can be large downloads. */
 const requests = new Map<string, PortraitRequest>();
 
 ObserverPhoto.subscribe(() => requests.clear(), 'usePortrait');
@@ -48,11 +43,10 @@ function requestPortrait(documentType: string, documentNumber: string | number):
   const existing = requests.get(key);
   if (existing) return existing;
   const controller = new AbortController();
-  // Lets the next card request the portrait again.
   const forget = () => requests.get(key) === request && requests.delete(key);
   const request: PortraitRequest = {
     portrait: fetchPortrait(documentType, documentNumber, controller.signal),
-    viewers: 0,
+    waitingCards: 0,
     abort() {
       forget();
       controller.abort();
@@ -63,11 +57,7 @@ function requestPortrait(documentType: string, documentNumber: string | number):
   return request;
 }
 
-/**
- * Returns the given photo. Without one, returns the person's portrait from the insurer, which is undefined until it has
- * loaded. A pending request would slow down the next screen, so it is aborted soon after the last card that needs it
- * disappears.
- */
+/** A pending request would slow down the next screen, so it is aborted soon after its last card disappears. */
 export function usePortrait(photo: string | undefined, documentType: string, documentNumber: string | number) {
   const [portrait, setPortrait] = useState<string>();
   const isInFront = useIsFocused();
@@ -76,15 +66,15 @@ export function usePortrait(photo: string | undefined, documentType: string, doc
   useEffect(() => {
     if (!isMissing || !isInFront) return undefined;
     const request = requestPortrait(documentType, documentNumber);
-    request.viewers += 1;
+    request.waitingCards += 1;
     clearTimeout(request.abortTimer);
     let isShown = true;
     const show = (url?: string) => isShown && setPortrait(url);
     request.portrait.then(show, () => show(URL_PHOTO_DEFAULT));
     return () => {
       isShown = false;
-      request.viewers -= 1;
-      if (request.viewers === 0) request.abortTimer = setTimeout(() => request.abort?.(), ABORT_DELAY_MS);
+      request.waitingCards -= 1;
+      if (request.waitingCards === 0) request.abortTimer = setTimeout(() => request.abort?.(), ABORT_DELAY_MS);
     };
   }, [isMissing, isInFront, documentType, documentNumber]);
 

@@ -7,7 +7,6 @@ const STRONG = colores.coloresPrimarios.azulArvelia4;
 
 interface DotsProps {
   count: number;
-  /** The scroll position, measured in pages. For example, 0.5 is halfway between the first two pages. */
   position: Animated.Value;
   top: number;
 }

@@ -11,11 +11,9 @@ import {
 
 interface PagerProps {
   pages: ReactElement[];
-  /** The current page, or the one that is scrolling into view. */
   page: number;
-  /** Called when a swipe has ended on another page. */
   onChange: (page: number) => void;
-  /** Called with the scroll position, measured in pages. For example, 0.5 is halfway between the first two pages. */
+  /** Called with the scroll position in pages. For example, 0.5 is halfway between the first two. */
   onMove?: (position: number) => void;
   /** Set by spreading `keyboardScrollProps()`, so that the arrow keys can scroll the pages in browsers. */
   tabIndex?: 0;
@@ -25,10 +23,8 @@ interface PagerProps {
 /** Not every platform reports the end of a scroll, so a scroll counts as finished after this time without an event. */
 const SCROLL_END_DELAY_MS = 100;
 
-/** Hides a page from screen readers, and in browsers also from the keyboard. */
 const unreachableProps = { 'aria-hidden': true, inert: true } as object;
 
-/** Pages to swipe through. Screen readers and the keyboard reach only the current one. */
 export function Pager({ pages, page, onChange, onMove, tabIndex, style }: PagerProps) {
   // `useWindowDimensions` updates too late when the app is resized, so `onLayout` sets the width.
   const [width, setWidth] = useState(useWindowDimensions().width);

@@ -14,10 +14,8 @@ interface SwiperOnBoardingProps {
   pages: ReactElement[];
   /** Announced by screen readers when a button opens a page. */
   texts: string[];
-  /** The height of the images in the pages. The dots are placed over their lower edge. */
   heightImages: number;
   onSkip: () => void;
-  /** Called when the member presses "SIGUIENTE" on the last page. */
   onFinish: () => void;
 }
 

@@ -10,7 +10,6 @@ import type { PickedFile } from './PickedFile';
 import type { Attachments } from './useAttachments';
 
 interface AttachedFilesProps {
-  /** The ref of the field that adds files. */
   ref?: Ref<View>;
   attachments: Attachments;
   hint: string;
@@ -28,7 +27,6 @@ export function AttachedFiles({
     // The next file moves up to where this one was. A double tap must not remove it as well.
     blockTouches();
     removeFile(file);
-    // The focused button has disappeared.
     moveFocusTo(field.current);
   };
   return (

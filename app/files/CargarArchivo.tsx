@@ -19,13 +19,12 @@ export interface CargarArchivoProps {
   getData: (file: PickedFile) => void;
   /** Called with "errorNameSpace" if a document can't be read, and without a code if a photo can't. */
   getError: (code?: 'errorNameSpace') => void;
-  /** Called when the parent has to hide the dialog. */
   dismiss: () => void;
-  /** Only for the profile photo. Called to remove it. */
+  /** Only for the profile photo. */
   deleteImage?: () => void;
 }
 
-/** Lets the member choose a source and then a file. Render it at the root of the screen. */
+/** Render it at the root of the screen. */
 export function CargarArchivo({
   visibleCargarArchivo,
   title = 'Cargar archivo',
@@ -37,8 +36,7 @@ export function CargarArchivo({
   const titleId = useId();
   const isMounted = useIsMounted();
   const lastChoice = useRef<object>(undefined);
-  /** The choice whose file the loading cover waits for. Undefined if there is no cover. */
-  const [awaited, setAwaited] = useState<object>();
+  const [awaitedChoice, setAwaitedChoice] = useState<object>();
 
   const choose = async (source?: Source) => {
     const choice = {};
@@ -58,10 +56,10 @@ export function CargarArchivo({
     };
 
     // iOS doesn't report when the gallery closes. So the cover appears first, and the gallery opens on top of it.
-    setAwaited(choice);
+    setAwaitedChoice(choice);
     await fetchFile()
       .catch(() => isWanted() && getError(source === documents ? 'errorNameSpace' : undefined))
-      .finally(() => setAwaited((current) => (current === choice ? undefined : current)));
+      .finally(() => setAwaitedChoice((current) => (current === choice ? undefined : current)));
   };
 
   const format = deleteImage ? portrait : paper;
@@ -104,15 +102,12 @@ export function CargarArchivo({
           </Pressable>
         ))}
       </DialogWindow>
-      {awaited && <FetchingCover onDismiss={() => setAwaited(undefined)} />}
+      {awaitedChoice && <FetchingCover onDismiss={() => setAwaitedChoice(undefined)} />}
     </>
   );
 }
 
-/**
- * A loading cover that a touch or the back button removes. It isn't a modal, because that would take the focus from the
- * field that opened the picker.
- */
+/** Not a modal, because that would take the focus from the field that opened the picker. */
 function FetchingCover({ onDismiss }: { onDismiss: () => void }) {
   useEffect(
     () =>

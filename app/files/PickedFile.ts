@@ -4,9 +4,8 @@ export interface PickedFile {
   /** The URI of the app's own copy, because Android can revoke access to the original file. */
   fileCopyUri: string;
   fileName: string;
-  /** In bytes. */
   size: number;
-  /** The size for display, such as "1.5 MB". */
+  /** For example "1.5 MB". */
   fileSizeFormat: string;
   type: string;
   /** In pixels. Only for photos. */

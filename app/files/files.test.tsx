@@ -32,7 +32,6 @@ function Form() {
   );
 }
 
-/** The app's copy of a document. Its URI is the document's name. */
 const copyOf = (name: string, size: number) => ({ uri: name, size, base64: size > 0 && size <= 4_000_000 ? 'AAAA' : '' });
 
 async function attach(name: string, size = 1000, mimeType: string | null = 'application/pdf') {
@@ -110,7 +109,6 @@ test('a file that was removed while another was being chosen does not come back'
   expect(attached()).toEqual(['b.pdf']);
 });
 
-/** Opens the gallery, and returns a function that delivers the photo. */
 async function pickLatePhoto() {
   let deliver!: (photo: { uri: string; fileName: string }) => void;
   jest.mocked(photos.openGallery).mockReturnValue(new Promise((resolve) => (deliver = resolve)));

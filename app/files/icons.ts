@@ -2,7 +2,7 @@ import { colores, svgFromPath, svgIcon } from '../ui';
 
 const BLUE = colores.coloresPrimarios.azulArvelia3;
 
-/** SVG markup. The shapes are from Lucide, like the design system's (see design-system/icons/drawings/LICENSE). */
+/** From Lucide (see design-system/icons/drawings/LICENSE). */
 export const icons = {
   document: svgIcon('Fileimport', BLUE),
   picture: svgFromPath(

@@ -11,12 +11,10 @@ export const paper: PhotoFormat = { pixels: 3_000_000, quality: 0.7 };
 /** For the profile photo, which is small because it is downloaded on every sign-in. */
 export const portrait: PhotoFormat = { pixels: 500_000, quality: 0.9 };
 
-/** File extensions that differ from the second part of the MIME type. */
 const extensions: Record<string, string> = { 'image/tiff': 'tif', 'image/x-ms-bmp': 'bmp' };
 
 const MEGABYTE = 1024 * 1024;
 
-/** Formats a size, such as "1.5 MB". The minimum is "0.01 MB". */
 export const formatBytes = (size: number) => `${Number(Math.max(size / MEGABYTE, 0.01).toFixed(2))} MB`;
 
 const pickedFile = (fileName: string, type: string, { uri, base64, size, ...pixels }: LocalFileCopy): PickedFile => ({
@@ -29,10 +27,7 @@ const pickedFile = (fileName: string, type: string, { uri, base64, size, ...pixe
   ...pixels,
 });
 
-/**
- * Lets the member choose a file. Returns undefined if they cancel, or a function that reads the file, which can take a
- * while.
- */
+/** Returns undefined if the member cancels. Reading the chosen file is a second step, because it can take a while. */
 export type Source = () => Promise<(() => Promise<PickedFile>) | undefined>;
 
 export const documents: Source = async () => {

@@ -15,11 +15,7 @@ const removeCopies = (files: readonly PickedFile[]) => files.forEach(({ fileCopy
 
 export type Attachments = ReturnType<typeof useAttachments>;
 
-/**
- * Manages the files attached to a request. The app's copy of a file is deleted when the file is removed or the screen
- * closes. `initialFiles` are from an earlier visit to the screen, so their copies are gone, but their content is still
- * in `image`.
- */
+/** `initialFiles` are from an earlier visit to the screen. Their copies are gone, but `image` still has the content. */
 export function useAttachments(
   showMessage: (code: ModalMessageCode) => void,
   initialFiles: readonly PickedFile[] = [],
@@ -60,7 +56,6 @@ export function useAttachments(
     if (isEmpty) showMessage('error_cargar_archivo');
     if (isEmpty || problem) removeCopies([file]);
     else {
-      // Uses the latest list. A file that was removed in the meantime must not come back.
       setFiles((others) => [...others, file]);
       // On Android and in browsers, the list is a live region, which announces new files itself.
       if (Platform.OS === 'ios') announce(file.fileName);
@@ -75,13 +70,11 @@ export function useAttachments(
       removeCopies([file]);
       setFiles((others) => others.filter((other) => other !== file));
     },
-    /** Call this once the files have been sent. */
     clearFiles() {
       removeCopies(files);
       // Keeps photos that arrived while the other files were being sent.
       setFiles((current) => current.filter((file) => !files.includes(file)));
     },
-    /** Returns whether there is a file. If not, the field shows an error. */
     validarFiles(): boolean {
       setErrorFile(files.length > 0 ? '' : parsedParameter('MSG_VALIDATE_REQUIRED_FIELD').required);
       return files.length > 0;

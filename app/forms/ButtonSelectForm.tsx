@@ -27,14 +27,11 @@ export interface ButtonSelectFormProps extends FieldColors {
   label?: string;
   /** Called when the member presses the field. */
   callbak?: () => void;
-  /** Set this while the choices load. The field then shows a spinner and is disabled. */
   isLoading?: boolean;
   isChoosing?: boolean;
   /** Only for fields whose options open below them. */
   isExpanded?: boolean;
-  /** An error from the screen. If it is already set when the field mounts, it is not shown until it changes. */
   messageError?: string;
-  /** Shown while there is no error. */
   footer?: string;
   optional?: boolean;
   /** SVG markup, like `secondIcon`. */

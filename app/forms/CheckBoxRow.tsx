@@ -10,7 +10,6 @@ interface CheckBoxRowProps {
   label: string;
   isChecked: boolean;
   onPress: () => void;
-  /** Turns the label into a link. */
   onPressLabel?: () => void;
 }
 

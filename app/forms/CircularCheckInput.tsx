@@ -12,7 +12,7 @@ interface CircularCheckInputProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A radio button for use within a screen. In a `PickerModal`, use `RadioRow` instead. */
+/** For use within a screen. In a `PickerModal`, use `RadioRow` instead. */
 export const CircularCheckInput = ({
   text,
   colorTextChange = colores.coloresPrimarios.azulArvelia4,

@@ -10,7 +10,6 @@ import { fieldColorsOnWhite } from './fieldColorSets';
 
 interface DatePickerComponentProps extends FieldColors {
   label: string;
-  /** The chosen day or month, formatted for the member. */
   value: string;
   /** The preselected day. */
   mainDate: string | Date;
@@ -36,8 +35,7 @@ export function DatePickerComponent({
 }: DatePickerComponentProps) {
   const [isOpen, setOpen] = useState(false);
   const isInvalid = isValid === false;
-  // `mainDate` can include the current time, but a picked day starts at midnight. On iOS, this change of the time would
-  // stop the wheel while it is still spinning.
+  // On iOS, a `mainDate` with a time of day would stop the spinning wheel, because picked days start at midnight.
   const firstDay = dayjs(mainDate || undefined)
     .startOf('day')
     .toDate();

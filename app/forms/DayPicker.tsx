@@ -16,12 +16,10 @@ interface DayPickerProps {
   /** Called whenever the member selects a day, even before it is confirmed. On Android, called only on confirmation. */
   onPick: (day: Date) => void;
   canConfirm: boolean;
-  /** Called after `onPick`. */
   onConfirm: () => void;
   onCancel: () => void;
 }
 
-/** A dialog on Android, and a sheet at the bottom of the screen elsewhere. It is open while it is mounted. */
 export function DayPicker({ label, date, minDate, maxDate, onPick, canConfirm, onConfirm, onCancel }: DayPickerProps) {
   const insets = use(SafeAreaInsetsContext);
 

@@ -17,16 +17,14 @@ interface Option {
 interface DropdownSelectorProps {
   etiquetaSelector: string;
   datosSelector: readonly Option[];
-  /** The text of the chosen option. The parent has to update it in `action`. */
+  /** The text of the chosen option, not its id. */
   valueDropdown: string;
   action: (id: string) => void;
   messageError?: string;
   optional?: boolean;
-  /** Limits the height of the list and makes it scroll. */
   withScroll?: boolean;
 }
 
-/** A field whose options open below it, not in a modal. */
 export function DropdownSelector({
   etiquetaSelector,
   datosSelector,

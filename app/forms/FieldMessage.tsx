@@ -7,14 +7,12 @@ import { announce } from '@/platform/announce';
 import { ScrollIntoViewContext } from '../message';
 
 interface FieldMessageProps {
-  /** The value of the field's `aria-describedby`. */
   id: string;
   error: string;
   help?: string;
   color: ColorValue;
 }
 
-/** The error or help text below a field. Screen readers announce a new error, and a dialog scrolls to it. */
 export function FieldMessage({ id, error, help = '', color }: FieldMessageProps) {
   const line = useRef<View>(null);
   const scrollIntoView = useEffectEvent(use(ScrollIntoViewContext));

@@ -3,14 +3,13 @@ import { Animated, type ColorValue, type EasingFunction, Platform, StyleSheet, V
 
 import { isTallWindow, SvgImage, useReducedMotion } from '../ui';
 
-/** The space for the icon to the left of a field's text. */
 export const ICON_SPACE = 45;
 
 interface FieldRowProps {
   icon?: string;
   iconWidth: number;
   iconHeight: number;
-  /** How long the field takes to slide in when it is mounted, in milliseconds. */
+  /** In milliseconds. */
   entryDuration: number;
   entryEasing?: EasingFunction;
   colors: { background: ColorValue; underline: ColorValue };
@@ -18,7 +17,6 @@ interface FieldRowProps {
   children: ReactNode;
 }
 
-/** The common frame of all fields: an icon, an underline and a message below. */
 export function FieldRow({
   icon,
   iconWidth,

@@ -8,7 +8,7 @@ import { isTallWindow, useReducedMotion } from '../ui';
 /** At a larger scale, long words in a label would not fit next to the icon on a small phone. */
 export const MAX_FONT_SCALE = 2;
 
-/** The parts of a field's height, from top to bottom. `label` and `text` grow with the system's font size. */
+/** From top to bottom. `label` and `text` grow with the system's font size. */
 export const fieldHeights = {
   top: 7,
   label: isTallWindow ? 24 : 18,

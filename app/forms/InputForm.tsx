@@ -28,7 +28,6 @@ export interface InputFormProps extends FieldColors, RightIcons {
   setValueToUpdate?: (text: string) => void;
   /** Also determines the keyboard. */
   autoComplete?: TextInputProps['autoComplete'];
-  /** Overrides the keyboard that `autoComplete` selects. */
   inputMode?: TextInputProps['inputMode'];
   secureText?: boolean;
   contextMenuHidden?: boolean;
@@ -36,9 +35,7 @@ export interface InputFormProps extends FieldColors, RightIcons {
   validateInput?: boolean;
   paramsValidate?: RuleSet;
   requiredErrorMessage?: string;
-  /** An error from the screen. If it is already set when the field mounts, it is not shown until it changes. */
   messageError?: string;
-  /** Shown while there is no error. */
   footer?: string;
 
   optional?: boolean;
@@ -49,7 +46,6 @@ export interface InputFormProps extends FieldColors, RightIcons {
   entryDuration?: number;
   verticalMargin?: number;
   labelLight?: boolean;
-  /** Whether an error also changes the colour of the text. */
   changeTextColorWithError?: boolean;
 }
 
@@ -143,8 +139,7 @@ export function InputForm({
               {...(autoComplete && keyboards[autoComplete])}
               {...(inputMode && { inputMode })}
               maxFontSizeMultiplier={MAX_FONT_SCALE}
-              // Sets the cursor's colour. On Android, `selectionColor` would also fill the background of selected text
-              // and hide it.
+              // On Android, `selectionColor` would also fill the background of selected text and hide it.
               cursorColor={textColor}
               selectionColor={Platform.OS === 'ios' ? textColor : undefined}
               {...fieldLabelProps(optional ? defaultText + OPTIONAL : defaultText)}

@@ -13,7 +13,7 @@ import { DatePickerComponent } from './DatePickerComponent';
 interface ModalFilterProps {
   modalVisible: boolean;
   closeModal: () => void;
-  /** Called with the start of the first and the start of the last day. The parent has to close the dialog. */
+  /** Called with the start of each day, even for `end`. */
   onPressFilter: (start: Dayjs, end: Dayjs) => void;
   stringConstants: StringConstants;
   /** The maximum length of the range, and how far back the end can be, in days. */
@@ -26,7 +26,6 @@ interface ModalFilterProps {
 
 interface Choice {
   day?: Dayjs;
-  /** Undefined until a day has been chosen. */
   isValid?: boolean;
   message?: string;
 }

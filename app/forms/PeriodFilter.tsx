@@ -13,15 +13,13 @@ const { azulArvelia1, azulArvelia3 } = colores.coloresPrimarios;
 const filterIcon = svgFromPath('M7 20V4M3 8l4-4 4 4M17 4v16M13 16l4 4 4-4', azulArvelia3);
 
 interface PeriodFilterProps {
-  /** The days that the list is limited to. Undefined for all days. */
+  /** Undefined for all days. */
   period?: Period;
-  /** Called with the new period, or with undefined for all days. */
   onChange: (period?: Period) => void;
   /** The maximum length of a period, and how far back it can start, in days. */
   maxDays?: number;
 }
 
-/** A row that lets the member limit the list below it to a period. */
 export function PeriodFilter({ period, onChange, maxDays }: PeriodFilterProps) {
   const [isOpen, setOpen] = useState(false);
   const [openCount, setOpenCount] = useState(0);

@@ -8,7 +8,7 @@ interface SelectTiposDocumentosProps {
   typeDocument: string;
   changeDocumentType: (code: string) => void;
   updateLabel?: (label: string) => void;
-  /** Called when the parent has to hide the list, whether or not the member has made a choice. */
+  /** Called to hide the list, whether or not the member has made a choice. */
   updateShow: () => void;
 }
 

@@ -6,9 +6,8 @@ import { Text } from '@/design-system';
 import { blockTouches, colores, PickerModal, RadioRow, SvgImage } from '../ui';
 
 export interface SelectorProps<Item> {
-  /** Undefined while the items load. The modal then shows a spinner. */
+  /** Undefined while the items load. */
   listItems?: readonly Item[];
-  /** The property of an item that is shown as its label. */
   field_label: keyof Item;
   /** The label of the current item. */
   currentSelected?: string;
@@ -17,11 +16,10 @@ export interface SelectorProps<Item> {
   description: string;
   icon: string;
   actionItem: (item: Item) => void;
-  /** Called when the member closes the list without choosing. */
   closeFunction: () => void;
 }
 
-/** A full-screen list to choose from. The parent has to unmount it to close it, even after a choice. */
+/** The parent has to unmount it to close it, even after a choice. */
 export function Selector<Item>({
   listItems,
   field_label,
@@ -80,7 +78,7 @@ const LINE_HEIGHT = 22;
 const ROW_EXTRA_WIDTH = 80;
 const ROW_EXTRA_HEIGHT = 20;
 
-/** Returns a row height that fits all labels, so that long lists scroll quickly. Short lists need no fixed height. */
+/** Long lists need a fixed row height to scroll quickly. */
 function useRowHeight(labels: readonly string[]): number | undefined {
   const { width, fontScale } = useWindowDimensions();
   if (labels.length < 100) return undefined;

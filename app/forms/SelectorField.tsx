@@ -10,14 +10,9 @@ type SelectorFieldProps<Item> = FieldColors &
   Pick<ButtonSelectFormProps, 'ref' | 'label' | 'messageError' | 'optional'> &
   Omit<SelectorProps<Item>, 'closeFunction'> & {
     listRef?: Ref<{ open: () => void }>;
-    /** Undefined while the items load. The field is then disabled and shows a spinner. */
     listItems?: readonly Item[];
-    /**
-     * Set this only while the items are missing. It is called when the list opens. If the items are still missing
-     * afterwards, the list closes again.
-     */
+    /** Set this only while the items are missing. If they still are after the call, the list closes again. */
     fetchItems?: () => Promise<void>;
-    /** Called before the list opens. Return false to keep it closed. */
     mayOpen?: () => boolean;
   };
 

@@ -3,7 +3,7 @@ import { DEVICE_LOCAL, MESSAGES, RULES } from './rules';
 /** Rule names with their parameters, in the order they are checked. Unknown names are skipped. */
 export type RuleSet = Readonly<Record<string, unknown>>;
 
-/** The rules for each field of a form. Each entry also contains the field's `value`. */
+/** Each entry also contains the field's `value`. */
 export type FieldRules = Readonly<Record<string, RuleSet>>;
 
 export interface ValidationResult {
@@ -24,7 +24,6 @@ function isBroken(rule: keyof typeof RULES, parameter: unknown, value: unknown):
 }
 
 export const Validator = {
-  /** Returns undefined if the value follows the rule. */
   validateRegex(value: unknown, rule: string, parameter: unknown): ValidationResult | undefined {
     if (!Object.hasOwn(RULES, rule)) return undefined;
     const name = rule as keyof typeof RULES;
@@ -39,7 +38,7 @@ export const Validator = {
     return { errorMessage: '', error: false };
   },
 
-  /** Returns null if all fields are valid, and otherwise the result of each field. */
+  /** Returns null if all fields are valid. */
   validateAll(fields: FieldRules): Record<string, ValidationResult> | null {
     const results = Object.fromEntries(
       Object.entries(fields).map(([name, rules]) => [name, Validator.validate(rules.value, rules)]),

@@ -1,9 +1,6 @@
 import { type ColorValue, Platform, type TextStyle } from 'react-native';
 
-/**
- * Browsers show autofilled text in black on pale blue, where a white label would be unreadable. The blue background
- * can't be turned off, so a very long transition delays it.
- */
+/** Browsers show autofilled text in black on pale blue, where white labels vanish. The blue can only be delayed. */
 export const autofillSafeTextStyle = (color: ColorValue) =>
   ({
     color,

@@ -1,6 +1,6 @@
 import { colores } from '../ui';
 
-/** For fields on a white background. The default colours are made for a blue one. */
+/** The default colours are made for a blue background. */
 export const fieldColorsOnWhite = {
   colorText: colores.gris.grisOscuro1,
   colorLabel: colores.gris.grisOscuro2,

@@ -10,7 +10,7 @@ export const requiredError = (value?: string): string =>
 
 export const lengthError = (text: string, maxLength: number): string => (text.length > maxLength ? maxlength : '');
 
-/** Returns an error message if the text is too long or contains anything but digits. Empty text is valid. */
+/** Empty text is valid. */
 export const digitsError = (text: string, maxLength: number, message = numbers): string =>
   lengthError(text, maxLength) || (validTelefonoCelular(text) ? message : '');
 
@@ -18,14 +18,11 @@ export const digitsError = (text: string, maxLength: number, message = numbers):
 export const errorIfChanged = (recorded: string, typed: string, check: (text: string) => string): string =>
   recorded && typed === recorded ? '' : check(typed);
 
-/**
- * Whether this is still the phone number in the insurer's record. It can have any format, because messages have reached
- * it so far.
- */
+/** Accepts the recorded number in any format, because messages have reached it so far. */
 export const isUnchangedValidPhone = (recorded: string, typed: string): boolean =>
   typed === recorded && /^(\D*\d){10,13}\D*$/.test(typed);
 
-/** Whether this is still the e-mail address in the insurer's record, and not a placeholder such as "NO TIENE". */
+/** The record can contain placeholders such as "NO TIENE". */
 export const isUnchangedValidEmail = (recorded: string, typed: string): boolean =>
   typed === recorded && typed.includes('@');
 

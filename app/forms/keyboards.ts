@@ -23,14 +23,13 @@ export const keyboards: Partial<Record<NonNullable<TextInputProps['autoComplete'
 /** Removes spaces, and the invisible characters that address books put around a number. */
 const withoutBlanks = (typed: string) => typed.replace(/[\s\u200B-\u200F\u202A-\u202E\u2060-\u2069]/g, '');
 
-/** Returns the ten digits of a number such as "+57 (300) 555-0177". For anything else, only removes the spaces. */
+/** Returns the ten digits of a number such as "+57 (300) 555-0177". */
 function phoneNumber(typed: string): string {
   const text = withoutBlanks(typed);
   const digits = text.replace(/[()-]/g, '').replace(/^\+57/, '');
   return /\d$/.test(text) && /^\d{10}$/.test(digits) ? digits : text;
 }
 
-/** Functions that remove formatting from copied, autofilled or typed values, by the field's `autoComplete` value. */
 export const cleaners: Partial<Record<NonNullable<TextInputProps['autoComplete']>, (typed: string) => string>> = {
   // Identity cards and this app show document numbers with dots.
   username: (typed) => withoutBlanks(typed).replaceAll('.', ''),

@@ -5,7 +5,6 @@ import { validationMessages } from '@/core/constants/common';
 
 dayjs.extend(customParseFormat);
 
-/** Returns whether the value follows the rule. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 type Test = (parameter: any, value: any) => boolean;
 
@@ -21,16 +20,12 @@ const isNoLongerThan: Test = (length, value) => {
 
 const isSet: Test = (_parameter, value) => Boolean(value);
 
-/**
- * Returns a rule for characters that a password must contain. It accepts passwords that are too short, so that the
- * member is first asked for a longer one, and only then for missing characters.
- */
+/** Accepts short passwords: the member is first asked for a longer one, and only then for missing characters. */
 const onceLongEnough =
   (pattern: RegExp): Test =>
   (_parameter, value) =>
     value.length < 8 || pattern.test(value);
 
-/** Each rule is a pattern or a function. Patterns ignore the rule's parameter. */
 export const RULES = {
   letters: /^[A-Za-zñÑáéíóúÁÉÍÓÚ\s]+$/,
   alphanumeric: /^[A-Za-zñÑáéíóúÁÉÍÓÚ\d\-_\s]+$/,
@@ -57,10 +52,7 @@ export const RULES = {
 
 export const DEVICE_LOCAL = 'es';
 
-/**
- * The error message of each rule. `validationMessages` is also the default value of the `MSG_VALIDATE_REQUIRED_FIELD`
- * parameter, which doesn't include the changes made here.
- */
+/** `validationMessages` is also the built-in `MSG_VALIDATE_REQUIRED_FIELD`, which doesn't include these changes. */
 export const MESSAGES = {
   es: {
     ...validationMessages,

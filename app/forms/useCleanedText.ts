@@ -1,9 +1,6 @@
 import { useState } from 'react';
 
-/**
- * The state of a text field whose form receives a cleaned value. The field shows the text as typed until it loses
- * focus. If the text were replaced earlier, phones would double dictated words and move the cursor.
- */
+/** Shows the cleaned text on blur. Earlier, phones would double dictated words and move the cursor. */
 export function useCleanedText(initialText: string, clean?: (typed: string) => string) {
   const [cleaned, setCleaned] = useState(initialText);
   const [typed, setTyped] = useState<string>();
@@ -12,7 +9,6 @@ export function useCleanedText(initialText: string, clean?: (typed: string) => s
   return {
     text: typed ?? cleaned,
     hasFocus,
-    /** Returns the cleaned value for the form. */
     change(next: string): string {
       const value = clean?.(next) ?? next;
       setCleaned(value);

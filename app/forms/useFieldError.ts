@@ -1,9 +1,6 @@
 import { useState } from 'react';
 
-/**
- * Returns the latest error from the field itself or its screen, and a function to set the field's own error.
- * `messageError` is the screen's error. Its initial value is ignored until it changes.
- */
+/** Returns the latest error, from the field or its screen. The initial `messageError` is ignored until it changes. */
 export function useFieldError(messageError = '') {
   const [lastMessageError, setLastMessageError] = useState(messageError);
   const [error, setError] = useState('');

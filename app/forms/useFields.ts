@@ -2,11 +2,7 @@ import { use, useRef, useState } from 'react';
 
 import { blockTouches, type FormField, moveFocusTo, ScrollToContext, takesFocus } from '../ui';
 
-/**
- * Decides which errors a form shows. `errors` has an entry for each field, in the order of the fields on the screen.
- * The entry of a valid field is empty. A field shows its error after `markTouched`, and all fields do after
- * `validateForm`.
- */
+/** `errors` has an entry for each field, in the order on the screen. The entry of a valid field is empty. */
 export function useFields<Name extends string>(errors: Record<Name, string>) {
   const fields = useRef<Partial<Record<Name, FormField | null>>>({});
   const [reviewed, setReviewed] = useState<readonly Name[]>([]);
@@ -31,10 +27,7 @@ export function useFields<Name extends string>(errors: Record<Name, string>) {
       setReviewed((others) => (others.includes(name) ? others : [...others, name]));
     },
 
-    /**
-     * Call this before sending the form. Returns true if all fields are valid, and otherwise moves the focus to the
-     * first invalid one. If some errors don't prevent sending, pass the first field whose error does, or null.
-     */
+    /** If some errors don't prevent sending the form, pass the first field whose error does, or null. */
     validateForm(invalidName = firstInvalid): boolean {
       setReviewed(names);
       const field = invalidName && fields.current[invalidName];

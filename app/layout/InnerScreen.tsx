@@ -19,15 +19,12 @@ import { SendingCover } from './SendingCover';
 
 interface InnerScreenProps {
   title: string;
-  /** Called by the header's back arrow and the device's back button. */
   onBack: () => void;
-  /** Called by the header's close button. Defaults to `onBack`. */
   onClose?: () => void;
   message?: ModalGeneralProps;
   isLoading?: boolean;
   isSending?: boolean;
   isDownloading?: boolean;
-  /** A banner below the header, which scrolls with the content. */
   notice?: Pick<BannerInformativoProps, 'title' | 'subtitle' | 'icon'>;
   /** Set this if the content has its own scroll view, such as a long list. */
   hasOwnScroller?: boolean;
@@ -35,7 +32,6 @@ interface InnerScreenProps {
   children?: ReactNode;
 }
 
-/** The layout of the screens within a section: title bar, content, loading covers and message. */
 export function InnerScreen({
   title,
   onBack,

@@ -17,9 +17,9 @@ import { SvgMariposa } from './SvgMariposa';
 interface SectionHomeScreenProps {
   navigation: Navigation;
   title: string;
-  /** The screen's route. The tab bar highlights the tab with that name, if there is one. */
+  /** The tab bar highlights the tab with this name, if there is one. */
   name: PlainRouteName;
-  /** The screen to return to after editing personal data from the header's menu. Defaults to "Home". */
+  /** The screen to return to after editing personal data from the header's menu. */
   screen?: PlainRouteName;
   /** Shows only a loading indicator instead of the screen. */
   isLoading?: boolean;
@@ -28,16 +28,14 @@ interface SectionHomeScreenProps {
   isSending?: boolean;
   message?: ModalGeneralProps;
   isDownloading?: boolean;
-  /** Called by the device's back button, which opens "Home" by default. */
+  /** By default, the back button opens "Home". */
   onBack?: () => void;
   /** Overlaps the upper edge of the white panel. */
   panelTopContent?: ReactNode;
   entries?: MenuButtonEntry[];
-  /** Shown in the panel, below the buttons. */
   children?: ReactNode;
 }
 
-/** The layout of the first screen of each section: drawer, header, title, white panel and tab bar. */
 export function SectionHomeScreen({
   navigation,
   title,
@@ -114,7 +112,6 @@ export function SectionHomeScreen({
 const TRANSPARENT = 'rgba(255,255,255,0)';
 const TRANSPARENT_BAND = [TRANSPARENT, TRANSPARENT, TRANSPARENT] as const;
 
-/** How far `panelTopContent` extends above the panel. */
 const PANEL_OVERLAP = 48;
 
 const styles = StyleSheet.create({

@@ -7,10 +7,7 @@ import { useKeepScreenOn } from '@/platform/keepAwake';
 import type { RouteParams } from '../routes';
 import { Loading, type LoadingProps } from '../ui';
 
-/**
- * Covers the screen while a change is being sent. It disables the back button and the iOS back swipe, so that the
- * member doesn't miss the result. It also keeps the display on, because an iPhone that locks itself cancels the upload.
- */
+/** Going back would hide the result, and an iPhone that locks itself would cancel the upload. */
 export function SendingCover(props: LoadingProps) {
   const navigation = useNavigation<NativeStackNavigationProp<RouteParams>>();
   useKeepScreenOn();

@@ -4,7 +4,6 @@ import { mariposaFondo } from '@/src/assets/images/mariposa';
 
 import { isTallWindow, SvgImage } from '../ui';
 
-/** The butterfly behind the content of a section's home screen. */
 export const SvgMariposa = () => (
   <View aria-hidden style={styles.place}>
     <SvgImage fileSvg={mariposaFondo} style={styles.faint} {...SIZE} />

@@ -9,12 +9,11 @@ import { MessageText } from './MessageText';
 
 interface BodyLlamadaModalProps {
   textBody: string;
-  /** Replaces the displayed number, such as "601 5550100". A press still dials the insurer's line. */
+  /** Shown instead of the insurer's number, which a press still dials. */
   num?: string;
   stringConstants?: StringConstants;
 }
 
-/** The content of messages that deny access to a section and offer a phone number to call. */
 export function BodyLlamadaModal({ textBody, num, stringConstants }: BodyLlamadaModalProps) {
   const line = parameter('NUM_ARVELIA', stringConstants);
   const number = numberToDial(line, stringConstants);

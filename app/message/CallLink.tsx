@@ -12,7 +12,6 @@ export interface CallLinkProps {
   stringConstants?: StringConstants;
 }
 
-/** A phone number within a `MessageText`. A press calls it. */
 export function CallLink({ line, stringConstants }: CallLinkProps) {
   const number = numberToDial(line, stringConstants);
   // In browsers, the keyboard can only activate links with a URL.

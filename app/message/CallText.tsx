@@ -5,7 +5,7 @@ interface CallTextProps extends CallLinkProps {
   text: string;
 }
 
-/** A paragraph with a link to call the insurer. The link replaces the phone number in the text, or follows the text. */
+/** The link replaces `line` in the text, or follows the text. */
 export function CallText({ text, ...link }: CallTextProps) {
   const [before = '', ...after] = text.split(link.line);
   return (

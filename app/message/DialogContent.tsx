@@ -18,7 +18,6 @@ interface DialogContentProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The content of a dialog, above its buttons. If it doesn't fit, it scrolls, and a button shows that there is more. */
 export function DialogContent({ children, style }: DialogContentProps) {
   const scroller = useRef<ScrollView>(null);
   const content = useRef<View>(null);
@@ -77,7 +76,7 @@ export function DialogContent({ children, style }: DialogContentProps) {
 const MARGIN = 25;
 /** How long the iOS keyboard takes to open. Until then, the dialog can't scroll further than before. */
 const IOS_KEYBOARD_DELAY_MS = 300;
-/** The height of the fade-out at the end of the visible part. Content behind it counts as hidden. */
+/** Content behind the fade-out counts as hidden. */
 const FADE_HEIGHT = 58;
 
 const styles = StyleSheet.create({

@@ -8,13 +8,11 @@ import { AppModal, type AppModalProps, colores } from '../ui';
 
 interface DialogWindowProps extends Pick<AppModalProps, 'topic' | 'animationType' | 'onRequestClose' | 'children'> {
   isOpen: boolean;
-  /** The id of the element that screen readers read out as the dialog's name. */
   labelledBy: string;
-  /** Lets a press beside the dialog close it. The dialog also needs a close button, for screen readers. */
+  /** The dialog also needs a close button, for screen readers. */
   onPressOutside?: () => void;
 }
 
-/** A white card over the dimmed screen. */
 export function DialogWindow({ isOpen, labelledBy, onPressOutside, children, ...others }: DialogWindowProps) {
   const insets = use(SafeAreaInsetsContext);
   return (

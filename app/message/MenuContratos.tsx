@@ -11,14 +11,13 @@ interface MenuContratosProps {
   contratos: ContractRecord[];
   contratoSeleccionado?: ContractRecord;
   nombreContrato: (plan: string, contract: ContractRecord) => string;
-  /** Returns a contract's state, such as "Estado: Habilitado" or "Contrato No. 123 - Habilitado". */
+  /** Returns, for example, "Estado: Habilitado" or "Contrato No. 123 - Habilitado". */
   getNameStateNumber: (contract: ContractRecord) => string | undefined;
   /** Called when the member closes the list. A new selection is announced by `ObserverContracts` instead. */
   updateShow: () => void;
   textContractsBlue?: boolean;
 }
 
-/** Lets the member select the contract whose data the screens show. The parent has to unmount it to close it. */
 export const MenuContratos = ({ updateShow, contratos, ...others }: MenuContratosProps) => (
   <PickerModal
     title="EPS"
@@ -66,7 +65,6 @@ function Row({
   );
 }
 
-/** Puts a premium contract's number above its state. For other contracts, only the state is shown. */
 const stateLine = ({ idProduct }: ContractRecord, text = '') =>
   Number(idProduct) === PREMIUM ? text.replace(' - ', '\n') : text.split(': ')[1];
 

@@ -6,12 +6,10 @@ import { Text, VariantText } from '@/design-system';
 import { estilosGenerales } from '../ui';
 import { formatText } from './formatText';
 
-/** A paragraph of a message, or a differently styled part of one. */
 export function MessageText({ style, ...others }: ComponentProps<typeof Text>) {
   return <Text variant={VariantText.h4} style={[estilosGenerales.robotoRegular, styles.text, style]} {...others} />;
 }
 
-/** A paragraph that shows the text between two "%" in bold. */
 export function FormattedText({ text }: { text: string }) {
   return (
     <MessageText>

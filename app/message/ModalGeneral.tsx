@@ -16,16 +16,12 @@ import { FormattedText } from './MessageText';
 
 export interface ModalGeneralProps {
   modalVisible?: boolean;
-  /** The code of the message. Pass "" for a message without predefined text. */
+  /** Pass "" for a message without predefined text. */
   error: ModalMessageCode | '';
   /** Called when the member presses the default button, after `onClose`. */
   onPressBtn?: () => void;
-  /** Called when the member closes the message. The parent has to hide it. */
   onClose?: () => void;
-  /**
-   * Makes the back button press the default button, or do nothing if there are `otherButtons`. By default, it only
-   * closes the message.
-   */
+  /** The back button presses the default button, or does nothing if there are `otherButtons`. */
   needsAnswer?: boolean;
   /** Called by the back button, which then does nothing else. */
   onBack?: () => void;
@@ -50,7 +46,7 @@ export interface ModalGeneralProps {
 
 const OFFLINE_NOTICE: ModalGeneralProps = { error: 'no_internet_connection' };
 
-/** Messages about failed requests. If the device is offline, they show the offline text instead. */
+/** If the device is offline, these messages show the offline text instead. */
 const FAILURES: readonly ModalGeneralProps['error'][] = [
   'error_interno',
   'error_carnet',
@@ -74,7 +70,7 @@ function useTexts(code: string): MessageTexts {
   return isFingerprint ? fingerprintTexts : faceTexts;
 }
 
-/** Shows a message over the screen. If the device goes offline while there is none, shows a notice. */
+/** Also shows a notice when the device goes offline. */
 export function ModalGeneral(props: ModalGeneralProps) {
   const contentId = useId();
   const isConnected = useIsConnected();
@@ -88,8 +84,7 @@ export function ModalGeneral(props: ModalGeneralProps) {
   const close = () => (isNotice ? closeNotice() : message.onClose?.());
   const { withHeader = true, showTitle = true, messageButtonDefault = CERRAR, headerIcon, children } = message;
 
-  // If a request failed offline, its message keeps the offline text even after the phone is back online. The member can
-  // simply try again.
+  // A request that failed offline keeps the offline text when the phone is back online, because a retry will help.
   const [hasFailedOffline, setHasFailedOffline] = useState(false);
   const failsOffline = hasMessage && FAILURES.includes(props.error) && (hasFailedOffline || !isConnected);
   if (hasFailedOffline !== failsOffline) setHasFailedOffline(failsOffline);

@@ -2,7 +2,6 @@ import { parameter, type StringConstants } from '@/core/store';
 
 import { CallText } from './CallText';
 
-/** The content of the "permiso_denegado" and "permiso_denegado_directorio" messages. */
 export const PermisoDenegado = ({ stringConstants }: { stringConstants?: StringConstants }) => (
   <CallText
     text={parameter('MSG_NO_ACCESS_BODY', stringConstants)}

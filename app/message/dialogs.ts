@@ -15,10 +15,7 @@ function closeNotice() {
   emit();
 }
 
-/**
- * Keeps only one dialog open at a time, even if a screen has several.
- * `code` identifies the message that the screen wants to show in this dialog, if any.
- */
+/** `code` identifies the message that the screen wants to show in this dialog, if any. */
 export function useDialog(code: string | undefined, isConnected: boolean) {
   const [dialog] = useState(() => ({}));
 
@@ -29,8 +26,7 @@ export function useDialog(code: string | undefined, isConnected: boolean) {
   }, [dialog, code]);
 
   useEffect(() => {
-    // If this dialog is unmounted while it shows the notice, for example because the drawer closes, the previous dialog
-    // takes over.
+    // If this dialog is unmounted, for example because the drawer closes, the previous one shows the notice.
     if (!isConnected && messages.size === 0) return register(notices, dialog);
   }, [dialog, isConnected]);
 

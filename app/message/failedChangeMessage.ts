@@ -2,6 +2,6 @@ import { NoResponseError } from '@/core/requests';
 
 import type { ModalMessageCode } from './messagesForModal';
 
-/** Returns the message for a failed change. Without a response, the server may still have made the change. */
+/** Without a response, the server may still have made the change. */
 export const failedChangeMessage = (error: unknown, failure: ModalMessageCode = 'error_interno'): ModalMessageCode =>
   error instanceof NoResponseError ? 'cambio_sin_respuesta' : failure;

@@ -5,7 +5,7 @@ export interface MessageTexts {
   body?: string;
 }
 
-/** Title and body of every message. Where the body is missing, the screen usually passes its own content. */
+/** Where the body is missing, the screen usually passes its own content. */
 export function messages(stringConstants: StringConstants, fingerprint: boolean) {
   const text = (name: string) => String(stringConstants[name] ?? '');
   const months = numberParameter('CANTIDAD_MESES_FILTRO', stringConstants);
@@ -181,7 +181,7 @@ export function messages(stringConstants: StringConstants, fingerprint: boolean)
 
 export type ModalMessageCode = keyof ReturnType<typeof messages>;
 
-/** `fingerprint`: whether the phone recognizes fingerprints rather than faces. */
+/** `fingerprint` is false if the phone recognizes faces instead. */
 export function messagesForModal(stringConstants: StringConstants, code: string, fingerprint = true): MessageTexts {
   const all: Record<string, MessageTexts> = messages(stringConstants, fingerprint);
   return Object.hasOwn(all, code) ? all[code]! : all.no_registrado!;

@@ -1,8 +1,7 @@
-/** Keeps one subscriber for each key, and calls them in the order the keys were added. */
 export class Observable<Values extends unknown[]> {
   observers = new Map<string, (...values: Values) => void>();
 
-  /** Replaces an earlier subscriber with the same key. Returns the function to unsubscribe. */
+  /** Replaces an earlier subscriber with the same key. */
   subscribe(callback: (...values: Values) => void, key: string): () => void {
     this.observers.set(key, callback);
     return () => {

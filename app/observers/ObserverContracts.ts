@@ -13,7 +13,6 @@ const { KEY_CONTRATO_SELECCIONADO, KEY_CONTRATOS_LOGIN } = constantesLocales;
 export const isSameContract = (one: ContractRecord, other: ContractRecord) =>
   String(one.numContrato) === String(other.numContrato) && String(one.idProduct) === String(other.idProduct);
 
-/** Holds the signed-in member's contracts, and the selected one, whose data the screens show. */
 class ObservableContracts extends Observable<[contract: ContractRecord]> {
   contracts: ContractRecord[] = [];
   selectedContract?: ContractRecord;

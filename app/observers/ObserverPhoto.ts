@@ -6,7 +6,6 @@ import { Observable } from './Observable';
 
 const { KEY_FOTO_USER } = constantesLocales;
 
-/** The signed-in member's photo. Each sign-in sets it and notifies the observers. */
 class ObservablePhoto extends Observable<[url?: string]> {
   /** Undefined if there is none, and after a restart until `getPhoto` has loaded it. */
   photo?: string;

@@ -9,7 +9,6 @@ interface FortalezaContrasenaValidadorProps extends Strength {
   openModalFortalezaContrasena: () => void;
 }
 
-/** Shows how strong the new password is, and a button that opens the rules. */
 export const FortalezaContrasenaValidador = ({
   openModalFortalezaContrasena,
   textoVerificacion,

@@ -12,7 +12,6 @@ const tickIcon = (disc: string, check: string) =>
 const met = tickIcon(GREEN, '#fff');
 const notMet = tickIcon('none', GREEN);
 
-/** Ticks off the requirements for a new password while the member types it. */
 export function PasswordRequirements({ passwordString }: { passwordString: string }) {
   return (
     <View style={styles.list}>

@@ -8,7 +8,6 @@ import { estilosGenerales } from '../ui';
 const lines = (name: ParameterName, mark: string): string[] =>
   parsedParameter(name).map((line: unknown) => `${mark} ${line}`);
 
-/** The content of the "fortalezaContrasena" message. */
 export const PasswordRules = () => (
   <View style={styles.list}>
     <MessageText style={estilosGenerales.RobotoBold}>{parameter('MSG_PASSWORD_REMEMBER')}</MessageText>

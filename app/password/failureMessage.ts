@@ -5,7 +5,6 @@ import type { ModalMessageCode } from '../message';
 /** The message that explains a failure to the member. Undefined after a success. */
 export type FailureMessage = ModalMessageCode | undefined;
 
-/** Turns the response to an account request into a message. Codes that are not in `refusals` become `failure`. */
 export function getFailureMessage(
   [body, isError]: Awaited<ReturnType<typeof toPromise>>,
   refusals: Readonly<Record<string, ModalMessageCode>>,

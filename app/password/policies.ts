@@ -23,7 +23,7 @@ export const validatePoliciesPassword = (_policies?: readonly string[]) => ({
     Object.fromEntries(requirements.map(({ flag, isMet }) => [flag, isMet(password)])) as Record<Flag, boolean>,
 });
 
-/** Returns the error message for a new password, or an empty string if it is valid. */
+/** Returns an empty string if the password is valid. */
 export function findPasswordError(password: string): string {
   const { required, minlength: unsafe } = MESSAGES[DEVICE_LOCAL];
   if (password === '') return required;

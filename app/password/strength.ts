@@ -22,7 +22,6 @@ const level = (
 const low = level('Baja', rojo100);
 const levels = { [-1]: low, 33: low, 66: level('Media', amarillo50), 100: level('Alta', verde100) };
 
-/** Shown before the member types anything. */
 export const notRated = level('Baja', colores.gris.grisClaro1, '#777777');
 
 /** Returns undefined for an empty password. In that case, callers keep showing the previous strength. */

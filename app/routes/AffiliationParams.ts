@@ -4,7 +4,6 @@ import type { ContractBeneficiaryEntry, ContractRecord } from '@/services/types'
 
 import type { PlainRouteName } from './RouteParams';
 
-/** How the EPS contract covers a person. */
 export interface Affiliation {
   cuotaModeradora?: number | string;
   categoria?: string;
@@ -47,9 +46,7 @@ export interface AffiliationParams {
   };
   ConsultaMiAfiliacion: AffiliationDetailParams;
   DatosBeneficiario: AffiliationDetailParams;
-  /** `backView`: the screen to return to. Defaults to "InicioMiAfiliacion". */
   ConsultaPeriodosMora: { backView?: PlainRouteName } | undefined;
-  /** `contrato`: the contract whose members' cards are shown. */
   AsociadosMiCarne: { contrato: ContractRecord };
   MiCarne: { contrato: ContractRecord; contratosSeleccionados: ContractBeneficiaryEntry[] };
 }

@@ -3,23 +3,15 @@ import type { FamilyMemberRecord } from '@/services/familyGroup';
 
 import type { PickedFile } from '../files/PickedFile';
 
-/** An action that the member can take for a person, named after the screen it opens. */
 export type AuthorizationAction = 'SolicitudAutorizacion' | 'ConsultaAutorizaciones' | 'ConsultaRenovarAutorizaciones';
 
-/**
- * The person who needs the authorization. The insurer files the request under the document type in `tipDoc`. For a
- * member who has turned 18, this can still be the type for minors, so it can differ from `tipoDocumento`.
- */
+/** The insurer files requests under `tipDoc`, which can still be the type for minors after a member has turned 18. */
 export interface ChosenMember extends FamilyMemberRecord {
   /** The full name, with the given names first. */
   nombre: string;
-  /**
-   * The abbreviation, such as "CC". For the signed-in member, this is the type they signed in with, which the insurer
-   * needs to look up their contracts.
-   */
+  /** Such as "CC". For the signed-in member, the type from the sign-in, which is needed to look up their contracts. */
   tipoDocumento: string;
   urlPhoto?: string;
-  /** Whether the person is covered by somebody else's contract. */
   isBeneficiario: boolean;
 }
 

@@ -12,7 +12,7 @@ interface IdleTimerProps {
   children: ReactNode;
 }
 
-/** Runs `watchIdleTime` for its children. Later changes to `limit` and `onAction` have no effect. */
+/** Later changes to `limit` and `onAction` have no effect. */
 export function IdleTimer({ limit, onAction, children }: IdleTimerProps) {
   const [idleTime] = useState(() => watchIdleTime(limit, onAction));
 

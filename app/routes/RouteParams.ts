@@ -10,9 +10,8 @@ import type { AffiliationParams } from './AffiliationParams';
 import type { AuthorizationParams } from './AuthorizationParams';
 import type { RouteName } from './routeNames';
 
-/** For the screens that show or change a person's data. They pass all their params back to `backScreen`. */
+/** The editors pass all their params back to `backScreen`. */
 export interface EditorParams {
-  /** The screen to return to. Defaults to "Home". */
   backScreen?: PlainRouteName | 'DatosBeneficiario' | 'SolicitudAutorizacion';
   /** The person whose data it is. Defaults to the signed-in member. `tipoId` is the type of `id`, such as "TI". */
   dataBackView?: { id: number | string; tipoId: string; foto?: string };
@@ -24,27 +23,17 @@ interface DirectorySearch {
   ciudad?: string;
 }
 
-/**
- * The params of each route. Add an entry for each new screen that takes any.
- * They can contain passwords and document numbers, so they only exist in the navigator's memory. Never write them to a
- * URL, the browser history, the store or a log.
- */
+/** They can contain passwords and document numbers. Never write them to a URL, browser history, the store or a log. */
 interface KnownParams extends AffiliationParams, AuthorizationParams {
   /** `comeFrom`: set if the screen is opened as the usage guide, and not when the app starts. */
   OnBoarding: { comeFrom?: 'Ayuda' } | undefined;
-  /**
-   * `showMessage`: the session has expired, and a remembered member sees a message about it.
-   * `typeDocument`: the document type that the form starts with if no member is remembered.
-   */
+  /** `showMessage`: the session has expired. `typeDocument`: preselected if no member is remembered. */
   Login: { showMessage?: boolean; typeDocument?: string } | undefined;
-  /** `metodo` defaults to "OlvidarContrasena". The form starts with the given document type and number. */
+  /** `metodo` defaults to "OlvidarContrasena". */
   Registro: { metodo?: 'Registro' | 'OlvidarContrasena'; typeDocument?: string; numeroDocumento?: string } | undefined;
   SeleccionarEnvioCodigo: CodeDeliveryParams;
   IngresarCodigoConfirmacion: CodeDeliveryParams;
-  /**
-   * `isTermAndConditionsBiometrics`: shows the terms for registering a phone.
-   * `codeEntry`: the params of "IngresarCodigoConfirmacion", if the member returns to it.
-   */
+  /** `codeEntry`: the params of "IngresarCodigoConfirmacion", if the member returns to it. */
   Terminos: { isTermAndConditionsBiometrics?: boolean; codeEntry?: CodeDeliveryParams } | undefined;
   /** Set after a sign-in. `activeBiometrics`: offer to store the encrypted password for biometric sign-ins. */
   Home: { activeBiometrics: boolean; passwordEncrypted: string } | undefined;
@@ -58,7 +47,6 @@ interface KnownParams extends AffiliationParams, AuthorizationParams {
   /** `contratosMp`: the contracts that have tax certificates. */
   Tributario: { contratosMp: HeldContract[] };
   MiCentroMedicoYOdontologico: { backScreen?: PlainRouteName } | undefined;
-  /** `title`: the title in the header. "ContactarAsesorPremium" passes it back. */
   ConocePlanPremium: { title?: string } | undefined;
   ContactarAsesorPremium: { title?: string } | undefined;
   WebPagarFactura: { item: { nombre: string; url: string } };
@@ -76,7 +64,7 @@ interface KnownParams extends AffiliationParams, AuthorizationParams {
   /** Don't open these two directly. `openMap` (`app/map`) opens the one that the phone supports. */
   Map: MapParams;
   MapHMS: MapParams;
-  /** `opcion`: the results to show for the selected person. The COVID results have no route yet. */
+  /** The COVID results have no route yet. */
   ListaBeneficiariosResultadosMedicos: {
     listaBeneficiarios: NamedMember[];
     opcion: 'Laboratorios' | 'ResultadosCovid19';
@@ -100,11 +88,10 @@ type Move = <Name extends RouteName>(
   ...params: undefined extends RouteParams[Name] ? [params?: RouteParams[Name]] : [params: RouteParams[Name]]
 ) => void;
 
-/** Screens use this to open each other. Calls from a screen that is no longer in front are ignored. */
+/** Calls from a screen that is no longer in front are ignored. */
 export interface Navigation {
   /** Opens the route and removes all others from the stack. */
   replace: Move;
-  /** Opens the route on top of the current one. */
   push: Move;
   goBack(): void;
   canGoBack(): boolean;

@@ -79,10 +79,7 @@ import type { RouteName } from './routeNames';
 
 type Table = { [Name in RouteName]: () => ComponentType<ScreenProps<Name>> };
 
-/**
- * The screen of each route. The bundler defers each import until its first use. With these functions, a screen's code
- * is only loaded when its route first opens.
- */
+/** The bundler defers each import until its first use, so these functions load a screen only when it first opens. */
 export const RouteTable: Table = {
   OnBoarding: () => OnBoarding,
   Home: () => Home,

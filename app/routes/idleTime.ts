@@ -3,7 +3,6 @@ import { setObjectFromAsyncStorage } from '@/core/store';
 /** Phones set their clocks back by themselves, for example to network time, but not by more than this. */
 const CLOCK_TOLERANCE_MS = 60000;
 
-/** Whether the clock has been set back to before `moment`. The time since then is unknown in that case. */
 export const wasClockSetBack = (moment: number): boolean => Date.now() < moment - CLOCK_TOLERANCE_MS;
 
 /** A moving finger reports activity dozens of times a second, so saves are throttled. */
@@ -11,18 +10,14 @@ const SAVE_INTERVAL_MS = 5000;
 
 let savedAt = 0;
 
-/** Saves the time of the last use. At the next start, this time shows whether the clock was set back. */
+/** At the next start, this time shows whether the clock was set back. */
 function saveLastUse(now: number) {
   if (Math.abs(now - savedAt) < SAVE_INTERVAL_MS) return;
   savedAt = now;
   void setObjectFromAsyncStorage('lastUse', now);
 }
 
-/**
- * Calls `onAction(false)` when the app has not been used for `limit` milliseconds, and `onAction(true)` when it is used
- * again. The time is measured by the clock, because timers stop while the app is in the background. If the clock has
- * been set back, the limit counts as reached.
- */
+/** Timers stop in the background, so the clock decides. If it has been set back, the limit counts as reached. */
 export function watchIdleTime(limit: number, onAction: (active: boolean) => void) {
   let lastActivity = Date.now();
   let isIdle = false;

@@ -9,7 +9,6 @@ import { navigationRef } from './navigationRef';
 import type { RouteParams } from './RouteParams';
 import type { RouteName } from './routeNames';
 
-/** The routes that can be open without a session. */
 export const PublicRoutes: readonly string[] = [
   'Login',
   'OnBoarding',
@@ -22,7 +21,7 @@ export const PublicRoutes: readonly string[] = [
 
 let locked = false;
 
-/** Whether the idle limit has been reached since the last sign-in. If so, "Login" opens instead of private routes. */
+/** Whether the idle limit has been reached since the last sign-in. */
 export const isSessionLocked = () => locked;
 
 /** Call this when the insurer has accepted a sign-in or its one-time code. */
@@ -32,7 +31,7 @@ export function unlockSession(): void {
 
 const idleTimes = createEmitter();
 
-/** Adds a listener for the idle limit. Use it to clear data that the next user must not see, such as a password. */
+/** Use this to clear data that the next user must not see, such as a password. */
 export const onIdle = idleTimes.subscribe;
 
 /** Without the time of the sign-in, a restart opens "Login". */
@@ -60,23 +59,20 @@ export function handleIdleChange(active: boolean): void {
   onAction(false);
 }
 
-/** Handles the back button if the screen doesn't. Returns true, so that nothing else handles the press. */
+/** Handles the back button if the screen doesn't. */
 export function backBtnPress(): boolean {
   returnToLogin();
   return true;
 }
 
-/** Called when the route changes. Blocks touches briefly, so that a double tap doesn't hit the new screen. */
 export function handleChangeRoute({ data: { state } }: { data: { state: NavigationState } }): void {
   blockTouches();
   ObserverRoute.notify(state.routes[0]!.name);
 }
 
-/** Opens "Home" after a sign-in, and removes all other routes from the stack. */
 export function enterHome(params?: RouteParams['Home']): void {
   navigationRef.dispatch(CommonActions.reset({ routes: [{ name: 'Home', params }] }));
 }
 
-/** Returns the names of the open routes. The one in front is the last. */
 export const getRouteStack = (): string[] =>
   navigationRef.current?.getRootState()?.routes.map(({ name }) => name) ?? [];

@@ -5,13 +5,11 @@ import { isSessionLocked, PublicRoutes } from './sessionGuard';
 
 type State = StackNavigationState<RouteParams>;
 
-/** Applies the app's rules for the route stack to every navigation action. */
 export const stackRouter = <Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Partial<Router<State, Action>> => ({
   getStateForAction(state, action, options) {
-    // Ignores actions from an earlier screen, for example after a late response. They would navigate away from the
-    // current screen. Actions with a `target` come from the navigator itself, and are never ignored.
+    // A late response must not let an earlier screen navigate. Actions with a `target` come from the navigator itself.
     const isLate = action.source && !action.target && action.source !== state.routes[state.index]?.key;
     if (isLate) return state;
 

@@ -10,7 +10,7 @@ const Stack = createNativeStackNavigator<RouteParams>();
 
 const OtherScreen = ({ route }: ScreenProps<RouteName>) => <Text>{route.name}</Text>;
 
-/** For tests: renders one screen, on top of the routes in `beneath`. All other routes only show their names. */
+/** All other routes only show their names. */
 export function renderScreen<Name extends RouteName>(
   name: Name,
   Screen: ComponentType<ScreenProps<Name>>,
@@ -33,12 +33,10 @@ export function routeInFront() {
   return { name, params };
 }
 
-/** For tests: presses buttons one after the other, and lets the screen update after each. */
 export async function press(...names: (string | RegExp)[]) {
   for (const name of names) await act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 }
 
-/** For tests with fake timers: advances the time, and settles promises along the way. */
 export const advanceTimers = (milliseconds: number) => act(async () => jest.advanceTimersByTimeAsync(milliseconds));
 
 export const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));

@@ -17,7 +17,6 @@ function Regulations({ navigation }: ScreenProps<'InicioNormatividad'>) {
 
 const service = jest.fn<Promise<string>, [period?: string]>();
 
-/** A screen that loads data, and goes back if that fails. */
 function Results({ navigation }: ScreenProps<'Laboratorios'>) {
   const { message, showMessageAndLeave, requireNetwork } = useMessage();
   const back = () => navigation.replace('InicioResultadosMedicos');

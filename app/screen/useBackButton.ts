@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { onBackButton } from '@/platform/backButton';
 
-/** Handles the device's back button while the screen is in front. */
 export function useBackButton(onBack: () => void): void {
   const isInFront = useIsFocused();
   const press = useEffectEvent(onBack);

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-/** Runs one task at a time. `isBusy` alone is not enough, because a second tap can come before the next render. */
+/** `isBusy` alone is not enough, because a second tap can come before the next render. */
 export function useBusy() {
   const isRunning = useRef(false);
   const [isBusy, setBusy] = useState(false);

@@ -12,24 +12,17 @@ type Messages = Pick<ReturnType<typeof useMessage>, 'requireNetwork' | 'showMess
 type Code = Parameters<Messages['showMessage']>[0];
 
 interface Download {
-  /**
-   * Returns the PDF as Base64, or a function to call instead, for example to show that it was sent by e-mail.
-   * Anything else counts as a failure.
-   */
+  /** Returns the PDF as Base64, or a function to call instead. Anything else counts as a failure. */
   fetch: () => Promise<string | (() => void) | undefined>;
   /** The file name without its extension. */
   name: string;
-  /** Called with whether the phone was able to show the PDF. */
   onShown?: (isShown: boolean) => void;
-  /** The message if the PDF can't be fetched. Defaults to "error_interno". */
   failure?: Code;
-  /** The message if the phone can't show the PDF. Defaults to `failure`. */
+  /** The message if the phone can't show the PDF. */
   viewFailure?: Code;
-  /** Called when the member presses the button of either message. */
   onFailureRead?: (failed: 'fetch' | 'view') => void;
 }
 
-/** Fetches and shows one PDF at a time. Pass `isDownloading` to the screen's layout. */
 export function useDownload({ requireNetwork, showMessage }: Messages) {
   const { run } = useBusy();
   const isMounted = useIsMounted();

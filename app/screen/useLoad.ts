@@ -5,15 +5,9 @@ import { useOnMount } from './useOnMount';
 import { useReloadOnReconnect } from './useReloadOnReconnect';
 
 /**
- * Loads a screen's data when it opens and on every `reload(query)`. Only the latest load counts. Until it has finished,
- * the previous data stays.
- *
- * If `load` throws, `onFailure` is called. If the member already knows why there is no data, for example from
- * `requireNetwork`, return undefined or false instead. If the screen has no data yet, it loads again when the network
- * is back.
- *
- * If `load` also stores something, it has to check `isCurrent()` first: whether it is still the latest load, and the
- * screen is still mounted.
+ * If the member already knows why there is no data, for example from `requireNetwork`, `load` returns undefined or
+ * false instead of throwing. A screen without data then loads again when the network is back.
+ * If `load` also stores something, it has to check `isCurrent()` first.
  */
 export function useLoad<Data, Query = never>(
   load: (query: Query | undefined, isCurrent: () => boolean) => Promise<Data | undefined | false>,

@@ -11,22 +11,20 @@ type Details = Omit<ModalGeneralProps, 'error' | 'onPressBtn' | 'onClose' | 'mod
 
 const NO_MESSAGE: ModalGeneralProps = { error: '' };
 
-/** Manages a screen's message. Pass `message` to the screen's layout, or render `<ModalGeneral {...message} />`. */
 export function useMessage() {
   const [current, setCurrent] = useState(NO_MESSAGE);
   const { delayOnIos } = useTimers();
 
   const hideMessage = () => setCurrent(NO_MESSAGE);
 
-  /** `onPressBtn` is called when the button has closed the message. */
   const showMessage = (error: Code, onPressBtn?: () => void, details?: Details) =>
     setCurrent({ error, onPressBtn, ...details });
 
-  /** For messages after which the screen can't continue. Both the button and the device's back button call `leave`. */
+  /** For messages after which the screen can't continue. */
   const showMessageAndLeave = (error: Code, leave: () => void, details?: Details) =>
     showMessage(error, () => delayOnIos(leave), { needsAnswer: true, ...details });
 
-  /** Call this before a request. If the device is offline, returns false and shows a message that calls `leave`. */
+  /** Returns false and shows a message if the device is offline. */
   const requireNetwork = async (leave?: () => void) => {
     const hasNetwork = await isOnline();
     if (!hasNetwork && leave) showMessageAndLeave('no_internet_connection', leave);

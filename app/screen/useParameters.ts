@@ -4,11 +4,7 @@ import { parameter, type ParameterName, type StringConstants } from '@/core/stor
 
 import { ScreenDefaultProps } from './screenDefaults';
 
-/**
- * Returns a function that reads the insurer's parameters (texts and settings) as they were when the screen was created.
- * Parameters that the server hasn't sent have their built-in values. To read from another dictionary, such as
- * `GlobalData.StringConstants`, pass it.
- */
+/** Screens keep the parameters from when they were created. Those that the server hasn't sent have built-in values. */
 export function useParameters(dictionary: StringConstants = ScreenDefaultProps.stringConstants) {
   const [atCreation] = useState(dictionary);
   return (name: ParameterName) => parameter(name, atCreation);

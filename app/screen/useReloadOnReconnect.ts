@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { onNetworkState } from '@/platform/network';
 
-/** Calls `load` when the device is back online, but only while `isMissing` is true. */
 export function useReloadOnReconnect(isMissing: boolean, load: () => void): void {
   const start = useEffectEvent(load);
 

@@ -8,18 +8,14 @@ import { fieldLabelProps, useCleanedText } from '../forms';
 import { colores, estilosGenerales, isTallWindow } from '../ui';
 
 interface CodeVerificationFormProps {
-  /** The number of boxes, which is also the maximum length of the code. */
   numberOfInputs: number;
-  /** Called with the whole code on every change. */
   updateValue: (code: string) => void;
-  /** Called by the keyboard's submit key. */
   submit: () => void;
   defaultValue?: string;
-  /** The id of the error message, for screen readers. */
   errorId?: string;
 }
 
-/** Boxes for a one-time code. A single invisible text field covers all of them, so that a code can be pasted. */
+/** A single invisible text field covers all boxes, so that a code can be pasted. */
 export function CodeVerificationForm({
   numberOfInputs,
   updateValue,
@@ -37,7 +33,6 @@ export function CodeVerificationForm({
     updateValue(change(digits.length > numberOfInputs ? digits.slice(0, numberOfInputs) : typed));
   };
 
-  /** Keeps the caret at the end, wherever the member touches the boxes. */
   const moveCaretToEnd = ({ start, end }: { start: number; end: number }) => {
     if (start !== end || end >= text.length) return;
     const input = field.current as (TextInput & Partial<HTMLInputElement>) | null;
@@ -72,8 +67,7 @@ export function CodeVerificationForm({
         {...fieldLabelProps('Código de confirmación')}
         aria-describedby={errorId}
         autoCorrect={false}
-        // Hides the caret, because the current box is highlighted instead. Phones only offer to paste if there is a
-        // caret, so on phones it is transparent.
+        // The highlighted box replaces the caret. Phones only offer to paste at a caret, so theirs is transparent.
         caretHidden={Platform.OS === 'web'}
         selectionColor={INVISIBLE}
         style={styles.field}

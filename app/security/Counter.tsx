@@ -13,11 +13,9 @@ const secondsUntil = (time: number) => Math.max(0, Math.round((time - Date.now()
 interface CounterProps {
   /** Called once, when the member can request a new code. */
   disablePresentCode: () => void;
-  /** When the code was sent. By default, the countdown starts when the component mounts. */
   startedAt?: number;
 }
 
-/** Counts down until the member can request a new code. */
 export function Counter({ disablePresentCode, startedAt }: CounterProps) {
   const [endsAt] = useState(() => (startedAt ?? Date.now()) + WAIT_SECONDS * 1000);
   const [count, setCount] = useState(() => secondsUntil(endsAt));

@@ -11,11 +11,9 @@ interface SecurityModalProps extends Omit<ModalGeneralProps, 'error' | 'modalVis
   code: ModalMessageCode;
   icon: keyof typeof RegularIcons;
   iconColor?: string;
-  /** Shows the icon and the title in red. */
   isFailure?: boolean;
 }
 
-/** A message with an icon before its title. By default, the back button can't dismiss it without an answer. */
 export function SecurityModal({ visible, code, icon, iconColor, isFailure = false, ...others }: SecurityModalProps) {
   const { colors } = use(OstrivanContext).theme;
   const color = isFailure ? RED : (iconColor ?? colors.tonalitys.main[400]);

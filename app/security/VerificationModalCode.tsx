@@ -49,7 +49,7 @@ export function VerificationModalCode({ methodContactIsPhone, handleCancel, onEn
     if (typeof position === 'string') return onEnd();
     const outcome = await registerThisPhone({ ...(await signedInMember()), position, verificationCode: code });
     if (outcome === 'registered') return setRegistered(true);
-    // For an expired or used code, `outcome` is "refused", so "refused" is also shown as an invalid code.
+    // For an expired or used code, `outcome` is "refused".
     if (outcome !== 'failed') setCode('');
     showMessage(outcome === 'failed' ? 'error_interno' : 'codigo_Invalido', undefined, { needsAnswer: true });
   }

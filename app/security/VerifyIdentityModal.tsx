@@ -8,11 +8,10 @@ import { SecurityModal } from './SecurityModal';
 interface VerifyIdentityModalProps {
   /** Only read on mount. To close the dialog, unmount it. */
   visible: boolean;
-  /** Stores the password, and throws if that fails. */
+  /** Throws if the password can't be stored. */
   handleSaveBiometrics: () => Promise<void>;
 }
 
-/** Asks whether to enable biometric sign-in, and shows the outcome. */
 export function VerifyIdentityModal({ visible, handleSaveBiometrics }: VerifyIdentityModalProps) {
   const [step, setStep] = useState<'question' | 'canceled' | 'stored' | 'closed'>(visible ? 'question' : 'closed');
   const [hasFailed, setFailed] = useState(false);

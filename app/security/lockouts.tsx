@@ -16,7 +16,7 @@ interface TooManyAttemptsTryAgainModalProps {
   onEnterWithPassword?: () => void;
 }
 
-/** Returns the remaining seconds. Undefined during the first second. */
+/** Returns undefined during the first second. */
 function useCountdown(seconds: number) {
   const [left, setLeft] = useState<number>();
   useEffect(() => {
@@ -37,7 +37,6 @@ function retryLabel(left?: number): string {
   return left > 0 ? `${label} en ${left} seg` : label;
 }
 
-/** Shown after too many failed fingerprint or face scans. The member can try again after a while. */
 export function TooManyAttemptsTryAgainModal({
   visible,
   onTryAgainIn30Seconds,

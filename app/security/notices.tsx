@@ -12,7 +12,6 @@ interface ClosableProps {
   closeModal: () => void;
 }
 
-/** Shown when the member declines biometric sign-in. */
 export function ActivationCanceledModal({ visible, onClose }: NoticeProps) {
   return (
     <SecurityModal
@@ -26,7 +25,6 @@ export function ActivationCanceledModal({ visible, onClose }: NoticeProps) {
   );
 }
 
-/** Shown when the password for biometric sign-in is stored. */
 export function ActivationSuccessfullModal({ visible, onClose }: NoticeProps) {
   return (
     <SecurityModal
@@ -56,7 +54,6 @@ export function DeviceRegisteredModal({ visible, onClose }: Required<NoticeProps
   );
 }
 
-/** Tells the member to sign in with their document number and password first, to enable biometric sign-in. */
 export function BiometriaInputRequiredModal({ visible, closeModal }: ClosableProps) {
   return <SecurityModal visible={visible} code="login_inputs_required" icon="Fingerprint" onPressBtn={closeModal} />;
 }

@@ -5,7 +5,6 @@ export interface QuestionProps {
   visible: boolean;
   handleCancel?: () => void;
   handleAllow?: () => void;
-  /** Called by the back button. Defaults to `handleCancel`. */
   onBack?: () => void;
 }
 

@@ -14,10 +14,7 @@ interface Question {
 const findPosition = (): Promise<Position | 'denied' | false | undefined> =>
   getLocationBiometrics().catch(({ message }: Error) => (message === 'denied' ? message : undefined));
 
-/**
- * Finds the phone's location, which is required to register it. If that fails, dialogs tell the member why, and
- * `locate` waits until they are answered. The component has to render `questions`, which contains these dialogs.
- */
+/** Render `questions`: if the location can't be found, `locate` waits until the member has answered these dialogs. */
 export function useLocationQuestion() {
   const [question, setQuestion] = useState<Question>();
 

@@ -7,7 +7,6 @@ import { colores, estilosGenerales } from '../ui';
 
 export type TermsPage = 'Terminos' | 'ProteccionDatos';
 
-/** The content of the "terminos" message. */
 export function BodyTerminos({ openPage }: { openPage: (page: TermsPage) => void }) {
   const link = (text: string, page: TermsPage) => {
     const open = () => openPage(page);

@@ -4,7 +4,6 @@ interface ContactCheck extends ContactCheckRequest {
   documentNumber: string;
 }
 
-/** The params of the screens that send and check a one-time code. */
 export interface CodeDeliveryParams extends ContactCheck {
   metodo: 'Login' | 'Registro' | 'OlvidarContrasena';
   /** The partly hidden e-mail address and phone number that codes can be sent to. The insurer may leave out one. */
@@ -14,12 +13,10 @@ export interface CodeDeliveryParams extends ContactCheck {
   password: string;
   /** The request body of the account check. */
   data: ContactCheck;
-  /** The screen that the back button opens. */
   back: 'Login' | 'Registro';
 
   // The following are only set for sign-ins.
   messageKey?: 'registerDevice' | 'login';
-  /** Whether the member has switched on biometric sign-in. */
   activeBiometrics?: boolean;
   /** Whether this phone is a secure device, which needs no code. */
   inSecureDevice?: boolean;

@@ -34,7 +34,7 @@ export async function storeLastTime(): Promise<void> {
   if (await flushPendingWrites()) await setObjectFromAsyncStorage('lastTime', dayjs().format());
 }
 
-/** Stores the sign-in data that the screens need. Returns the contracts that give the member access. */
+/** Returns the contracts that give the member access. */
 export async function storeSession({ contratos, persona, urlImg, userId }: LoginAnswer): Promise<ContractRecord[]> {
   const { tipoIdentificacion, numIdentificacion } = persona.datosBasicosGenericos;
   const contracts = validarContratosLogin(contratos);

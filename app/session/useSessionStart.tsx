@@ -21,7 +21,6 @@ import { storeLastTime, storeSession } from './storeSession';
 export interface SignedIn {
   login: LoginAnswer;
   params: CodeDeliveryParams;
-  /** Awaited before "Home" opens. */
   beforeHome?: () => Promise<void>;
 }
 
@@ -30,11 +29,7 @@ interface SessionStartOptions {
   setLoading: (isLoading: boolean) => void;
 }
 
-/**
- * Call `startSession` when the insurer has accepted a sign-in, with or without a one-time code. It opens "Home", or
- * shows a message if something else has to happen first. The screen has to render `notices`, which contains these
- * messages.
- */
+/** The screen has to render `notices`, which contains the messages that can appear before "Home" opens. */
 export function useSessionStart({ navigation, setLoading }: SessionStartOptions) {
   const { message, showMessage } = useMessage();
   const { delayOnIos } = useTimers();
@@ -89,7 +84,7 @@ export function useSessionStart({ navigation, setLoading }: SessionStartOptions)
     }
   }
 
-  /** On iOS, the message closes before the route changes. It appears again when the member comes back. */
+  /** The terms appear again when the member comes back. */
   function openPage(page: TermsPage) {
     setHidesTerms(true);
     delayOnIos(() => {

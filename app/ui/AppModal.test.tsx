@@ -6,7 +6,7 @@ import { AppModal } from './AppModal';
 import { Loading } from './Loading';
 import { TouchShield } from './TouchShield';
 
-/** Renders a modal for each topic. A topic with the same first letter as before reuses that modal. */
+/** A topic with the same first letter as before reuses that modal. */
 const modals = (...topics: string[]) => (
   <View>
     {topics.map((topic) => (

@@ -18,10 +18,7 @@ export interface AppModalProps extends Omit<IosOverlayModalProps, 'onShow' | 'on
   topic?: string;
 }
 
-/**
- * A modal on top of the screen. In a browser, it waits until the previous modal has closed. Otherwise, that modal could
- * not return the focus to the control that opened it.
- */
+/** In browsers, a modal can only return the focus if it has closed before the next one opens. */
 export function AppModal({ visible = true, topic = '', children, ...others }: AppModalProps) {
   const parentSlot = use(ModalSlotContext);
   const [ownSlot] = useState(createModalSlot);

@@ -3,10 +3,7 @@ import { useEffect } from 'react';
 import { Text } from '@/design-system';
 import { announce } from '@/platform/announce';
 
-/**
- * Replaces an empty list. Screen readers announce the text immediately, because their focus is still on the filter
- * above the list.
- */
+/** Announced immediately, because the focus of screen readers is still on the filter above the empty list. */
 export function EmptyText({ children }: { children: string }) {
   useEffect(() => announce(children), [children]);
   return <Text>{children}</Text>;

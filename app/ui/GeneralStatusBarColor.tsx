@@ -8,10 +8,7 @@ export interface GeneralStatusBarColorProps {
   gradient?: boolean;
   solid?: boolean;
   onBoarding?: boolean;
-  /**
-   * The colour of the status bar icons on Android. Use light icons on blue, and dark ones on white and grey. On iOS,
-   * `getStatusBarStyle` sets the colour.
-   */
+  /** Only for Android. On iOS, `getStatusBarStyle` sets the colour of the status bar icons. */
   style?: 'light-content' | 'dark-content';
 }
 
@@ -29,7 +26,6 @@ export function iosBarHeight(windowHeight: number): number {
   return windowHeight > 850 && windowHeight < 1100 ? 60 : 47;
 }
 
-/** Colours the area behind the system's status bar. Place it at the very top of a screen. */
 export function GeneralStatusBarColor({ style = 'light-content', ...variant }: GeneralStatusBarColorProps) {
   const { height } = useWindowDimensions();
   const insets = use(SafeAreaInsetsContext);

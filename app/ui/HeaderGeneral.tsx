@@ -18,7 +18,6 @@ export interface HeaderGeneralProps {
   onPressClose?: () => void;
 }
 
-/** The title bar of a screen, directly below its `GeneralStatusBarColor`. */
 export function HeaderGeneral({
   title,
   isVisibleBack,
@@ -108,7 +107,7 @@ const styles = StyleSheet.create({
     ...(Platform.OS === 'web' && { maxHeight: MAX_LINES * LINE_HEIGHT, overflow: 'hidden' }),
   },
   icon: { width: 24, height: 24 },
-  // The padding enlarges the touch target. The negative margins keep the icon aligned with the edge of the content.
+  // Enlarges the touch target. The negative margins keep the icon aligned with the edge of the content.
   button: { padding: 10 },
   back: { marginLeft: -10 },
   close: { marginRight: -10 },

@@ -11,24 +11,18 @@ import { useToggleAnimation } from './useToggleAnimation';
 
 const TRANSITION_MS = 300;
 
-/**
- * For a modal inside another one: whether the outer modal is laid out. If both opened together, the inner one would be
- * below the outer one.
- */
+/** If a modal and the one inside it opened together, the inner one would be below the outer one. */
 const ParentModalReadyContext = createContext(true);
 
-// React Native's own `Modal` also uses these contexts. They keep a list in the modal from treating a list around the
-// modal as its parent.
+// Like React Native's own `Modal`, keeps a list in the modal from treating a list around it as its parent.
 const { Context: VirtualizedListContextResetter } = Modal as unknown as { Context: typeof Fragment };
 const { Context: ScrollContext } = ScrollView as unknown as { Context: Context<unknown> };
 
-/** `onRequestClose` is called for the back button, the Escape key and VoiceOver's escape gesture. */
 export type IosOverlayModalProps = ModalProps & { onRequestClose?: () => void };
 
 /**
- * A modal for iOS, which is rendered on top of the whole app. A system modal would remove the screen below it from the
- * window, and web pages outside the window don't load. It would also prevent a second modal from opening beside it.
- * While this modal is open, VoiceOver ignores everything else.
+ * iOS removes the screen below a system modal from the window, which keeps web pages from loading. It also can't open a
+ * second system modal beside the first.
  */
 export function IosOverlayModal({ visible = true, animationType = 'none', ...others }: IosOverlayModalProps) {
   const isOpen = use(ParentModalReadyContext) && visible;
@@ -56,9 +50,8 @@ function Content({ visible = true, animationType, transparent, onRequestClose, c
   useLayoutEffect(dismissKeyboard, []);
 
   return (
-    // Takes the touches that nothing in the modal handles. Otherwise, they would bubble up to the component that
-    // renders the modal. This view has to be outside the overlay: iOS doesn't scroll a list while a native ancestor
-    // takes its touches.
+    // Keeps unhandled touches from bubbling up to the component that renders the modal. This view has to be outside the
+    // overlay: iOS doesn't scroll a list while a native ancestor takes its touches.
     <View onStartShouldSetResponder={() => true} style={styles.around}>
       <FullWindowOverlay>
         {/* If this view were flattened or animated, touches would reach the screen below. */}

@@ -9,7 +9,6 @@ export interface LoadingProps {
   isInline?: boolean;
 }
 
-/** Covers the screen while it waits for a service. Also blocks the back button, unless `isInline` is set. */
 export function Loading({ isInline = false }: LoadingProps) {
   const picture = <LoadingPicture accessible accessibilityViewIsModal role="progressbar" aria-label={LABEL} />;
   if (isInline || Platform.OS === 'ios') return picture;

@@ -9,7 +9,7 @@ import { SvgImage } from './SvgImage';
 import { blockTouchesIfTapping, recordTouch } from './TouchShield';
 import { useReducedMotion } from './useReducedMotion';
 
-/** Covers its parent. The top is blue, so that both light and dark status bar icons are readable. */
+/** The top is blue, so that both light and dark status bar icons are readable. */
 export function LoadingPicture(props: ViewProps) {
   useEffect(() => () => blockTouchesIfTapping(), []);
   return (

@@ -10,7 +10,7 @@ import { SvgImage } from './SvgImage';
 import { useIsConnected } from './useIsConnected';
 import { useReducedMotion } from './useReducedMotion';
 
-/** Covers the app during a download. While the phone is offline, it is hidden so that the offline message shows. */
+/** Hidden while the phone is offline, so that the offline message shows. */
 export function PantallaDescarga({ isVisible }: { isVisible: boolean }) {
   const isConnected = useIsConnected();
   return (
@@ -57,7 +57,7 @@ function TurningArrow() {
 const DOTS = ['', '.', '..', '...', '..', '.'];
 const DOTS_WIDTH = 24;
 
-/** Animates up to three dots. Their fixed width keeps the word next to them from moving. */
+/** The fixed width keeps the word next to the dots from moving. */
 function Dots() {
   const { fontScale } = useWindowDimensions();
   const [step, setStep] = useState(0);

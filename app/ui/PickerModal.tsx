@@ -12,15 +12,13 @@ import { useStatusBarStyle } from './statusBarStyle';
 interface PickerModalProps {
   title: string;
   banner: BannerInformativoProps;
-  /** Called when the member closes the picker without choosing. */
   onClose: () => void;
   /** A `RadioRow` for each choice. There can be thousands, because only visible rows are rendered. */
   children: ReactNode;
-  /** The height that all rows share. Set it for long lists, so that members can scroll to the end quickly. */
+  /** Set this for long lists, so that members can scroll to the end quickly. */
   rowHeight?: number;
 }
 
-/** A full-screen modal with a list of choices. It is open while it is mounted. */
 export function PickerModal({ title, banner, onClose, children, rowHeight }: PickerModalProps) {
   const insets = use(SafeAreaInsetsContext);
   useStatusBarStyle('light');

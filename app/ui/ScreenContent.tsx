@@ -4,10 +4,8 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { estilosGenerales } from './estilosGenerales';
 
-/** Provides a function that scrolls the screen to a view in its content. */
 export const ScrollToContext = createContext((_part: View) => {});
 
-/** The scrollable content below a screen's header. It stays clear of the keyboard and the system's navigation bar. */
 export function ScreenContent({ contentContainerStyle, children, ...others }: ScrollViewProps) {
   const insets = use(SafeAreaInsetsContext);
   const scroller = useRef<ScrollView>(null);

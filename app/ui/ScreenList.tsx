@@ -11,14 +11,11 @@ export const GAP = 16;
 
 interface ScreenListProps<Item> extends FlatListProps<Item> {
   ref?: Ref<FlatList<Item>>;
-  /** The current page, counted from 0. Only for lists with several pages. */
+  /** Counted from 0. Only for lists with several pages. */
   page?: number;
 }
 
-/**
- * A long list below a screen's header. It renders only the items in or near the visible area, and ends above the
- * system's navigation bar. Use it inside `<InnerScreen hasOwnScroller>`.
- */
+/** Use it inside `<InnerScreen hasOwnScroller>`. */
 export function ScreenList<Item>({ page, ...list }: ScreenListProps<Item>) {
   const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0;
   return (
@@ -38,7 +35,7 @@ export function ScreenList<Item>({ page, ...list }: ScreenListProps<Item>) {
   );
 }
 
-/** Receives the focus after a page change. Otherwise, the focus would stay on the page buttons below the list. */
+/** After a page change, the focus would otherwise stay on the page buttons below the list. */
 function PageStart({ page }: { page: number }) {
   const anchor = useRef<View>(null);
   const lastPage = useRef(page);

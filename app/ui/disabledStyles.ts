@@ -1,6 +1,6 @@
 import { colores } from './colores';
 
-/** The look of all disabled buttons. Apply these after the button's own styles. */
+/** Apply these after the button's own styles. */
 export const disabledStyles = {
   button: { backgroundColor: colores.gris.grisClaro1 },
   label: { color: '#6b6b6b' },

@@ -6,14 +6,14 @@ export type FormField = View | TextInput;
 /** On phones, only text fields can have the focus. */
 export const takesFocus = (field: FormField) => Platform.OS === 'web' || 'isFocused' in field;
 
-/** Moves the focus to a field that needs attention. Screen readers read it out, even if they were already on it. */
+/** Screen readers read the field out, even if they were already on it. */
 export function moveFocusTo(field?: FormField | null) {
   if (!field) return;
   if (takesFocus(field)) field.focus();
   if (Platform.OS !== 'web') AccessibilityInfo.sendAccessibilityEvent(field, 'focus');
 }
 
-/** Returns a ref for the control that opens a modal. On iOS, VoiceOver would not return to the control by itself. */
+/** The ref is for the control that opens a modal. On iOS, VoiceOver would not return to it by itself. */
 export function useReturnFocus(isOpen: boolean): RefObject<View | null> {
   const opener = useRef<View>(null);
   useEffect(() => {

@@ -1,4 +1,4 @@
 import { Dimensions } from 'react-native';
 
-/** Whether the app was started on a tablet in portrait orientation. If so, text is larger and lines are thicker. */
+/** Whether the app was started on a tablet in portrait orientation. */
 export const isTallWindow = Dimensions.get('window').height > 1100;

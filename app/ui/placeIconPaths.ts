@@ -1,7 +1,4 @@
-/**
- * Icons for places in the care network. Pass them to `svgFromPath`. They are from Lucide (see
- * design-system/icons/drawings/LICENSE).
- */
+/** Paths for `svgFromPath`, from Lucide (see design-system/icons/drawings/LICENSE). */
 export const placeIconPaths = {
   hospital:
     'M12 7v4M14 21v-3a2 2 0 0 0-4 0v3M14 9h-4M18 11h2a2 2 0 0 1 2 2v6a2 2 0 0 1-2 2H4a2 2 0 0 1-2-2v-9a2 2 0 0 1 2-2h2M18 21V5a2 2 0 0 0-2-2H8a2 2 0 0 0-2 2v16',

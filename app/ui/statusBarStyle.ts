@@ -3,13 +3,12 @@ import { use, useEffect } from 'react';
 
 type IconColor = 'dark' | 'light';
 
-/** Returns the colour of the status bar icons for a route on iOS. They are dark on white and grey screens. */
+/** The colour of the status bar icons on iOS. */
 export function getStatusBarStyle({ name, params }: { name: string; params?: object }): IconColor {
   const isWhite = name === 'Login' || (name === 'OnBoarding' && !('comeFrom' in (params ?? {})));
   return isWhite ? 'dark' : 'light';
 }
 
-/** The open modals and drawers that cover the status bar. The last one is on top. */
 const covers: { iconColor: IconColor }[] = [];
 
 /** Sets the colour of the status bar icons while a modal or a drawer covers the status bar. */

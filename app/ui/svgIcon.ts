@@ -1,7 +1,6 @@
 import type { RegularIcons } from '@/design-system';
 import { regular } from '@/design-system/icons/drawings/regular';
 
-/** Returns the markup of an outline icon in the design system's style. `pathData` is for a `viewBox` of 24 by 24. */
 export const svgFromPath = (pathData: string, color = 'currentColor', lineWidth = 2) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="0 0 24 24" fill="none" stroke="${color}" stroke-width="${lineWidth}" stroke-linecap="round" stroke-linejoin="round"><path d="${pathData}"/></svg>`;
 

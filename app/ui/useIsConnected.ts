@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 
 import { onNetworkState } from '@/platform/network';
 
-/** Whether the phone is online. True until the first report. */
 export function useIsConnected(): boolean {
   const [isConnected, setConnected] = useState(true);
   useEffect(() => onNetworkState((state) => setConnected(state.isConnected !== false)), []);

@@ -2,10 +2,7 @@ import { useRef } from 'react';
 
 import { DOUBLE_TAP_MS } from './TouchShield';
 
-/**
- * Returns a function that runs a toggle, but ignores the second half of a double tap, which would toggle it back.
- * `target` tells several toggles on one screen apart.
- */
+/** A double tap would toggle twice. `target` tells several toggles on one screen apart. */
 export function usePreventDoubleTap() {
   const last = useRef<{ target?: unknown; time: number }>({ time: -DOUBLE_TAP_MS });
 

@@ -21,6 +21,5 @@ if (Platform.OS === 'ios') {
   AccessibilityInfo.addEventListener('screenReaderChanged', updateReason('voiceOver'));
 }
 
-/** Whether to skip animations, because reduced motion is set on the phone or VoiceOver is on. */
 export const useReducedMotion = (): boolean =>
   useSyncExternalStore(subscribe, () => reasons.setting || reasons.voiceOver);

@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Platform } from 'react-native';
 
-/** Timers that are cancelled when the component unmounts. */
 export function useTimers() {
   const timers = useRef(new Set<ReturnType<typeof setTimeout>>());
 
@@ -18,7 +17,7 @@ export function useTimers() {
     timers.current.add(timer);
   };
 
-  /** On iOS, waits until another animation has ended. For example, a message has to close before the route changes. */
+  /** Waits on iOS, where for example a message has to close before the route changes. */
   const delayOnIos = (action: () => void, milliseconds = 400) =>
     Platform.OS === 'ios' ? after(milliseconds, action) : action();
 

@@ -10,7 +10,6 @@ interface Motion {
   easing?: EasingFunction;
 }
 
-/** Returns a value that moves to 1 while `isOn` is true, and otherwise back to 0. */
 export function useToggleAnimation(
   isOn: boolean,
   { duration, delay = 0, easing = Easing.linear }: Motion,

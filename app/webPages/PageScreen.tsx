@@ -11,15 +11,12 @@ interface PageScreenProps {
   title: string;
   url: string;
   onBack: () => void;
-  /** Called by the header's close button. Defaults to `onBack`. */
   onClose?: () => void;
-  /** Called when the member closes the message about a failed page. Without `onFail`, there is no message. */
+  /** Without `onFail`, there is no message about a failed page. */
   onFail?: () => void;
-  /** Shown below the page. */
   children?: ReactNode;
 }
 
-/** A screen for an external web page. */
 export function PageScreen({ title, url, onBack, onClose = onBack, onFail, children }: PageScreenProps) {
   const insets = use(SafeAreaInsetsContext);
   const { message, showMessageAndLeave, showMessage } = useMessage();

@@ -12,13 +12,13 @@ const LOAD_TIMEOUT_MS = 15_000;
 
 interface PageViewProps {
   url: string;
-  /** Called if the page can't be loaded or its URL is not allowed. Nothing is shown in its place. */
+  /** Called if the page can't be loaded or its URL is not allowed. */
   onFail?: () => void;
-  /** Called if a later page, for example from a link, can't be loaded. The current page stays open. */
+  /** Called if a later page, for example from a link, can't be loaded. */
   onLaterFail?: () => void;
 }
 
-/** Fills a screen with an external web page. Render it directly below the header, or the keyboard covers its fields. */
+/** Render it directly below the header, or the keyboard covers its fields. */
 export function PageView({ url, onFail, onLaterFail }: PageViewProps) {
   const [hasPage, setHasPage] = useState(isWebUrl(url));
   const [isCovered, setCovered] = useState(true);

@@ -9,7 +9,7 @@ import { AppModal, colores, useStatusBarStyle, useToggleAnimation } from '../../
 import { DrawerMenu } from './DrawerMenu';
 import { DRAWER_WIDTH, slideDurationMs } from './measures';
 
-/** Returns whether the drawer is open, and closes it when the screen loses the focus. */
+/** Also closes the drawer when the screen loses the focus. */
 function useIsDrawerOpen(): boolean {
   const isInFront = useIsFocused();
   const [isOpen, setOpen] = useState(false);
@@ -31,7 +31,7 @@ interface ContainerProps {
   children: ReactNode;
 }
 
-/** Wraps a section's home screen. When `ObserverMenu` opens the drawer, the screen moves aside. */
+/** A section's home screen, which moves aside when `ObserverMenu` opens the drawer. */
 export function Container({ navigation, children }: ContainerProps) {
   const { width } = useWindowDimensions();
   const { after } = useTimers();

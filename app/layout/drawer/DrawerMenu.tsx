@@ -7,7 +7,6 @@ import { Sidebar } from './Sidebar';
 
 interface DrawerMenuProps {
   navigation: Navigation;
-  /** Set this to false to start the closing animation. */
   isOpen: boolean;
   handleClose: () => void;
 }

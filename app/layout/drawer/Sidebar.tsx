@@ -19,7 +19,7 @@ interface SidebarProps {
   navigation: Navigation;
 }
 
-/** The content of the drawer. It is mounted each time the drawer opens, so its entries are up to date. */
+/** Mounted each time the drawer opens, so its entries are up to date. */
 export function Sidebar({ navigation }: SidebarProps) {
   const insets = use(SafeAreaInsetsContext);
   const [entries] = useState(() => drawerEntries(GlobalData.StringConstants, ObserverContracts.contracts));

@@ -12,7 +12,7 @@ export interface DrawerEntry {
   icon: string;
   /** "Login" signs the member out. */
   route: PlainRouteName;
-  /** Milliseconds until the entry slides in. */
+  /** In milliseconds. */
   delayAnimation: number;
   gray?: boolean;
   separator?: boolean;

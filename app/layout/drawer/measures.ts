@@ -1,5 +1,4 @@
 /** As a fraction of the window's width. */
 export const DRAWER_WIDTH = 0.78;
 
-/** The duration of the drawer's animation, in milliseconds. */
 export const slideDurationMs = (isOpening: boolean) => (isOpening ? 350 : 100);

@@ -7,7 +7,6 @@ import { SvgImage } from '../../ui';
 
 interface ButtonFooterProps {
   onPress: () => void;
-  /** The `textoMenu` of the selected tab. */
   itemSeleccionado: string;
   /** Identifies this tab. The member sees `textoBoton`. */
   textoMenu: string;

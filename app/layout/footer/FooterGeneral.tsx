@@ -9,14 +9,10 @@ import { ButtonFooter } from './ButtonFooter';
 
 interface FooterGeneralProps {
   navigation: Navigation;
-  /** The screen's route. The tab with that name is highlighted, if there is one. */
   tabSelected?: string;
 }
 
-/**
- * The tab bar of the section home screens. The background of its container is visible behind the rounded upper corners,
- * so it has to match the content above the bar.
- */
+/** Its container is visible behind the rounded upper corners, so it has to match the content above the bar. */
 export function FooterGeneral({ navigation, tabSelected = '' }: FooterGeneralProps) {
   const insets = use(SafeAreaInsetsContext);
   const { height } = useWindowDimensions();

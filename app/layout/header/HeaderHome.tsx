@@ -14,13 +14,11 @@ const { URL_PHOTO_DEFAULT } = constantesLocales;
 
 interface HeaderHomeProps {
   navigation: Navigation;
-  /** The screen to return to after editing personal data from the menu. Defaults to "Home". */
+  /** The screen to return to after editing personal data from the menu. */
   screen?: PlainRouteName;
-  /** Pass transparent colours to show the screen's background. */
   linearGradientColorsbg?: BandColors;
 }
 
-/** The header of the section home screens. Render it directly below `GeneralStatusBarColor`. */
 export function HeaderHome({ navigation, screen = 'Home', linearGradientColorsbg }: HeaderHomeProps) {
   const photo = useMemberPhoto();
 

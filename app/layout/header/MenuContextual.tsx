@@ -14,7 +14,6 @@ interface MenuContextualProps {
   screen: PlainRouteName;
 }
 
-/** The account menu: edit personal data, change the password, sign out. */
 export function MenuContextual({ navigation, screen }: MenuContextualProps) {
   const [modalVisible, setModalVisible] = useState(false);
   const opener = useReturnFocus(modalVisible);

@@ -14,17 +14,13 @@ import { contractName, contractState } from './contractTexts';
 interface NombreContratoProps {
   /** The key for subscribing to `ObserverContracts`. Instances that are mounted together need different keys. */
   ruteName: string;
-  /** White text, for use on a gradient. */
   colorIsWhite?: boolean;
-  /** Set this in the drawer. "Régimen Subsidiado" becomes "EPS Régimen Subsidiado", and only the first word is bold. */
   onSideBar?: boolean;
-  /** Makes the text of the contract list blue. */
   textContractsBlue?: boolean;
 }
 
 const readContracts = () => ({ contracts: ObserverContracts.contracts, selected: ObserverContracts.selectedContract });
 
-/** Shows the selected contract with its state. Members with several contracts can press it to select another one. */
 export function NombreContrato({
   ruteName,
   colorIsWhite = true,

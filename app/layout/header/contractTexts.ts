@@ -7,11 +7,7 @@ import type { ContractRecord, Persona } from '@/services/types';
 /** With this `codCausal`, `desCausal` says how the EPS contract is financed, such as "SUBSIDIADO" (by the state). */
 const REGIME = '28';
 
-/**
- * Returns the contract's regime, such as "Régimen Subsidiado", or its plan if the insurer sends no regime. Callers
- * show the text before the first space in capitals. Outside the drawer, a regime starts with a space, so that none of
- * it is in capitals.
- */
+/** Callers show the first word in capitals. Outside the drawer, a regime starts with a space to prevent this. */
 export function contractName(contract: ContractRecord, onSideBar: boolean): string {
   const states = listOf(contract.informacionestadoprestacionservicios);
   const regime = states.findLast(({ codCausal }) => String(codCausal) === REGIME);
@@ -20,10 +16,6 @@ export function contractName(contract: ContractRecord, onSideBar: boolean): stri
   return capitalizeLetters(plan).replace(/eps/i, 'EPS');
 }
 
-/**
- * Returns a line that says whether the contract covers the member, or undefined if this is unknown. For premium
- * contracts, the line also contains the contract number.
- */
 export function contractState(contract: ContractRecord, persona?: Persona): string | undefined {
   switch (Number(contract.idProduct)) {
     case EPS: {

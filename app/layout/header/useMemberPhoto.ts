@@ -3,7 +3,6 @@ import { useId, useState } from 'react';
 import { ObserverPhoto } from '../../observers';
 import { useOnMount, useSubscription } from '../../screen';
 
-/** Returns the URL of the member's photo and updates when it changes. Undefined if there is none. */
 export function useMemberPhoto(): string | undefined {
   const key = useId();
   const [photo, setPhoto] = useState(ObserverPhoto.photo);
