@@ -1,4 +1,3 @@
-/** Returns a function that runs `work`. While it is running, further calls get the same promise. */
 export function dedupeInFlight<Result>(work: () => Promise<Result>): () => Promise<Result> {
   let inFlight: Promise<Result> | undefined;
   return () => {

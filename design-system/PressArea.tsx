@@ -1,9 +1,6 @@
 import { Platform, Pressable, type PressableProps } from 'react-native';
 
-/**
- * Makes the keyboard and screen readers skip an area. In browsers, `tabIndex` has to be null: with a number, even -1, a
- * click would focus the area.
- */
+/** In browsers, a click focuses any area whose `tabIndex` is a number, even -1. */
 export const unfocusableProps = (
   Platform.OS === 'web' ? { tabIndex: null } : { accessible: false, focusable: false }
 ) as Pick<PressableProps, 'accessible' | 'focusable' | 'tabIndex'>;

@@ -1,8 +1,5 @@
 import { Platform } from 'react-native';
 
-/**
- * For scroll views without focusable content. In browsers, the arrow keys only scroll the focused element, so the
- * scroll view itself has to be focusable.
- */
+/** In browsers, the arrow keys only scroll a view if it, or something inside it, has the focus. */
 export const keyboardScrollProps = (isNeeded = true): { tabIndex?: 0 } =>
   Platform.OS === 'web' && isNeeded ? { tabIndex: 0 } : {};

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-/** State that starts with the value of a prop, and is replaced whenever the prop changes. */
 export function usePropSyncedState<Value>(value: Value, isSame: (one: Value, other: Value) => boolean = Object.is) {
   const [previousProp, setPreviousProp] = useState(() => value);
   const [state, setState] = useState(() => value);

@@ -8,7 +8,6 @@ import { EVENTOS_FIREBASE, type EventDescriptor, type EventKey } from './events'
 
 export type AnalyticsParams = Record<string, unknown>;
 
-/** Returns the user ID from the sign-in. Falls back to the member's document type and number, such as "cc123". */
 async function findUserId(): Promise<string | undefined> {
   const { KEY_USER_ID, KEY_TIPO_DOCUMENTO, KEY_IDENTIFICACION } = constantesLocales;
   const user = await obtenerVariableSesion(KEY_USER_ID);
@@ -30,13 +29,11 @@ function send({ NOMBRE, FORMATO }: EventDescriptor, params: AnalyticsParams, use
   }
 }
 
-/** Sends an event with the member's identifier. Without one, the event is dropped. */
 async function reportarAFirebase(event: EventDescriptor, params: AnalyticsParams = {}, userId?: string): Promise<void> {
   const idUsuario = userId || (await findUserId());
   if (idUsuario) send(event, params, { idUsuario });
 }
 
-/** Sends an event that doesn't identify the member, for screens that can be used without signing in. */
 async function reportarAFirebaseZonaPublica(event: EventDescriptor, params: AnalyticsParams = {}): Promise<void> {
   send(event, params);
 }
@@ -111,7 +108,7 @@ const reporters = Object.fromEntries(
   ]),
 ) as Record<keyof typeof privateEvents, (params?: AnalyticsParams, userId?: string) => Promise<void>>;
 
-/** Returns a function that reports an event. Pass 1 as its `zone` if the member is signed in. */
+/** `zone` is 1 if the member is signed in. */
 const inZone = (key: EventKey) => (zone: number, params?: AnalyticsParams) =>
   (zone === 1 ? reportarAFirebase : reportarAFirebaseZonaPublica)(EVENTOS_FIREBASE[key], params);
 

@@ -79,10 +79,7 @@ const pages: Record<number, (params: AnalyticsParams) => Promise<void>> = {
   23: (params) => privacy(2, params),
 };
 
-/**
- * Returns the details about the member that are sent with an event. Throws if the record is incomplete, so that the
- * event is dropped.
- */
+/** Throws if the record is incomplete, so that the event is dropped. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 function memberProfile(person: any): AnalyticsParams {
   const { datosBasicos, datosContacto } = person.personaNatural;
@@ -98,10 +95,7 @@ function memberProfile(person: any): AnalyticsParams {
   };
 }
 
-/**
- * Returns true on the first visit to the certificates after the app has started or the member's data was removed from
- * the phone. Later visits are not reported.
- */
+/** True once after each start of the app, and after the member's data was removed from the phone. */
 async function isFirstCertificateEntry(): Promise<boolean> {
   const { KEY_INGRESO_CERTIFICADOS, VALUE_INGRESO_CERTIFICADOS_ACTIVO } = constantesLocales;
   if ((await obtenerVariableSesion(KEY_INGRESO_CERTIFICADOS)) === VALUE_INGRESO_CERTIFICADOS_ACTIVO) return false;
@@ -118,7 +112,6 @@ async function paramsOf(code: number, extra: AnalyticsParams): Promise<Analytics
   return { ...member, No_atencion: extra.No_atencion, ordenSeleccionada: extra.ordenSeleccionada };
 }
 
-/** Reports what the member does in the app. Events with missing data are dropped. */
 export const ReportEvent = {
   /** For codes 2 and 3, `extra` has to be the person's record. */
   async reportarFirebase(code: number, extra: object = {}): Promise<void> {

@@ -1,8 +1,6 @@
 import { preproductionPaths } from '@/core/environment';
 
-/**
- * Production builds get these parameters from the insurer's services. If one is missing there, the value here is used.
- */
+/** For production builds, which get these parameters from the insurer's services. */
 export const remoteParameterFallbacks = {
   URL_CONDICION_MEDICA: preproductionPaths.URL_CONDICION_MEDICA,
   MSG_PASSWORD_REMEMBER: 'Recuerda que tu contraseña debe:',

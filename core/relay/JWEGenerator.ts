@@ -17,7 +17,6 @@ interface JweResponseObserver {
   key: string;
   /** Called with the token as a string. Any other value means that the attempt failed. */
   func: (result: unknown) => void;
-  /** Set when the request no longer waits for this attempt. */
   abandoned?: boolean;
 }
 
@@ -26,7 +25,6 @@ interface JweContainer {
   callback: (batch: JweBatchItem[]) => void;
   TmpStack: TimedStack<JweBatchItem>;
   alreadyAwaitForSendRequest: boolean;
-  /** Set if no other worker was left when this one was unmounted. It is kept until another one registers. */
   isUnmounted?: boolean;
 }
 
@@ -36,16 +34,10 @@ interface JweFailure {
   error: { name: string; message: string };
 }
 
-/**
- * Keys of errors after which a worker's web page sends no more messages. Any other error has the key of the request
- * that failed.
- */
+/** Values of `reqKey` for errors of the whole page, which then sends no more messages. */
 const pageFailures: readonly string[] = [errors.GeneralError, errors.onError];
 
-/**
- * Distributes the app's requests in batches to workers (hidden web pages that encrypt them), and passes on the
- * resulting tokens.
- */
+/** Distributes requests in batches to workers: hidden web pages that encrypt them for the relay. */
 export class JWEGenerator {
   private observers: { request: JweContainer[]; response: JweResponseObserver[] } = { request: [], response: [] };
   /** Items that wait because all workers are busy. */
@@ -119,7 +111,6 @@ export class JWEGenerator {
     if (container && pageFailures.includes(reqKey)) void this.retire(container);
   }
 
-  /** Call this when a request gives up on an attempt. A batch is dropped once all its requests have given up. */
   abandon(reqKey: string) {
     const observer = this.findObserver(reqKey);
     if (!observer) return;
@@ -137,7 +128,6 @@ export class JWEGenerator {
     this.retireIfAbandoned(container);
   }
 
-  /** Prepares the worker for a new batch, which starts with all waiting items. */
   private async free(container: JweContainer) {
     container.TmpStack = new TimedStack(BATCH_WINDOW_MS);
     container.alreadyAwaitForSendRequest = false;

@@ -4,7 +4,6 @@ import type { HiddenPageProps } from '@/platform/hiddenPage';
 
 import { Jwe, generateJWE } from '.';
 
-// The initial props of each page that a worker has opened, newest last.
 const mockPages: HiddenPageProps[] = [];
 
 jest.mock('@/platform/hiddenPage', () => {

@@ -18,11 +18,10 @@ export interface JweRequest {
   jwe_st?: string;
   /** Additional fields of the token's protected header. */
   jwe_headers?: Record<string, unknown>;
-  /** Time limit for getting the token, in milliseconds. Large payloads get additional time. */
+  /** In milliseconds. */
   abort_timer?: number;
 }
 
-/** Encrypts a request for the relay. Returns a compact JWE. */
 export async function generateJWE({ abort_timer = 15000, ...request }: JweRequest): Promise<string> {
   // Large payloads get more time. Otherwise, encrypting a photo would be restarted shortly before it finishes.
   const encryptionMs = typeof request.payload === 'string' ? request.payload.length / ENCRYPTED_CHARS_PER_MS : 0;

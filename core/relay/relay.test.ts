@@ -10,7 +10,6 @@ beforeEach(() => {
   relay = { ...require('./generateJWE'), ...require('./JWEGenerator') };
 });
 
-/** A worker whose page responds only when the test calls `finish` or `fail`. */
 function addWorker(containerKey: string) {
   const { JweActions } = relay;
   const batches: JweBatchItem[][] = [];
@@ -26,7 +25,6 @@ function addWorker(containerKey: string) {
   };
 }
 
-/** Starts a request. Once it settles, `now` in the returned object is its token or the name of its error. */
 function request(url: string, payload?: string) {
   const outcome: { now?: string } = {};
   relay.generateJWE({ url, method: 'GET', payload }).then(

@@ -1,9 +1,7 @@
 import { settings } from '@/core/environment/settings';
 
-/** CDNs from which a worker can load the encryption module. */
 export const cdns = { CLOUDFLARE: 'CLOUDFLARE', JSDELIVR: 'JSDELIVR' } as const;
 
-/** Relays whose public key a worker can use. */
 export const environments = { prod: 'prod', pre: 'pre' } as const;
 
 export const urls = {

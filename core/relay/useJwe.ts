@@ -3,10 +3,7 @@ import { useEffect, useState } from 'react';
 import { clockReading } from './clock';
 import { JweActions, type JweBatchItem } from './JWEGenerator';
 
-/**
- * Returns a script that passes the batch to the page that encrypts it. "<" is escaped, because "</script>" in a batch
- * would end the script.
- */
+/** Escapes "<", because "</script>" in a batch would end the script. */
 function injectedBatch(batch: readonly JweBatchItem[]): string {
   const json = JSON.stringify(batch).replace(
     /[<\u2028\u2029]/g,
@@ -15,11 +12,7 @@ function injectedBatch(batch: readonly JweBatchItem[]): string {
   return `window.data = ${json};`;
 }
 
-/**
- * Registers the calling component as a worker while it is mounted. Whenever `key` changes, the component has to open a
- * new page. Before the first batch, `data` is undefined and no page is needed: opening one for every worker would delay
- * the app's start.
- */
+/** `data` is undefined until the first batch, because opening a page earlier would delay the app's start. */
 export function useJwe() {
   const [containerKey] = useState(clockReading);
   const [page, setPage] = useState<{ key: number; data?: string }>({ key: 0 });

@@ -1,14 +1,11 @@
 interface PageSettings {
   joseCdnUrl: string;
   publicKeyUrl: string;
-  /** The expected digest of the encryption module: "sha384-" and the hash in Base64. Any other module is rejected. */
+  /** "sha384-" and the hash of the encryption module in Base64. */
   integrity: string;
 }
 
-/**
- * Returns the HTML of the page in which a worker encrypts the batch in `window.data`. The page posts each result as a
- * message.
- */
+/** The page encrypts the batch in `window.data` and posts each result as a message. */
 export const workerPage = (settings: PageSettings) => `<html lang="en">
 <head>
 <meta charset="utf-8">

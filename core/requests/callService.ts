@@ -9,7 +9,6 @@ import type { ServiceCall, ServiceResult } from './types';
 
 const { KEY_ACCESS_TOKEN, KEY_ACCESS_TOKEN_PUBLIC, KEY_ST_TOKEN } = constantesLocales;
 
-/** The first attempt and `MAXIMA_CANTIDAD_TOKENS` retries. Fetching a missing token also counts as an attempt. */
 export const MAX_ATTEMPTS = Number(constantesLocales.MAXIMA_CANTIDAD_TOKENS) + 1;
 
 const tokenKeys = { public: KEY_ACCESS_TOKEN_PUBLIC, general: KEY_ACCESS_TOKEN, none: '' };
@@ -25,10 +24,7 @@ async function removeRefused(key: string, refused: string): Promise<void> {
   if ((await obtenerVariableSesion(key)) === refused) await removeValue(key);
 }
 
-/**
- * Sends a request with the stored token, or fetches one first. If the token or the ticket is refused, the request is
- * repeated with new ones. Never rejects: without a response, the result has no status.
- */
+/** Retries with a new token and ticket if they are refused. Never rejects: without a response, there is no `status`. */
 export async function callService(call: ServiceCall): Promise<ServiceResult> {
   const { maxAttempts = defaultAttempts(call), refused = ({ status }) => status === 401 } = call;
   const { headers = call.token === 'none' ? () => ({}) : standardHeaders } = call;

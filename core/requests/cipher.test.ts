@@ -10,7 +10,6 @@ jest.mock('@/platform/systemAlert', () => ({ systemAlert: jest.fn() }));
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
 
-/** Encrypts a string as the server does: padded with zeros, and with the key as the initialisation vector. */
 function encryptedByServer(text: string, key = settings.PARAMETER_KEY): string {
   const plain = Buffer.from(text);
   const cipher = createCipheriv('aes-128-cbc', key, key).setAutoPadding(false);

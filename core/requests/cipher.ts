@@ -10,7 +10,6 @@ const BLOCK_BYTES = 16;
 const toBytes = (text: string) => Uint8Array.from(text, (char) => char.charCodeAt(0));
 const fromBytes = (bytes: Uint8Array) => Array.from(bytes, (byte) => String.fromCharCode(byte)).join('');
 
-/** Encodes a string in Base64. All of its character codes have to be below 256. */
 export const base64Encode = (text: string): string => btoa(text);
 
 /** Ignores characters that are not Base64, such as line breaks. */
@@ -22,7 +21,7 @@ function aes(key: string) {
   return cbc(bytes, bytes, { disablePadding: true });
 }
 
-/** Encrypts the text's UTF-8 bytes with AES-128-CBC and zero padding. Returns Base64. */
+/** Uses AES-128-CBC with zero padding. Returns Base64. */
 export function encryptText(text: string, key: string): string {
   const bytes = new TextEncoder().encode(text);
   const padded = new Uint8Array(Math.ceil(bytes.length / BLOCK_BYTES) * BLOCK_BYTES);
@@ -44,7 +43,7 @@ export function desencriptarBase64(text: string): any {
   }
 }
 
-/** Encrypts a string in the same way as the parameter list, with the key from the parameter `PARAM_INIT`. */
+/** Encrypts a string in the same way as the parameter list. */
 export function blnqP455c0d3(text: string): string {
   try {
     return encryptText(text, base64Decode(parameter('PARAM_INIT')));

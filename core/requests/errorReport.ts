@@ -28,7 +28,6 @@ const CREDENTIALS = ['authorization', 'apiuser', 'aplicationcod', 'codaplicacion
 
 let getRouteStack: () => string[] = () => [];
 
-/** Registers a function that returns the names of the open routes, from the first to the current one. */
 export function setRouteStackGetter(fn: () => string[]): void {
   getRouteStack = fn;
 }
@@ -79,7 +78,6 @@ function formatSeconds(times: StepTimes) {
   return Object.fromEntries(Object.entries(steps).map(([name, time]) => [name, `${(time / 1000).toFixed(2)} Seg`]));
 }
 
-/** Reports a relayed request that has failed. Never rejects. */
 export async function trackingSaveErrors({
   url,
   method,

@@ -5,7 +5,6 @@ import { service_method } from './pipeline';
 import { standardHeaders } from './standardHeaders';
 import type { ServiceResult } from './types';
 
-/** Stores the masked phone number and e-mail address that can receive one-time codes. Doesn't wait for the writes. */
 export function saveEmailAndPhoneUserWithAsteriks({ movil, eMail }: { movil?: string; eMail?: string }): void {
   const { KEY_VERIFICATION_CODE_EMAIL, KEY_VERIFICATION_CODE_PHONE } = constantesLocales;
   // The store has already logged the error.
@@ -32,7 +31,6 @@ export const capitalizeLetters = (text?: string): string =>
 /** Despite its name, this returns true if the text contains anything but digits and backspaces. */
 export const validTelefonoCelular = (text?: string): boolean => /[^0-9\b]/.test(text ?? '');
 
-/** Returns "Segundo Cotizante" or "UPC Adicional" if the member has one of these roles in an EPS contract. */
 export function getTipoUsuario({
   idProduct,
   idRol,

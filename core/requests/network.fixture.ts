@@ -12,7 +12,6 @@ export interface SentRequest {
 
 type Answer = { status?: number; body?: unknown } | 'never' | Error;
 
-/** Mocks the network and the relay's encryption. Returns a list that collects the sent requests. */
 export function fakeNetwork(answer: (request: SentRequest) => Answer | Promise<Answer>): SentRequest[] {
   const sent: SentRequest[] = [];
   jest.spyOn(relay, 'generateJWE').mockImplementation(async (request) => JSON.stringify(request));

@@ -1,9 +1,6 @@
 const asList = (value: unknown): unknown[] => (value === '' ? [] : [value].flat().filter((entry) => entry !== null));
 
-/**
- * Turns the named fields into lists, at any depth, and removes null values. The insurer's services may send a single
- * record in place of a list, and "" in place of an empty one.
- */
+/** The insurer's services may send a single record instead of a list, and "" instead of an empty one. */
 export function normalizeResponse(body: unknown, lists: readonly string[] = []): unknown {
   if (Array.isArray(body)) return body.map((entry) => normalizeResponse(entry, lists));
   if (typeof body !== 'object' || body === null) return body;
@@ -15,6 +12,6 @@ export function normalizeResponse(body: unknown, lists: readonly string[] = []):
   );
 }
 
-/** Replaces undefined with null, which the insurer's services expect for missing values. */
+/** The insurer's services expect null for missing values. */
 export const undefinedToNull = <Body>(body: Body): Body =>
   JSON.parse(JSON.stringify(body, (_name, value) => value ?? null));

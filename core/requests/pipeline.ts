@@ -20,7 +20,6 @@ export interface RequestOptions {
   signal?: AbortSignal;
 }
 
-/** Parses a URL-encoded form. Values can contain "=". */
 function parseFormFields(body: string): Record<string, string> {
   const pieces = body.replace(/\s/g, '').split('&');
   return Object.fromEntries(
@@ -73,11 +72,7 @@ export async function fetchWithMiddleware(url: string, options: RequestOptions):
   }
 }
 
-/**
- * Reads the status and the JSON body of a response. With status 401 or 403, the body is ignored. An empty body is
- * returned as an empty record. If the body of a successful response is incomplete or not JSON, this counts as no
- * response, unless `ignoreInvalidBody` is set.
- */
+/** An unreadable body of a successful response counts as no response, unless `ignoreInvalidBody` is set. */
 export async function processResponse(
   response: Response | undefined,
   ignoreInvalidBody = false,
@@ -95,10 +90,7 @@ export async function processResponse(
   }
 }
 
-/**
- * Sends a request, by default through the relay. Without a response, a relayed request rejects, and a direct one
- * returns a result without a status.
- */
+/** Without a response, a relayed request rejects, and a direct one returns a result without a status. */
 export async function service_method(
   url: string,
   method: string,

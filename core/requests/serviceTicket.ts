@@ -16,7 +16,7 @@ let expiredTicket: string | undefined;
 export const currentSession = (): Promise<string | null | undefined> =>
   getValueFromAsyncStorage(constantesLocales.KEY_TGT_TOKEN);
 
-/** Whether the ticket still belongs to the current session. If not, a late response must not change stored values. */
+/** A late response for an earlier session must not change stored values. */
 export const isCurrentSession = async (grantingTicket: string): Promise<boolean> =>
   (await currentSession()) === grantingTicket;
 

@@ -13,7 +13,6 @@ const FALLBACK_IP = '192.168.1.1';
 const IP_LOOKUP_TIMEOUT_MS = 4000;
 const COLOMBIAN_UTC_OFFSET_MS = 5 * 60 * 60 * 1000;
 
-/** Returns the current time in Colombia, regardless of the phone's time zone. */
 export const obtenerFecha = (): string => new Date(Date.now() - COLOMBIAN_UTC_OFFSET_MS).toISOString().slice(0, 19);
 
 async function findIpAddress(): Promise<string> {
@@ -28,7 +27,6 @@ async function findIpAddress(): Promise<string> {
   return ipAddress || FALLBACK_IP;
 }
 
-/** Finds the phone's IP address and stores it until the app is restarted. */
 export async function obtenerIp(): Promise<string> {
   const ipAddress = await findIpAddress().catch(() => FALLBACK_IP);
   await setStringFromAsyncStorage(KEY_IP, ipAddress);

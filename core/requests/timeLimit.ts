@@ -5,15 +5,14 @@ export const DEFAULT_TIMEOUT_MS = '15000';
 /** Long enough for uploads on a poor connection, but shorter than the idle time that ends a session. */
 export const getUploadTimeoutMs = (bytes: number): string => String(Math.min(120_000 + bytes / 15, 270_000));
 
-/** Runs `work` with a signal that aborts after `limit` milliseconds, or when `abortSignal` does. */
 export async function withTimeLimit<T>(
-  limit: string | number,
+  limitMs: string | number,
   work: (signal: AbortSignal) => Promise<T>,
   abortSignal?: AbortSignal,
 ): Promise<T> {
   const controller = new AbortController();
   const abort = () => controller.abort();
-  const stop = startTimeLimit(parseInt(String(limit), 10), abort);
+  const stop = startTimeLimit(parseInt(String(limitMs), 10), abort);
   abortSignal?.addEventListener('abort', abort);
   if (abortSignal?.aborted) abort();
   try {

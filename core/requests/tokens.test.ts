@@ -23,9 +23,6 @@ const exchanged = (token: string, responseCode: string | number = 0) => ({
   },
 });
 
-/**
- * Mocks a gateway that issues numbered tokens, unless `answer` responds. Returns a function that lists the requests.
- */
 function gateway(answer: (request: SentRequest) => ReturnType<Parameters<typeof fakeNetwork>[0]> | undefined) {
   let issuedTokens = 0;
   const sent = fakeNetwork((request) => {
@@ -39,7 +36,6 @@ function gateway(answer: (request: SentRequest) => ReturnType<Parameters<typeof 
   return () => sent.flatMap(({ url, headers }) => (names[url] ? `${names[url]} ${headers.Authorization}` : []));
 }
 
-/** The values that a sign-in with this ticket stores. */
 const session = (ticket = 'TGT-1') => ({
   ticket_tgt: `"${ticket}"`, cas_ticket: ticket, ticket_st: `ST of ${ticket}`, access_token_public: 'public',
 });

@@ -17,14 +17,13 @@ interface TokenResponse {
   access_token?: string;
 }
 
-/** Returns the value of the `Authorization` header. Tokens are stored in this form. */
+/** Tokens are stored in this form. */
 const authorizationHeader = ({ token_type, access_token }: TokenResponse) =>
   token_type && access_token && `${token_type} ${access_token}`;
 
 /** Returns the base URL of the token endpoint, which is the same for all kinds of token. */
 export const getUrl = (_kind?: string): string => configuracionAmbiente.URL_TRABENZA;
 
-/** Requests a token with the credentials in `client`, by default the app's own. Only public tokens are stored. */
 export async function getToken(
   kind: string,
   client: string = constantesLocales.AUTHORIZATION_GENERAL_TOKEN,
@@ -51,7 +50,6 @@ export async function getToken(
 /** Thrown if the member's ticket is missing or no longer valid. After any other error, the next attempt can succeed. */
 export const ticketRefusedError = new Error('Error obteniendo token');
 
-/** Exchanges the ticket-granting ticket for the user's token and stores the token. */
 export async function exchangeTicket(ticket: string): Promise<ServiceResult> {
   const result = await callService({
     token: 'public',
@@ -110,7 +108,6 @@ const renewToken = dedupeInFlight(() =>
   }),
 );
 
-/** Fetches and stores a token. Ends the session if the user's ticket is refused. */
 export async function obtenerTokenAPIManagerServicio(kind: string): Promise<ServiceResult | void> {
   if (kind === TOKEN_PUBLIC) {
     return getPublicToken().catch(() => {

@@ -1,7 +1,4 @@
-/**
- * Like `encodeURI`, but also escapes reserved characters such as "/" and "?". When a request is sent, `encodeUrl`
- * leaves these escapes unchanged.
- */
+/** `encodeUrl`, which runs when a request is sent, leaves these escapes unchanged. */
 function escapeValue(value: unknown): string {
   const text = String(value ?? null).replace(/[\ud800-\udfff]/gu, '\ufffd');
   return encodeURI(text).replace(/[/?#&=+;]/g, encodeURIComponent);
@@ -18,6 +15,5 @@ export function withQuery(url: string, record: Record<string, unknown>): string 
   return `${url}${url.includes('?') ? '&' : '?'}${query.join('&')}`;
 }
 
-/** Returns path parameters in the form "name/value/name/value/". */
 export const getFullParams = (names: readonly string[], values: Record<string, unknown>): string =>
   names.map((name) => `${name}/${encodePathSegment(values[name])}/`).join('');

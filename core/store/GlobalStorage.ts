@@ -1,6 +1,6 @@
 import { constantesAmbiente, constantesLocales, type RemoteName, remoteParameterFallbacks } from '../constants';
 
-/** Parameters by name. Values from the server are strings. Built-in values can have any type. */
+/** Values from the server are strings. Built-in values can have any type. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 export type StringConstants = Readonly<Record<string, any>>;
 
@@ -50,7 +50,7 @@ class GlobalStorage {
     return this.storage.size;
   }
 
-  /** The current parameters. `addStringConstants` replaces this object, so read it again each time. */
+  /** `addStringConstants` replaces this object, so read it again each time. */
   get StringConstants(): StringConstants {
     return this.allConstants;
   }
@@ -79,10 +79,6 @@ class GlobalStorage {
 
 export const GlobalData = new GlobalStorage();
 
-/**
- * Returns a parameter from `given` (by default, the current parameters), or its built-in value if it is missing or
- * empty.
- */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 export const parameter = (name: ParameterName, given: StringConstants = GlobalData.StringConstants): any =>
   given[name] || builtIn[name] || remoteParameterFallbacks[name as keyof typeof remoteParameterFallbacks];

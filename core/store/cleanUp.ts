@@ -50,15 +50,11 @@ const lifetimes: Readonly<Record<string, Lifetime>> = {
   [constantesAmbiente.KEY_CAS_TICKET]: { of: 'session', outlives: 'every start' },
 };
 
-/** The keys that every sign-out removes, even one that keeps the member's data on the phone. */
 export const sessionKeys = Object.keys(lifetimes).filter((key) => lifetimes[key]?.of === 'session');
 
-/** Whether the key is kept when the member's data is removed from the phone. */
 export const isPhoneKey = (key: string): boolean => lifetimes[key]?.of === 'phone';
 
-/**
- * Removes the keys that don't outlive a restart. Set `resumesSession` if the app opens "Home" without a new sign-in.
- */
+/** Set `resumesSession` if the app opens "Home" without a new sign-in. */
 export async function clearSomeAsyncStorage(resumesSession = false): Promise<void> {
   const kept = resumesSession ? ['every start', 'a resumed session'] : ['every start'];
   const isKept = (key: string) => kept.includes(lifetimes[key]?.outlives ?? 'no start');

@@ -14,7 +14,7 @@ const SECRETS: readonly string[] = [
 /** Changes that are not stored yet, or that failed because the phone's storage is full. Null removes the key. */
 const pendingChanges = new Map<string, { row: string | null }>();
 
-/** Calls `store` to save a change. Reads return the new value immediately, even if saving it fails. */
+/** Reads return the new value immediately, even if saving it fails. */
 async function applyChange(keys: readonly string[], row: string | null, store: () => Promise<void>): Promise<void> {
   const pending = { row };
   for (const key of keys) pendingChanges.set(key, pending);
@@ -25,7 +25,6 @@ async function applyChange(keys: readonly string[], row: string | null, store: (
 const changeRow = (key: string, row: string | null) =>
   applyChange([key], row, () => (row === null ? rows.remove(key) : rows.set(key, row)));
 
-/** Retries changes that failed because the phone's storage was full. Returns whether everything is stored now. */
 export const flushPendingWrites = (): Promise<boolean> =>
   Promise.all([...pendingChanges].map(([key, { row }]) => changeRow(key, row))).then(
     () => true,
@@ -37,7 +36,6 @@ function currentValue(key: string, stored: string | null): string | null {
   return row && SECRETS.includes(key) ? decryptValue(row) : row;
 }
 
-/** The phone's key-value store, in which the secrets of a session are encrypted. */
 export const keyValueStore: typeof rows = {
   get: async (key) => currentValue(key, await rows.get(key)),
   set: async (key, text) => changeRow(key, SECRETS.includes(key) ? encryptValue(text) : text),

@@ -2,7 +2,6 @@ import { files } from '@/platform/files';
 
 const PARAMETER_FILE = 'info.json';
 
-/** Reads the server's parameters as last saved on this phone. Returns an empty record if there is no readable file. */
 export async function getStringConstants(): Promise<Record<string, string>> {
   try {
     return { ...JSON.parse(await files.read(PARAMETER_FILE)) };

@@ -3,7 +3,6 @@ import { keyValueStore } from './keyValueStore';
 import { removeValue } from './storeOperations';
 import { decode_utf8 } from './utf8';
 
-/** Returns the stored string, even if it is empty. Returns null if there is none or the store fails. */
 export async function obtenerVariableSesion(key: string): Promise<string | null> {
   if (!key) return null;
   try {
@@ -14,7 +13,7 @@ export async function obtenerVariableSesion(key: string): Promise<string | null>
   }
 }
 
-/** Does nothing without a value. Doesn't wait until the value is stored, but later reads already return it. */
+/** Doesn't wait until the value is stored, but later reads already return it. */
 export function guardarVariableSesion(key: string, value: string | number | null | undefined): void {
   if (!key || !value) return;
   keyValueStore
@@ -26,7 +25,6 @@ export const eliminarVariableSesion = (key: string): Promise<void> => keyValueSt
 
 let sessionEnded: (isActive: boolean) => void = () => {};
 
-/** Registers the function that leaves the current screen when a session ends. */
 export function onSessionEnd(fn: (isActive: boolean) => void): void {
   sessionEnded = fn;
 }

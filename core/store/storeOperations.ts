@@ -49,7 +49,6 @@ export async function setObjectFromAsyncStorage(key: string, value: unknown): Pr
 
 export const setValueToAsyncStorage = setObjectFromAsyncStorage;
 
-/** Stores a string as it is, a number or boolean as a string, and everything else as JSON. */
 export async function setValueFromAsyncStorage(key: string, value: unknown): Promise<boolean> {
   if (!accepted(key) || value === undefined || value === 'undefined') return false;
   const text = typeof value === 'object' ? JSON.stringify(value) : String(value);
@@ -65,16 +64,12 @@ export async function getStringFromAsyncStorage(key: string): Read<string> {
   return logAndSwallow(key, async () => (await keyValueStore.get(key)) || null);
 }
 
-/** Reads a JSON value. Invalid JSON counts as a failed read. */
 export async function getObjectFromAsyncStorage(key: string): Read<Stored> {
   if (!accepted(key, isKey)) return null;
   return logAndSwallow(key, async () => JSON.parse((await keyValueStore.get(key)) ?? 'null') || null);
 }
 
-/**
- * Parses the stored string as JSON, or returns it unchanged if it isn't valid JSON: "30" is returned as a number, "030"
- * as a string.
- */
+/** "30" is returned as a number, "030" as a string. */
 export async function getValueFromAsyncStorage(key: string): Read<Stored> {
   const text = await getStringFromAsyncStorage(key);
   return text && getJsonParseOrValue(text);

@@ -12,7 +12,6 @@ export const numberParameter = (name: ParameterName, given?: StringConstants): n
 
 const isDate = (text: string) => /^\d{4}-\d\d-\d\d/.test(text) && !Number.isNaN(Date.parse(text));
 
-/** Reads a date in the form YYYY-MM-DD. */
 export const dateParameter = (name: ParameterName, given?: StringConstants): string =>
   validParameter(name, given, isDate);
 
@@ -40,10 +39,7 @@ function parse(text: unknown): Json {
   return typeof value === 'string' ? transformformatJson(value) : value;
 }
 
-/**
- * Reads a JSON value. An invalid list is replaced by the built-in one. In a record, only missing or invalid fields are
- * replaced.
- */
+/** Replaces an invalid list as a whole, but only the missing or invalid fields of a record. */
 export function parsedParameter(name: ParameterName, given = GlobalData.StringConstants): Json {
   const builtIn = parse(parameter(name, {}));
   const value = parse(given[name]);

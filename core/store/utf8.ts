@@ -8,6 +8,5 @@ export function decode_utf8(text: string): string {
   }
 }
 
-/** Returns a string with one character for each UTF-8 byte of the text. */
 export const encode_utf8 = (text: string): string =>
   Array.from(new TextEncoder().encode(text), (byte) => String.fromCharCode(byte)).join('');

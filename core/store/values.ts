@@ -6,7 +6,6 @@ export interface ParameterEntry {
 /** Keeps a value that consists only of spaces, because an empty one would be replaced by the built-in value. */
 const trimUnlessBlank = (text: string) => text.trim() || text;
 
-/** Converts the insurer's parameters to a record. Values are trimmed, names are not. The last entry for a name wins. */
 export const transformDataParams = (entries: readonly ParameterEntry[]): Record<string, string> =>
   Object.fromEntries(entries.map(({ name, value }) => [name, trimUnlessBlank(String(value))]));
 

@@ -11,10 +11,7 @@ import { DropDown } from './DropDown';
 
 const YEARS_ADDED = 8;
 
-/**
- * The first scroll offset other than 0 in any year list. Scrolling back to the top adds earlier years, but until this
- * is set, an offset of 0 only means that the list hasn't been scrolled yet.
- */
+/** Until a year list has been scrolled, an offset of 0 doesn't mean that it is back at the top. */
 let firstOffset = 0;
 
 export function ButtonSelectYear() {

@@ -3,7 +3,7 @@ import { createContext, use } from 'react';
 import type { CalendarDay, months } from './dates';
 
 export interface CalendarProps {
-  /** The initially selected day. Later changes have no effect. */
+  /** Later changes have no effect. */
   initialDate?: number;
   /** Days whose midnight is before this time are out of range. */
   minDate?: number;

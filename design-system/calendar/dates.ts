@@ -49,7 +49,6 @@ export function getYears(year: number) {
   return yearsFrom(year - 4, 10);
 }
 
-/** Returns the `count` years after `year`, or before it if `count` is negative. */
 export function getYearsCalendar(year: number, count: number) {
   return count > 0 ? yearsFrom(year + 1, count) : yearsFrom(year + count, -count);
 }

@@ -7,7 +7,6 @@ import { Text } from '../text';
 export interface CardHeaderProps {
   title?: string | ReactElement;
   action?: ReactNode;
-  /** Shown above the title. */
   tag?: ReactNode;
   styles?: { container?: ViewStyle; title?: TextStyle };
 }

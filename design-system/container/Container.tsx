@@ -8,7 +8,6 @@ import { OstrivanContext } from '../provider';
 
 export interface ContainerProps {
   colors?: {
-    /** The colour of the status bar and of the area above the safe area. */
     statusBar?: ColorValue;
     /** The gradient behind the content, from top to bottom. */
     backgroundColor?: readonly [ColorValue, ColorValue, ...ColorValue[]];

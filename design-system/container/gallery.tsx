@@ -6,7 +6,6 @@ import { Example, Section } from '../gallery/Section';
 import { Text } from '../text';
 import { Container, IncrementalInput } from '.';
 
-/** A small screen with a notch and a home indicator. */
 function Phone({ children }: { children: ReactNode }) {
   return (
     <SafeAreaInsetsContext value={{ top: 30, bottom: 20, left: 0, right: 0 }}>

@@ -8,7 +8,6 @@ import { sections } from './sections';
 const DEVICE_WIDTHS = { Phone: 412, Tablet: 800 };
 const MIN_WIDTH_FOR_BOTH = 1240;
 
-/** Shows all components. A wide window shows the page twice, as on a phone and as on a tablet. */
 export function Gallery() {
   const { width } = useMediaQuery();
   return (

@@ -6,7 +6,6 @@ import { Input, InputVariants, type InputProps } from './Input';
 
 const icon = (name: string) => <Icon name="Calendar" aria-label={name} />;
 
-/** Renders a field and returns a list that records its callbacks in the order they are called. */
 function renderField(properties: InputProps = {}) {
   const calls: string[] = [];
   const field: InputProps = {

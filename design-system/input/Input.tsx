@@ -31,7 +31,6 @@ export interface InputProps extends Omit<TextInputProps, 'inputMode'> {
   required?: boolean;
   disabled?: boolean;
   helperText?: string;
-  /** Replaces the helper text and shows the field in its error state. */
   errorText?: string;
   /** Only shown in the outlined variant. */
   startIcon?: InputIcon;

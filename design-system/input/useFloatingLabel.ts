@@ -8,7 +8,6 @@ const DURATION_MS = 200;
 /** "wanted": the field gets the focus as soon as the label has moved. */
 type Focus = 'none' | 'wanted' | 'held';
 
-/** Raises the label while the field has text or is focused. */
 export function useFloatingLabel(hasText: boolean, field: RefObject<TextInput | null>) {
   const [focus, setFocus] = useState<Focus>('none');
   const isRaised = hasText || focus !== 'none';

@@ -6,7 +6,6 @@ import { useFontFace } from '../text/useFontFace';
 
 export interface InputLook {
   isOutlined: boolean;
-  /** On a dark background, text and lines are white. */
   isOnLight: boolean;
   isRaised: boolean;
   disabled: boolean;

@@ -41,7 +41,6 @@ export function Menu({ items = [] }: MenuProps) {
 export default Menu;
 
 const styles = StyleSheet.create({
-  // Shows the panel above the content that follows the menu.
   inFront: { zIndex: 1 },
   // Leaves room for the entries. Otherwise, the panel would be as narrow as the button.
   panelArea: { position: 'absolute', top: 30, right: 0, width: 240, alignItems: 'flex-end', pointerEvents: 'box-none' },

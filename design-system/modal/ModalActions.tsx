@@ -8,7 +8,6 @@ export interface ModalActionsProps<Action> {
   actions?: ((Omit<ButtonProps, 'onPress'> & { action?: Action }) | null | undefined)[];
   /** Called with the button's `action`, or with its index if it has none. */
   onPressAction?: (event: GestureResponderEvent, action: Action | number) => void;
-  /** Shown instead of the buttons. */
   children?: ReactNode;
 }
 

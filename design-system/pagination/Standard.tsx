@@ -96,7 +96,6 @@ function Arrow(props: IconButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  // On a narrow phone, the last buttons move to a second line.
   row: { flexGrow: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
   before: { marginRight: 5 },
   after: { marginLeft: 5 },

@@ -2,7 +2,6 @@ import { createContext, type ReactNode } from 'react';
 
 import { type Theme, theme } from '../theme';
 
-/** Design system settings other than the theme. */
 export const Config = {
   /** The icon set for each icon type. */
   modulesIcons: { decorative: 'MP' },

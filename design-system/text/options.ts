@@ -22,7 +22,6 @@ export const InputModeOptions = enumeration(
 );
 export type InputModeOptions = keyof typeof InputModeOptions;
 
-/** The parts of a text field that can be pressed. */
 export const OnPressDecoratorsTypes = enumeration(
   'label',
   'errorText',

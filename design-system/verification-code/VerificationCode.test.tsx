@@ -3,7 +3,6 @@ import { TextInput } from 'react-native';
 
 import { VerificationCode } from './VerificationCode';
 
-/** Renders three boxes. `calls` lists their callbacks and which box gets the focus, starting at 0. */
 function renderCode() {
   const calls: unknown[][] = [];
   let clear = () => {};

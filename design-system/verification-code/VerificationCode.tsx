@@ -7,7 +7,6 @@ import { useVerificationCode } from './useVerificationCode';
 export interface VerificationCodeProps {
   digits?: number;
   errorText?: string;
-  /** Called once, with a handle that can empty the boxes. */
   onRef?: (handle: { clear: () => void }) => void;
   /** Called when the last box is filled. Skipped boxes are "". */
   onComplete?: (code: string[]) => void;

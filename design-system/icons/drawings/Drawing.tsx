@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Path, Svg, type SvgProps } from 'react-native-svg';
 
-/** The SVG paths of an icon in a 24 by 24 box. All have the same colour, but `tint` and `paleLines` are translucent. */
+/** SVG paths in a 24 by 24 box. */
 export interface Drawing {
   tint?: string;
   solid?: string;
