@@ -1,6 +1,8 @@
 import { preproductionPaths } from '@/core/environment';
 
-/** For production builds, which get these parameters from the insurer's services. */
+/**
+ * Production builds get these parameters from the insurer's services. If one is missing there, the value here is used.
+ */
 export const remoteParameterFallbacks = {
   URL_CONDICION_MEDICA: preproductionPaths.URL_CONDICION_MEDICA,
   MSG_PASSWORD_REMEMBER: 'Recuerda que tu contraseña debe:',

@@ -5,7 +5,10 @@ const escapeRegExp = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&
 
 const entities: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
 
-/** The values are not escaped, and markers inside them are not replaced. */
+/**
+ * Replaces one occurrence of a marker for each entry of `values`. The values are not escaped, and markers inside them
+ * are not replaced.
+ */
 export function fillText(template: string, values: TemplateValues): string {
   // Longest first, because a marker can be the beginning of another one.
   const markers = [...new Set(values.map(([marker]) => marker))].sort((a, b) => b.length - a.length);
@@ -17,6 +20,7 @@ export function fillText(template: string, values: TemplateValues): string {
   });
 }
 
+/** Fills an HTML template. The values are escaped. */
 export const fillHtml = (template: string, values: TemplateValues): string =>
   fillText(
     template,

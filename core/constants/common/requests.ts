@@ -1,10 +1,13 @@
 import { settings } from '@/core/environment';
 
 export const requests = {
+  // Tokens and tickets
   TOKEN_GENERAL: 'general' as const,
 
+  // Limits
   MAX_SIZE_FILE: '4000000',
 
+  // Maps
   GOOGLE_MAPS_API_KEY: settings.GOOGLE_MAPS_KEY,
 
   // Portal services
@@ -31,6 +34,7 @@ export const requests = {
   URL_SERVICE_DISPONIBLE_VALES: 'valeshistorico/v1.0.0/consultaDispPorCto/',
   URL_SERVICE_HISTORICO_VALES: 'valeshistorico/v1.0.0/consultaHistPorCtoFecha/',
 
+  // Path parameters
   PARAMETROS_PERSONA:
     'tipoidentificacion,numidentificacion,primernombre,segundonombre,primerapellido,segundoapellido,fechanacimiento,codlegalsucursal,nombresucursal,tipoempresa',
   PARAMETROS_NOVEDADES: 'codtiponovedad,codestadonovedad,compania,regional,perscodigo,fechainicio,fechafin',
@@ -44,12 +48,14 @@ export const requests = {
   PARAMETROS_CONTRATO:
     'producto,codigoplan,numcontrato,numerofamilia,tipoidentificacioncontratantetitfamilia,numidentificacioncontratantetitfamilia,codestadocontrato',
 
+  // Notification e-mail
   NOATTACHMENT_NOTIFICACION_ELECTRONICA_SINGLESENT: 'noAttachment',
   MAILFROM_NOTIFICACION_ELECTRONICA_SINGLESENT: settings.MAILBOX_SENDER,
   APIUSER_NOTIFICACION_ELECTRONICA_SINGLESENT: settings.NOTIFICATION_USER,
   APPLICATIONCOD_NOTIFICACION_ELECTRONICA_SINGLESENT: settings.APPLICATION_CODE,
   CERTEMAIL_NOTIFICACION_ELECTRONICA_SINGLESENT: 'CNC',
 
+  // Idle time and file size
   TIME_INACTIVITY: '300000',
   MAX_SIZE_FILE_MB: '4',
 

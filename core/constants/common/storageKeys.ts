@@ -1,4 +1,5 @@
 export const storageKeys = {
+  // Storage keys
   KEY_ACCESS_TOKEN: 'access_token',
   KEY_PERSONA: 'persona',
   KEY_FOTO_USER: 'foto_user',

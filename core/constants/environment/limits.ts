@@ -1,10 +1,12 @@
 export const limits = {
+  // Storage keys
   KEY_CAS_TICKET: 'cas_ticket',
   KEY_ACCESS_TOKEN_DIRECTORIO: 'access_token_directorio',
   KEY_ACCESS_TOKEN_CONTRATOPOS: 'access_token_contratopos',
   KEY_ACCESS_TOKEN_NUEVOS: 'access_token_nuevos',
   KEY_TIPOS_DOCUMENTOS: 'tiposDocumento',
 
+  // Feature flags and limits
   MAX_SIZE_FILE_AUTHORIZATION: '4000000',
   MAX_SIZE_FILE_MB_AUTHORIZATION: '4 MB.',
   MAX_SIZE_FILES_MB_AUTHORIZATION: '4 MB.',

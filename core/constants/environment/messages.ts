@@ -1,4 +1,6 @@
+/** Titles and bodies of message dialogs. */
 export const messages = {
+  // Connection, general errors, access and session
   MSG_SERVICE_ERROR_BODY: 'Lo sentimos, estamos presentando inconvenientes. Intentalo más tarde.',
   MSG_ERROR_MV005: 'Lo sentimos, estamos presentando inconvenientes. Inténtalo más tarde',
   MSG_NO_ACCESS_AUTHORIZATION_TITLE: 'Lo sentimos',
@@ -14,6 +16,7 @@ export const messages = {
   MSG_SESSION_INACTIVIDAD: 'Por seguridad tu sesión se ha cerrado. Ingresa nuevamente',
   MSG_TERMINOS_TITLE: 'Actualización de Términos y políticas de privacidad',
 
+  // Sign-in, one-time codes and passwords
   MSG_ERROR_USER_NO_EXIST_CODE: 'Tus datos no coinciden con nuestros registros. Verifica e inténtalo de nuevo.',
   MSG_CHECK_CODE_TITLE: 'Revisa tu correo y/o celular',
   MSG_CHECK_CODE_BODY:
@@ -30,6 +33,7 @@ export const messages = {
   MSG_CAMBIO_CLAVE_OB:
     'Querido usuario, de acuerdo a nuestras nuevas polìticas de seguridad, debes cambiar la contraseña para poder ingresar a tu Oficina Virtual.',
 
+  // Files, data changes, account deletion and requests
   MSG_NOT_ALLOWED_FORMAT: 'El formato del archivo no coincide con los permitidos.',
   MSG_SPACE_NAME: 'El nombre del archivo es muy largo. Verifica y vuelve a intentarlo.',
   MSG_FILE_SIZE_ERROR: 'El tamaño del archivo no puede superar 4MB.',
@@ -50,6 +54,7 @@ export const messages = {
   MSG_CONFIR_PREMIUM_EPS:
     'Gracias por tu solicitud. Pronto estaremos comunicándonos contigo a través de tu teléfono celular.',
 
+  // Empty results, renewals, certificates, results and downloads
   MSG_NO_SERVICIOS_BODY: 'No tienes actualizaciones de datos personales.',
   MSG_VALIDACION_CONSULTA_AUTORIZACIONES: 'El usuario no tiene servicios en trámite de autorización.',
   MSG_VALIDACION_RENOVAR_AUTORIZACIONES_MODAL: 'El usuario no cuenta con autorizaciones disponibles para renovación.',

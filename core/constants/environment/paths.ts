@@ -43,6 +43,7 @@ export const paths = {
   URL_GET_PDF: 'rest/forms/v1/obtainFileRequestv2/payload/',
   URL_SUBMIT: '/submit',
 
+  // Path parameters
   PARAMETROS_CONTRATOS_MP:
     'producto,codigoplan,numcontrato,numerofamilia,tipoidentificacioncontratantetitfamilia,numidentificacioncontratantetitfamilia,codestadocontrato',
   PARAMETROS_CONTRATOS_MP_BENEFICIARIO:

@@ -8,7 +8,7 @@ import { remoteParameterFallbacks } from '../remoteParameterFallbacks';
 
 const olderTaxCertificates = 'Los certificados anteriores al año 2018 pueden ser solicitados al correo ';
 
-/** Parameters that differ between environments. */
+/** Parameters that differ between environments. Only the function for the build's own environment is called. */
 export const rows = {
   PRE: () => ({
     MSG_VALIDATE_REQUIRED_FIELD: JSON.stringify(validationMessages),

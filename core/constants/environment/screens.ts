@@ -1,6 +1,8 @@
 import { settings } from '@/core/environment';
 
+/** Strings shown on screens. */
 export const screens = {
+  // Onboarding, sign-in and registration
   MSG_ONBOARDING2_TITLE: 'Tu Plan',
   MSG_ONBOARDING2_BODY: 'Consulta tus planes y su estado de forma rápida',
   MSG_ONBOARDING5_BODY: 'Podrás actualizar datos personales.',
@@ -13,6 +15,7 @@ export const screens = {
   MSG_LINEA_ATENCION_NACIONAL: 'Línea de atención para el resto del País.',
   MSG_ACERCATE_A_OFICINAS: 'También puedes acercarte a cualquiera de nuestras oficinas.',
 
+  // Access and authorizations
   MSG_NO_ACCESS_BODY: `Lo sentimos, tu usuario no tiene permisos para ingresar a esta sección. Comunícate con nuestra línea de atención ${settings.PHONE_BOGOTA}.`,
   MSG_NO_ACCESS_AUTHORIZATION_BODY:
     'Tu usuario no tiene permisos para ingresar a esta sección. Comunícate con nuestra línea de atención:',
@@ -45,6 +48,7 @@ export const screens = {
   MSG_MODAL_RENOVACION_MV179:
     'Tu solicitud de autorización para {1} ha sido renovada exitosamente con el N° {2} y fecha de vigencia {3}.',
 
+  // Certificates
   MSG_CERT_AFIL_TIPO_CERTIFICADO: 'Selecciona una opción para generar el certificado.',
   MSG_CERT_AFIL_SEL_USUARIO: 'Selecciona el usuario para el que deseas generar el certificado.',
   TEXTO_TOP_CONDICION_MEDICA_DE_RIESGO:
@@ -59,6 +63,7 @@ export const screens = {
   MSG_MV119_A: 'Los certificados anteriores a',
   MSG_MV119_B: `pueden ser solicitados al correo ${settings.MAILBOX_TAX_CERTIFICATES}`,
 
+  // Affiliation, member card, medical orders and results
   MSG_NOVEDADES_AFILIACION:
     'Si deseas tramitar las novedades a la afiliación, ingresa a {1} para hacerlo fácilmente sin tener que desplazarte',
   MSG_CONSULTA_PERIODO_MORA_INFO_1: 'Presentas periodos en mora.',
@@ -82,6 +87,7 @@ export const screens = {
   MSG_TOP_RESULTADOS_COVID: 'Selecciona uno o varios resultados que desees descargar.',
   TXT_BUSQUEDA_FILTRO: 'Búsqueda por rango de periodo.',
 
+  // Directory, care network, my data, account, premium plan and help
   MSG_MEDICAL_RESULT_BY_MEDICAL_PLAN: 'El resultado de los médicos dependerá del plan que tienes contratado.',
   TEXT_DIRECTORIO:
     'Consulta los servicios asociados a tu afiliación. Puedes buscar por institución o servicio y especialidad.',

@@ -1,6 +1,7 @@
 import { settings } from '@/core/environment';
 
 export const accessTexts = {
+  // Sign-in forms
   BTN_LABEL_LOGIN: 'INICIAR SESIÓN',
   BTN_LABEL_INACTIVITY: 'INICIAR SESIÓN',
   BTN_LABEL_FORGOT_PASSWORD: 'Olvidé mi contraseña',
@@ -17,6 +18,7 @@ export const accessTexts = {
     'Para activar el ingreso con reconocimiento facial, debes ingresar con tus datos de acceso: tipo de documento, número de documento y contraseña.',
   MSG_ACEPT_TERMS_CONDITIONS: 'Aceptar Términos y Condiciones',
 
+  // Results of sign-in and registration
   MSG_ERROR_USER_NO_EXIST_CODE: `Los datos no coinciden con nuestros registros, comunicate con nuestra línea de atención (Ícono para llamar al ${settings.PHONE_BOGOTA})`,
   MSG_NO_REGISTERED_LOGIN:
     'Parece que todavía no estás registrado en nuestra app. Completa tu registro ahora para empezar a disfrutar de todos los servicios que tenemos para ti.',
@@ -24,6 +26,7 @@ export const accessTexts = {
   MSG_NO_ACTIVE_CONTRACT_BODY: `Lo sentimos, en este momento tu contrato no se encuentra activo. Si deseas tener mayor información comunícate con nuestra línea de atención  ${settings.PHONE_LOCAL}.`,
   MSG_ACEPTO_POLITICAS_PROTECCION_DATOS: 'Acepto Políticas Protección Datos',
 
+  // One-time codes
   MSG_TITLE_SECURITY_CODE_MODAL: 'Código de seguridad',
   MSG_SECURITY_CODE_MODAL:
     'Selecciona el %número de celular% o %correo electrónico% donde deseas recibir el código de confirmación.',
@@ -31,6 +34,7 @@ export const accessTexts = {
   MSG_BUTTON_SEND_SECURITY_CODE_MODAL_BIOMETRICS: 'ENVIAR',
   MSG_NO_RECEICE_CODE_CONFIRMATION: 'No recibí el código de confirmación',
 
+  // Biometric sign-in
   MSG_TITLE_VALIDATE_IDENTITY: '¡Verifica tu identidad!',
   MSG_VALIDATE_IDENTITY:
     'Cualquier huella registrada en este celular podrá ser usada para ingresar a tu cuenta EPS Arvelia desde este dispositivo.',
@@ -69,6 +73,7 @@ export const accessTexts = {
   MSG_BUTTON_DEFAULT_ACTIVATION_CANCELED_BIOMETRICS: 'CONTINUAR',
   MSG_BUTTON_DEFAULT_ACTIVATION_SUCCESSFULL_BIOMETRICS: 'CONTINUAR',
 
+  // Secure devices
   MSG_TITLE_VALIDATE_REGISTER_DEVICE: '¿Registrar dispositivo seguro?',
   MSG_VALIDATE_DEVICE_SURE:
     'Te permitirá iniciar sesión sin pedirte el código de seguridad desde este dispositivo. Administra tus dispositivos seguros desde tu cuenta.',
@@ -102,6 +107,7 @@ export const accessTexts = {
   MSG_BUTTON_DEFAULT_DEVICE_REGISTERED_BIOMETRICS: 'CONTINUAR',
   MSG_BUTTON_ADD_REGISTER_DEVICE: 'AGREGAR ESTE DISPOSITIVO',
 
+  // Session, password and account
   MSG_SESSION_INACTIVIDAD: 'Tu sesión se ha cerrado por inactividad, puedes ingresar de nuevo',
   MSG_TITLE_PASSWORD_WILL_EXPIRE_SOON: '¡Advertencia! Tu contraseña está próxima a expirar',
   MSG_PASSWORD_WILL_EXPIRE_SOON:

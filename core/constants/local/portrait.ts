@@ -1,4 +1,4 @@
-/** A grey head and shoulders, 100 by 100 pixels. */
+/** Placeholder for members without a photo: a grey head and shoulders, 100 by 100 pixels. */
 export const URL_PHOTO_DEFAULT =
   'data:image/jpg;base64,' +
   'iVBORw0KGgoAAAANSUhEUgAAAGQAAABkBAMAAACCzIhnAAAAGFBMVEXi6O7X3uXM1d3By9S3wcyst8OhrruWpLL0kNkOAAABRElEQVR42u2WOQ' +

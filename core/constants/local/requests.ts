@@ -1,6 +1,7 @@
 import { configuracionAmbiente, settings } from '@/core/environment';
 
 export const requests = {
+  // HTTP methods and headers
   GET_METHOD: 'GET',
   HEAD_METHOD: 'HEAD',
   POST_METHOD: 'POST',
@@ -13,6 +14,7 @@ export const requests = {
   HEADER_MTF_USER_PAYLOAD_ID: settings.FILE_SERVER_USER,
   HEADER_MTF_PASSWORD_PAYLOAD_ID: settings.FILE_SERVER_PASSWORD,
 
+  // Tokens and tickets
   TOKEN_PUBLIC: 'public' as const,
   AUTHORIZATION_GENERAL_TOKEN: `Basic ${configuracionAmbiente.KEY_ACCESS_TOKEN}`,
   BODY_TOKEN_GENERAL: `grant_type=password&username=${configuracionAmbiente.KEY_ACCESS_USERNAME}&password=${configuracionAmbiente.KEY_ACCESS_PASSWORD}`,
@@ -21,14 +23,17 @@ export const requests = {
   MAXIMA_CANTIDAD_TOKENS: '4',
   PARAM_INIT: btoa(settings.PARAMETER_KEY),
 
+  // Limits
   SECONDS_COUNTER_FAILED_BIOMETRICS: '30',
 
+  // Feature flags
   MOSTRAR_OPCION_CITAS_NUEVO: 'false',
   SHOW_MODULE_SECURE_DEVICES: 'true',
   SHOW_OPTION_CONSULT_INVOICE: 'true',
   VALUE_INGRESO_CERTIFICADOS_ACTIVO: 'true',
   VALUE_INGRESO_CERTIFICADOS_INACTIVO: 'false',
 
+  // Maps
   HUAWEI_MAPS_API_KEY: settings.HUAWEI_MAPS_KEY,
 
   // Portal services
@@ -41,6 +46,7 @@ export const requests = {
   URL_IMAGE_MICARNE: 'license-eps-rest/licenses/reportImage',
   URL_PDF_MICARNE: 'license-eps-rest/licenses/reportPdf',
 
+  // Secure devices
   URL_GET_SECURE_DEVICES: 'data-portal-rest/security/get-secure-device',
   URL_DELETE_SECURE_DEVICE: 'data-portal-rest/security/delete-secure-device',
   COMPANY_REGISTER_DEVICE_SECURE: '2',
@@ -63,12 +69,14 @@ export const requests = {
   BUKEALA_COD_CONVENIO: '30',
   BUKEALA_PARTNER_CODE: settings.BOOKING_PARTNER_CODE,
 
+  // Affiliation certificate by e-mail
   NUMBER_OPTION_EMAIL_CETIFICATE_AFILIATE: '4',
   LOCATION_CETIFICATE_AFILIATE: 'correo',
   LOCATION_MESSAGE_CETIFICATE_AFILIATE: 'test nuevo envio email',
   NAME_TEMPLATE_EMAIL_CETIFICATE_AFILIATE: 'affiliateCertificatesPOS1',
   NAME_TEMPLATE_EMAIL_CETIFICATE_AFILIATE2: 'affiliateCertificatesPOS2',
 
+  // External pages
   URL_TERMS_AND_CONDITIONS_BIOMETRICS: settings.BIOMETRIC_TERMS_URL,
   PDF_ACEPTO_POLITICAS_DATOS: settings.DATA_POLICY_URL,
 };

@@ -11,7 +11,7 @@ interface RolesOfProduct {
 
 interface RolesByProduct {
   readonly [product: number]: RolesOfProduct | undefined;
-  /** Roles of people who still belong to a contract, although their cover is not enabled. */
+  /** Roles of people who still belong to a contract, although their cover is not enabled. The same for all products. */
   readonly rolesNoHabilitados: readonly string[];
 }
 
