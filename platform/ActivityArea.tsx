@@ -4,12 +4,10 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { setSystemScreenOpen } from './systemScreen';
 
 export interface ActivityAreaProps {
-  /** Called on each touch, and when the keyboard opens or closes. Must not change between renders. */
   onActivity: () => void;
   children: ReactNode;
 }
 
-/** Reports when the member uses the app. Touches still reach the children. */
 export function ActivityArea({ onActivity, children }: ActivityAreaProps) {
   useEffect(() => {
     const subscriptions = [

@@ -1,9 +1,6 @@
 import { AppState, type AppStateStatus, Platform } from 'react-native';
 
-/**
- * Calls the listener with false when the app goes to the background, and with true when it returns. System dialogs over
- * the app don't count. Returns a function that removes the listener.
- */
+/** System dialogs over the app don't count as leaving it. */
 export function onAppState(listener: (isInFront: boolean) => void): () => void {
   let wasInFront = AppState.currentState !== 'background';
   const subscription = AppState.addEventListener('change', (state) => {
@@ -17,7 +14,6 @@ export function onAppState(listener: (isInFront: boolean) => void): () => void {
 
 const INACTIVE_STATES: readonly AppStateStatus[] = ['background', 'inactive'];
 
-/** Resolves once no system dialog or other app is in front of this app. */
 export const waitUntilActive = () =>
   new Promise<void>((resolve) => {
     if (!INACTIVE_STATES.includes(AppState.currentState)) return resolve();
@@ -28,10 +24,7 @@ export const waitUntilActive = () =>
     });
   });
 
-/**
- * Calls `onEnd` after the given time, unless the returned function is called first. Phones stop timers in the
- * background and fire all overdue ones on return, so the time starts again when the app returns to the foreground.
- */
+/** Phones pause timers in the background and fire overdue ones on return, so the limit starts again then. */
 export function startTimeLimit(milliseconds: number, onEnd: () => void): () => void {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let stopListening = () => {};

@@ -3,18 +3,13 @@ const HISTORY_GUARD = 'ahead';
 
 const entriesBeforePage = history.length - (history.state === HISTORY_GUARD ? 2 : 1);
 
-/**
- * Call this after a frame has opened another page. Otherwise, "back" would only return to the frame's previous page.
- */
+/** Call this after a frame opens another page. Otherwise, "back" would return to the frame's previous page. */
 export const pushHistoryGuard = () => history.pushState(HISTORY_GUARD, '');
 
 /** A modal that is still opening has no role yet, and ignores the Escape key. */
 const isModalOpening = () => document.querySelector('[aria-modal=true]:not([role])') !== null;
 
-/**
- * Closes the modal in front, and returns whether there is one. A modal closes on Escape, and stops the event before it
- * reaches `window`.
- */
+/** Modals close on Escape, and stop the event before it reaches `window`. Returns whether one was open. */
 function closeModal(): boolean {
   let isHandled = true;
   const onUnhandled = () => {

@@ -5,14 +5,11 @@ export const BaseWebView = (props: ComponentPropsWithRef<typeof WebView>) => (
   <WebView
     // By default, once the app has the location permission, Android gives the member's location to every page.
     geolocationEnabled={false}
-    // `react-native-webview` opens URLs that don't match this list in another app, without calling
-    // `onShouldStartLoadWithRequest`.
+    // URLs that don't match this list open in another app, without a call to `onShouldStartLoadWithRequest`.
     originWhitelist={['*']}
-    // By default, whenever the keyboard opens, iOS resets the status bar to the style it had when the web view was
-    // created.
+    // By default, iOS resets the style of the status bar whenever the keyboard opens.
     autoManageStatusBarEnabled={false}
-    // Without a value, pages on iOS stop scrolling as soon as the finger is lifted. 0.998 is what iOS itself uses by
-    // default.
+    // Without a value, pages on iOS stop scrolling when the finger is lifted. 0.998 is the default of iOS itself.
     decelerationRate={0.998}
     {...props}
   />

@@ -11,11 +11,8 @@ const PASSWORD = 'password';
 /** `expo-secure-store` only accepts letters, digits, "_", "-" and "." in names. */
 const entryOf = (name: string) => encodeURIComponent(name).replaceAll('%', '.');
 
-/**
- * Each password is encrypted with its own key. Using the key always requires a fingerprint or face, and the key becomes
- * invalid when another fingerprint or face is enrolled. The key's name is stored without this protection, so that `has`
- * needs no prompt.
- */
+// Each password has its own key, which needs a fingerprint or face, and becomes invalid when another one is enrolled.
+// The key's name is stored without this protection, so that `has` needs no prompt.
 const keyNameOf = (name: string): Promise<string | null> => getItemAsync(entryOf(name));
 
 async function protectedOptions(keychainService: string, prompt?: UnlockPrompt) {
@@ -28,7 +25,7 @@ async function protectedOptions(keychainService: string, prompt?: UnlockPrompt) 
   };
 }
 
-/** Maps the names that `expo-secure-store` gives to errors of the biometric prompt to Android's error codes. */
+/** Android's codes for the errors that `expo-secure-store` reports by name. */
 const promptFailures: Record<string, number> = {
   'Hardware unavailable': 1,
   'Unable to process': 2,

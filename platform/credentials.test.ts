@@ -9,7 +9,6 @@ interface Options {
   authenticationPrompt?: string;
 }
 
-/** A simulated Android phone. Protected entries become unreadable when the number of enrolled fingers changes. */
 const mockPhone = {
   fingers: 1,
   answer: '',

@@ -24,10 +24,7 @@ export interface UnlockPrompt {
   cancel?: string;
 }
 
-/**
- * Each password is stored in two entries, named after the two kinds of encryption that Android once used. Only the
- * first one is read. It is removed last, so that `has` returns true until both are gone.
- */
+/** The entries are named after two kinds of encryption that Android once used. Only the first one is read. */
 const firstEntry = (name: string) => `${name}asimetric`;
 const secondEntry = (name: string) => `${name}simetric`;
 
@@ -44,7 +41,7 @@ export const credentialStore = {
     return entry ? entry.password : null;
   },
 
-  /** Returns the name of the entry. Throws if nothing was stored. Android also asks for a fingerprint or face here. */
+  /** Android also asks for a fingerprint or face here. */
   async write(name: string, { user, password }: Credential, prompt?: UnlockPrompt): Promise<{ service: string }> {
     const options = {
       accessible: ACCESSIBLE.AFTER_FIRST_UNLOCK,
@@ -59,16 +56,14 @@ export const credentialStore = {
   },
 
   async remove(name: string): Promise<void> {
+    // The first entry is removed last, so that `has` returns true until both are gone.
     for (const entry of [secondEntry(name), firstEntry(name)]) {
       await resetGenericPassword({ service: entry });
       await resetInternetCredentials({ server: entry });
     }
   },
 
-  /**
-   * Removes the passwords that earlier versions of the app stored on Android, and returns whether there were any. They
-   * are less secure, because fingerprints that were enrolled later can unlock them, too.
-   */
+  /** Only Android has these from earlier versions of the app. Fingerprints enrolled later can unlock them, too. */
   removeLegacyPassword: async (_name: string): Promise<boolean> => false,
 
   /** Checks the keychain for a generic password, which belongs to no server. The app itself doesn't store any. */

@@ -56,7 +56,6 @@ async function unlock(prompt: UnlockPrompt = {}) {
   throw new Error(answer === 'failure' ? 'The reader has failed.' : `code: ${answer}, msg: La lectura no terminó.`);
 }
 
-/** Stores passwords in the browser's database. A dialog takes the place of the fingerprint sensor. */
 export const credentialStore = {
   has: async (name: string): Promise<boolean> => (await resultOf((await entries()).count(name))) > 0,
 

@@ -3,16 +3,15 @@ import type { ComponentType } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 
 export interface SystemDatePickerProps {
-  /** The initially selected day. */
   date: Date;
   minDate?: Date;
   maxDate?: Date;
   onPick: (day: Date) => void;
-  /** Called when Android's dialog closes without a choice. Don't set it on iOS, where typing a date also calls it. */
+  /** Only for Android's dialog. On iOS, typing a date also calls this. */
   onDismiss?: () => void;
 }
 
-/** The system's date picker. On Android, it is a dialog. On iOS, it is a wheel, which calls `onPick` on each turn. */
+/** A dialog on Android, and on iOS a wheel that calls `onPick` on each turn. */
 export const SystemDatePicker: ComponentType<SystemDatePickerProps> | null = ({
   date,
   minDate,

@@ -26,7 +26,7 @@ function saveCopy(base64: string): File {
   return copy;
 }
 
-/** Reads a document. If its reported size is above the limit, `base64` is empty. */
+/** If the reported size is above the limit, `base64` is empty. */
 export async function readDocument({ uri, size = 0 }: ChosenDocument, maxBytes: number): Promise<LocalFileCopy> {
   // iOS provides a copy of the document. Android gives temporary access to the original.
   const isOriginal = Platform.OS === 'android';

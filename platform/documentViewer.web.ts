@@ -33,7 +33,6 @@ function showInFrame(url: string): void {
   dialog.showModal();
 }
 
-/** Opens a document in a new tab, or in a frame if the browser blocks the tab. */
 export async function viewDocument(url: string): Promise<void> {
   if (!window.open(url, '_blank')) showInFrame(url);
 }

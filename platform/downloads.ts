@@ -15,9 +15,7 @@ async function mayUseSharedFolder(): Promise<boolean> {
   }
 }
 
-/**
- * Saves a PDF, given in Base64, and returns its URI. On Android, an existing file with that name is not overwritten.
- */
+/** Returns the URI of the saved PDF. On Android, an existing file with that name is not overwritten. */
 export async function download(name: string, base64: string): Promise<string> {
   const folder = (await mayUseSharedFolder()) ? new Directory('file:///sdcard/Download/') : Paths.document;
   // `expo-file-system` doesn't escape all characters that Android rejects in a URI, such as "[".
@@ -31,7 +29,7 @@ export async function download(name: string, base64: string): Promise<string> {
   return file.uri;
 }
 
-/** Removes the PDFs from the app's own folder. PDFs in the shared folder belong to the member. */
+/** PDFs in the shared folder belong to the member, so they stay. */
 export function removeDownloads(): void {
   for (const entry of Paths.document.list()) {
     if (entry instanceof File && entry.extension === '.pdf') entry.delete();

@@ -8,7 +8,6 @@ export function createEmitter() {
       return () => void listeners.delete(listener);
     },
     emit,
-    /** Adds an item to the set and returns a function that removes it. Both notify the listeners. */
     register<Item>(items: Set<Item>, item: Item) {
       items.add(item);
       emit();

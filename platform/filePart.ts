@@ -1,7 +1,6 @@
 export interface FilePart {
   uri: string;
   type: string;
-  /** The file name that the server receives. */
   name: string;
 }
 

@@ -2,10 +2,8 @@ import { File, Paths } from 'expo-file-system';
 
 const file = (name: string) => new File(Paths.document, name);
 
-/** Text files in the app's documents folder. */
 export const files = {
   exists: async (name: string): Promise<boolean> => file(name).exists,
-  /** Throws if there is no such file. */
   read: (name: string): Promise<string> => file(name).text(),
   write: async (name: string, text: string): Promise<void> => file(name).writeSync(text),
   remove: async (name: string): Promise<void> => file(name).delete(),

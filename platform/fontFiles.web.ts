@@ -4,7 +4,6 @@ import { Figtree_700Bold } from '@expo-google-fonts/figtree/700Bold';
 import { screenFonts } from './screenFonts';
 
 const files = [
-  // In a browser, both weights belong to the same family.
   { family: 'Proxima Nova', weight: '400', file: Figtree_400Regular },
   { family: 'Proxima Nova', weight: '700', file: Figtree_700Bold },
   ...screenFonts,

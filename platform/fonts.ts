@@ -6,7 +6,6 @@ import { registerFontFiles } from './fontFiles';
 let loading = false;
 const { subscribe, emit } = createEmitter();
 
-/** Call this once when the app starts. While the fonts load, text is rendered in the system font. */
 export async function loadFonts() {
   loading = true;
   try {
@@ -18,10 +17,7 @@ export async function loadFonts() {
   }
 }
 
-/**
- * Returns undefined while the fonts load, so that text is measured again when they are ready. Otherwise, it would keep
- * the size that it had in the system font, and could be cut off.
- */
+/** Undefined while the fonts load, so that text is measured again afterwards. Otherwise, it could be cut off. */
 export function useFontFamily(family: string) {
   return useSyncExternalStore(subscribe, () => loading) ? undefined : family;
 }

@@ -4,11 +4,10 @@ interface Services extends TurboModule {
   androidGetPlayServicesStatus(): Promise<{ isAvailable: boolean }>;
 }
 
-/** Whether the phone has the Google services that the app needs. On iOS, it needs none. */
+/** True on iOS, where the app needs no Google services. */
 export async function hasGoogleServices(): Promise<boolean> {
   if (Platform.OS !== 'android') return true;
-  // Firebase's own function for this needs the settings for analytics, which some builds don't have. So call the native
-  // module directly.
+  // Firebase's own function for this needs the settings for analytics, which some builds don't have.
   const services = TurboModuleRegistry.get<Services>('NativeRNFBTurboUtils');
   return (await services?.androidGetPlayServicesStatus())?.isAvailable ?? true;
 }

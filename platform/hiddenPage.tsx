@@ -8,14 +8,12 @@ export interface HiddenPageProps {
   baseUrl: string;
   /** Runs before the page's own scripts. Must not contain "</script>". */
   script: string;
-  /** Called with each message that the page sends with `window.ReactNativeWebView.postMessage`. */
   onMessage: (text: string) => void;
-  /** Called if the page can't be loaded, or if the system has terminated it. */
   onError: (description: string) => void;
   onHttpError: (status: number) => void;
 }
 
-/** An invisible page that runs scripts for the app. Change its `key` to start it again. */
+/** Runs scripts for the app. Change its `key` to start it again. */
 export function HiddenPage({ html, baseUrl, script, onMessage, onError, onHttpError }: HiddenPageProps) {
   const origin = /^https?:\/\/[^/]+\//.exec(baseUrl)?.[0] ?? baseUrl;
   return (

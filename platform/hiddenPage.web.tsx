@@ -7,7 +7,7 @@ const channel = `window.ReactNativeWebView = {
   postMessage: (text) => parent.postMessage(text, window.origin),
 };`;
 
-/** A frame with the app's own origin. Its HTML can't fail to load, so `onError` and `onHttpError` are never called. */
+/** HTML in a frame can't fail to load, so `onError` and `onHttpError` are never called. */
 export function HiddenPage({ html, script, onMessage }: HiddenPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
 

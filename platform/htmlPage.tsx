@@ -5,12 +5,11 @@ import { openUrl } from './links';
 
 export interface HtmlPageProps {
   html: string;
-  /** The page behaves as if it had been loaded from this URL. */
   baseUrl: string;
   title: string;
 }
 
-/** Shows HTML that the app itself generates, for content that needs third-party scripts. Fills its parent. */
+/** For the app's own content that needs third-party scripts. */
 export function HtmlPage({ html, baseUrl, title }: HtmlPageProps) {
   const [run, setRun] = useState(0);
   // The system terminates pages to free memory, and leaves a white view.

@@ -1,8 +1,6 @@
 import { useKeepAwake } from 'expo-keep-awake';
 
-/** Keeps the screen on while the component is mounted, if the phone can. */
 export const useKeepScreenOn = () =>
-  // If Android ends the activity while the screen is kept on, `expo-keep-awake` doesn't remove the tag, and later calls
-  // have no effect. With a fixed tag, the next component that uses this hook removes it on unmounting, so that the hook
-  // works again afterwards.
+  // If Android ends the activity, `expo-keep-awake` leaves its tag behind, and later calls have no effect. With a fixed
+  // tag, the next component that uses this hook removes it on unmounting, so that the hook works again.
   useKeepAwake('sending', { suppressDeactivateWarnings: true });

@@ -1,10 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { Directory, File, Paths } from 'expo-file-system';
 
-/**
- * Android can't read a row of 2 MB or more, nor any other row in the same query. A character takes up to three bytes.
- * So longer values are stored in files, and their rows contain `IN_FILE`.
- */
+// Android can't read a row of 2 MB or more, nor any other row in the same query, and a character takes up to three
+// bytes. So longer values are stored in files.
 const MAX_ROW_CHARACTERS = 500_000;
 const IN_FILE = 'This text lies in a file.';
 

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-/** Strings that stay on the phone when the app closes. Operations take effect in the order of their calls. */
+/** Operations take effect in the order of their calls. */
 export const keyValueStore = {
   get: (key: string): Promise<string | null> => AsyncStorage.getItem(key),
   set: (key: string, text: string): Promise<void> => AsyncStorage.setItem(key, text),

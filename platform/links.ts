@@ -3,7 +3,6 @@ import { Linking, Platform } from 'react-native';
 import { encodeUrl } from './encodeUrl';
 import { isAllowedUrl } from './urlSchemes';
 
-/** Opens a URL in the browser or another app. Returns false if the URL isn't allowed or no app can open it. */
 export async function openUrl(url: string): Promise<boolean> {
   if (!isAllowedUrl(url)) return false;
   try {

@@ -1,7 +1,6 @@
 import { ask } from './standInDialog.web';
 import { isAllowedUrl } from './urlSchemes';
 
-/** Shows what a phone would open in its dialler or map app. */
 async function simulatePhone(url: string): Promise<boolean> {
   const number = /^tel(?:prompt)?:(.*)/i.exec(url)?.[1];
   const answer = await ask({

@@ -19,17 +19,13 @@ import { positionWithoutGoogle } from './positionWithoutGoogle';
 export type LocationAnswer = 'granted' | 'denied' | 'never_ask_again' | 'disabled';
 
 interface AskOptions {
-  /** Set this to false to check for the permission without asking the member. */
   mayAsk?: boolean;
-  /** Called on Android if the member has refused before, to explain the request. Returns whether to ask again. */
+  /** Called on Android if the member has refused before. Returns whether to ask again. */
   explain?: () => Promise<boolean>;
 }
 
-/**
- * If an iPhone is locked while it asks, iOS closes the dialog and never resolves the request. So the app asks again
- * when it returns to the foreground. If several requests share a dialog, iOS sometimes only resolves the last one, so
- * any of them can provide the result.
- */
+// If an iPhone is locked during the dialog, iOS never resolves the request, so the app asks again when it returns to
+// the foreground. If requests share a dialog, iOS may only resolve the last one, so any of them can provide the result.
 function requestPermission(): Promise<LocationPermissionResponse> {
   if (Platform.OS !== 'ios') return requestForegroundPermissionsAsync();
   let stopListening = () => {};
@@ -79,6 +75,5 @@ function findPhone(): Promise<Position> {
   return Promise.race([precise.catch(() => rough), rough.catch(() => precise)]);
 }
 
-/** Returns a position that is at most ten seconds old. The search has no time limit. */
 export const currentPosition = async (): Promise<Position> =>
   (await positionWithoutGoogle()) ?? (await getLastKnownPositionAsync({ maxAge: 10_000 })) ?? (await findPhone());

@@ -2,7 +2,7 @@ import type { LocationAnswer } from './location';
 import type { Position } from './position';
 import { ask } from './standInDialog.web';
 
-/** Kept until the page is reloaded. "denied" is not kept, because the app can then ask again, as on a phone. */
+/** "denied" is not saved, because the app can then ask again, as on a phone. */
 let savedAnswer: 'granted' | 'never_ask_again' | undefined;
 let nextOutcome: 'found' | 'failure' | 'silence' = 'found';
 
@@ -33,10 +33,6 @@ export async function askForLocation({ mayAsk = true } = {}): Promise<LocationAn
 /** In a browser, location is always on. */
 export async function offerLocation(): Promise<void> {}
 
-/**
- * Returns the test position from `EXPO_PUBLIC_EMULATOR_POSITION`. If a failure was chosen in the dialog, the next call
- * throws or never resolves.
- */
 export async function currentPosition(): Promise<Position> {
   const outcome = nextOutcome;
   nextOutcome = 'found';

@@ -2,7 +2,6 @@ import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, useWindowDimensions } from 'react-native';
 import PhoneMap, { Marker, Polyline } from 'react-native-maps';
 
-/** In degrees. South and west are negative. */
 export interface MapPoint {
   latitude: number;
   longitude: number;
@@ -10,7 +9,6 @@ export interface MapPoint {
 
 export interface MapMarker {
   place: MapPoint;
-  /** Read by screen readers, and shown when the marker is pressed. */
   name: string;
   picture: ReactElement;
   /** Set this to the height of the picture if its bottom marks the place. Otherwise, its centre does. */
@@ -18,20 +16,18 @@ export interface MapMarker {
 }
 
 export interface MapViewProps {
-  /** The initial centre of the map. `latitudeDelta` is its initial height in degrees. */
   center: MapPoint;
+  /** The initial height of the map, in degrees. */
   latitudeDelta: number;
   markers: MapMarker[];
   line?: MapPoint[];
-  /** Once these are set, the map moves so that all of them are visible. */
   fitToPoints?: MapPoint[];
-  /** Whether to show a button that moves the map to the member's position. Only Android has one. */
+  /** Only Android has this button. */
   hasMyLocationButton: boolean;
   /** The height of the content that covers the top of the map. */
   topPadding: number;
 }
 
-/** A map that fills its parent: Google's on Android, Apple's on iOS. */
 export function MapView({
   center,
   latitudeDelta,

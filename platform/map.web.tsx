@@ -9,7 +9,7 @@ interface Size {
   height: number;
 }
 
-/** The visible part of the world. `scale` is the length of a degree of latitude on the screen. */
+/** `scale` is the length of a degree of latitude on the screen. */
 interface VisibleArea extends Size {
   center: MapPoint;
   scale: number;
@@ -18,7 +18,7 @@ interface VisibleArea extends Size {
 /** The length of a degree of longitude, relative to a degree of latitude. */
 const longitudeScaleAt = ({ latitude }: MapPoint) => Math.cos((latitude * Math.PI) / 180);
 
-/** Returns the smallest area that contains all places, with the same margins as on a phone. */
+/** The margins are the same as on a phone. */
 function areaAround(places: MapPoint[], { width, height }: Size, window: Size): VisibleArea {
   const latitudes = places.map(({ latitude }) => latitude);
   const longitudes = places.map(({ longitude }) => longitude);

@@ -11,16 +11,13 @@ export interface NetworkState {
   type: string;
   /** Null if unknown. */
   isConnected: boolean | null;
-  /** Only known on Android, which checks it by itself. Null on other systems. */
+  /** Null except on Android, which checks it by itself. */
   isInternetReachable: boolean | null;
-  /** On Wi-Fi, this includes `ipAddress`. */
   details: { isConnectionExpensive: boolean; ipAddress?: string | null } | null;
 }
 
-/**
- * On Android, the type is "unknown" before the first check and for unusual networks, and NetInfo then wrongly reports
- * the phone as not connected. In a browser, "unknown" means that it really is offline.
- */
+// On Android, NetInfo wrongly reports "unknown" connections as offline: before the first check, and for unusual
+// networks. In a browser, "unknown" really means offline.
 const normalizeState = (state: NetworkState): NetworkState => ({
   ...state,
   isConnected: state.type === 'unknown' && Platform.OS !== 'web' ? null : state.isConnected,
@@ -29,16 +26,13 @@ const normalizeState = (state: NetworkState): NetworkState => ({
 
 export const networkState = async (): Promise<NetworkState> => normalizeState(await NetInfo.fetch());
 
-/**
- * Returns true unless the phone is known to be offline. Right after a return from another app, the phone can still
- * report an old state, so "offline" is checked again after a second.
- */
+/** Right after a return from another app, the state can be outdated, so "offline" is checked again. */
 export async function isOnline(): Promise<boolean> {
   if ((await networkState()).isConnected !== false) return true;
   await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY_MS));
   return normalizeState(await NetInfo.refresh()).isConnected !== false;
 }
 
-/** Calls the listener with the current state and with every change. Returns a function that removes the listener. */
+/** Also calls the listener with the current state. */
 export const onNetworkState = (listener: (state: NetworkState) => void): (() => void) =>
   NetInfo.addEventListener((state) => listener(normalizeState(state)));

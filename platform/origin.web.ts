@@ -1,5 +1,2 @@
-/**
- * The page's own origin, so that a bundle works on any port. In development, the page comes from the bundler, not from
- * the sandbox.
- */
+/** Lets a bundle run on any port. In development, the page comes from the bundler, not from the sandbox. */
 export const origin = (): string => (__DEV__ ? (process.env.EXPO_PUBLIC_ORIGIN ?? '') : location.origin);

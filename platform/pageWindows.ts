@@ -1,7 +1,6 @@
 /**
- * A script for external web pages on iOS, which has to run in every frame. If a page opens a new window, the window
- * replaces the page, as on Android. Without the script, iOS would only load the window's URL: forms would lose their
- * data, and empty windows would stay white.
+ * For external pages on iOS, in every frame. New windows replace the page, as on Android. Otherwise, iOS would only
+ * load the window's URL: forms would lose their data, and empty windows would stay white.
  */
 export const openWindowsInPlace = `{
   const { open } = window;

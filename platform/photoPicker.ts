@@ -18,7 +18,6 @@ import { trackSystemScreen } from './systemScreen';
 export interface ChosenPhoto {
   uri: string;
   fileName?: string | null;
-  /** In pixels, if the picker reports it. */
   width?: number;
   height?: number;
 }
@@ -55,10 +54,6 @@ const offerSettings = (refused: 'cámara' | 'almacenamiento') =>
     [{ text: 'Cancelar' }, { text: 'Ir a Ajustes', onPress: openSettings }],
   );
 
-/**
- * Returns undefined if the member takes no photo or doesn't allow the camera. If the system no longer asks for
- * permission, an alert offers to open the settings.
- */
 export async function openCamera(): Promise<ChosenPhoto | undefined> {
   const { canAskAgain: couldAsk } = await getCameraPermissionsAsync();
   const { granted } = await requestCameraPermissionsAsync();
@@ -71,13 +66,12 @@ export async function openCamera(): Promise<ChosenPhoto | undefined> {
   if (storage === 'never_ask_again') await offerSettings('almacenamiento');
 }
 
-/** Returns the new size for a photo with too many pixels, or undefined if it can keep its size. */
 function reducedSize({ width = 0, height = 0 }: Partial<Photo>, pixels: number) {
   const scale = Math.sqrt(pixels / (width * height));
   return scale < 1 ? { width: Math.floor(width * scale), height: Math.floor(height * scale) } : undefined;
 }
 
-/** Returns the photo as a JPEG, scaled down if it has too many pixels, and deletes the picker's copy. */
+/** Also deletes the picker's copy. */
 export async function readPhoto(chosen: ChosenPhoto, { pixels, quality }: PhotoFormat): Promise<Photo> {
   const { uri } = chosen;
   // At full size, a photo can need more memory than an old phone gives the app.

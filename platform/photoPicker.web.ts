@@ -15,7 +15,6 @@ export async function openGallery(): Promise<ChosenPhoto | undefined> {
 
 const toJpeg = (canvas: OffscreenCanvas, quality?: number) => canvas.convertToBlob({ type: 'image/jpeg', quality });
 
-/** 12 megapixels, like a photo from a phone. */
 function testPhoto(): Promise<Blob> {
   const canvas = new OffscreenCanvas(3000, 4000);
   const context = canvas.getContext('2d')!;

@@ -7,7 +7,6 @@ import { openDocuments, readDocument } from './documentPicker';
 import { removeCopy } from './localFileCopy';
 import { openCamera, openGallery, readPhoto } from './photoPicker';
 
-/** The content of the phone's files by URI. */
 const mockFiles = new Map<string, string>();
 
 jest.mock('expo-file-system', () => ({

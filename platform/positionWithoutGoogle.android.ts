@@ -20,8 +20,7 @@ const findPhone = () =>
 
 export async function positionWithoutGoogle(): Promise<Position | undefined> {
   if (await hasGoogleServices()) return undefined;
-  // The app has already asked for permission. If the member allowed only an approximate position, the package would ask
-  // again.
+  // By default, the package asks for permission again if the member has allowed only an approximate position.
   Geolocation.setRNConfiguration({ skipPermissionRequests: true, locationProvider: 'android' });
   return findPhone();
 }

@@ -1,4 +1,4 @@
 import type { Position } from './position';
 
-/** Always undefined here. `positionWithoutGoogle.android.ts` is for Android phones without Google services. */
+/** Only Android phones without Google services need this. */
 export const positionWithoutGoogle = async (): Promise<Position | undefined> => undefined;

@@ -1,4 +1,4 @@
 import { uuid } from 'expo-modules-core';
 
-/** Returns a version 4 UUID from the system's secure random source. */
+/** Uses the system's secure random source. */
 export const randomId = (): string => uuid.v4();

@@ -15,5 +15,4 @@ if (Platform.OS === 'ios') {
   };
 }
 
-/** The native code starts the component by this name. */
 export const registerApp = (name: string, App: ComponentType) => AppRegistry.registerComponent(name, () => App);

@@ -5,7 +5,7 @@ import { Figtree_500Medium } from '@expo-google-fonts/figtree/500Medium';
 import { Figtree_600SemiBold } from '@expo-google-fonts/figtree/600SemiBold';
 import { Figtree_700Bold } from '@expo-google-fonts/figtree/700Bold';
 
-/** The font families used in the screens' styles. All of them are rendered in the design system's typeface. */
+/** The screens' styles use these names, but all are rendered in the design system's typeface. */
 export const screenFonts = [
   { family: 'Roboto-Light', weight: '300', file: Figtree_300Light },
   { family: 'Roboto-Regular', weight: '400', file: Figtree_400Regular },

@@ -9,11 +9,9 @@ interface Question<Answer extends string> {
   name: string;
   title: string;
   text?: string;
-  /** Each answer with its button label. */
   answers: readonly (readonly [Answer, string])[];
   /** More answers, for outcomes that have no button in a phone's own dialog. */
   outcomes?: readonly (readonly [Answer, string])[];
-  /** The answer if the member presses Escape or the back button. */
   dismissed: Answer;
 }
 

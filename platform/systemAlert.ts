@@ -2,10 +2,7 @@ import { Alert, type AlertButton } from 'react-native';
 
 import { waitUntilActive } from './appState';
 
-/**
- * Shows a system alert with up to three buttons, and resolves once the member has pressed one. The button that confirms
- * should be the last.
- */
+/** Takes up to three buttons. The one that confirms should be the last. */
 export async function systemAlert(title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }]) {
   // Android never shows an alert that is opened while another app is in front.
   await waitUntilActive();

@@ -13,7 +13,7 @@ export function setSystemScreenOpen(isNowOpen: boolean): void {
   emit();
 }
 
-/** Whether a picker or a document is open over the app. Modals have to wait, because on iOS they would cover it. */
+/** Modals have to wait while this is true. On iOS, they would cover the picker or the document. */
 export const useIsSystemScreenOpen = (): boolean => useSyncExternalStore(subscribe, () => isOpen);
 
 const waitUntilClosed = () =>
@@ -26,8 +26,8 @@ const waitUntilClosed = () =>
   });
 
 /**
- * Returns the picker's result. A photo can arrive long after the gallery has closed. If another picker or a document is
- * open by then, the result is held back until that one closes. Otherwise, a message about the photo could cover it.
+ * A photo can arrive long after the gallery has closed. If another picker or a document is open by then, the result
+ * waits until that one closes. Otherwise, a message about the photo could cover it.
  */
 export function trackSystemScreen<Answer>(picker: Promise<Answer>): Promise<Answer> {
   setSystemScreenOpen(true);

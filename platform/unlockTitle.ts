@@ -1,7 +1,4 @@
 import type { UnlockPrompt } from './credentials';
 
-/**
- * Without a title, Android shows no prompt, and iOS shows an English one. Callers pass no title while an iPhone's
- * biometric sensor is locked.
- */
+// Without a title, Android shows no prompt, and iOS an English one. It is missing while an iPhone's sensor is locked.
 export const unlockTitle = (prompt?: UnlockPrompt) => prompt?.title || 'Verifica tu identidad';

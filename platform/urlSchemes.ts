@@ -1,2 +1,2 @@
-/** Whether the app may open this URL in another app. Other schemes could trigger actions there. */
+/** Other schemes could trigger actions in other apps. */
 export const isAllowedUrl = (url: string): boolean => /^(https?|tel|telprompt|mailto|geo|maps|whatsapp):/i.test(url);

@@ -10,15 +10,15 @@ import { openWindowsInPlace } from './pageWindows';
 
 export interface WebPageProps {
   url: string;
-  /** Called when a page has loaded. On Android, pages without a title don't count. */
+  /** On Android, pages without a title don't count. */
   onReady: () => void;
-  /** Called if no page can be loaded. An error page from the server counts as loaded. */
+  /** Not called for an error page from the server. */
   onFail: () => void;
   /** Called if a later page can't be loaded. Only iOS reports this, and keeps the current page. */
   onLaterFail?: () => void;
 }
 
-/** Whether the URL is for another app, such as a phone number. The web view itself can open the schemes listed here. */
+/** The web view itself can open the schemes listed here. */
 const isForOtherApp = (url: string) => !/^(https?|about|blob|data):/i.test(url);
 
 const iosWindows: WebViewProps = {
@@ -28,7 +28,7 @@ const iosWindows: WebViewProps = {
   javaScriptCanOpenWindowsAutomatically: true,
 };
 
-/** Shows an external web page, which fills its parent. Links open in the same view. */
+/** For external pages. */
 export function WebPage({ url, onReady, onFail, onLaterFail }: WebPageProps) {
   const [run, setRun] = useState(0);
   const isLoaded = useRef(false);
@@ -67,7 +67,6 @@ export function WebPage({ url, onReady, onFail, onLaterFail }: WebPageProps) {
       // By default, links that open a new window do nothing on Android.
       setSupportMultipleWindows={false}
       {...(isIos && iosWindows)}
-      // Android shows these messages when a page offers a file to download.
       downloadingMessage="Descargando el archivo"
       lackPermissionToDownloadMessage="Sin tu permiso no podemos guardar el archivo."
       onShouldStartLoadWithRequest={staysInside}
@@ -82,8 +81,7 @@ export function WebPage({ url, onReady, onFail, onLaterFail }: WebPageProps) {
         const { url: failedUrl, title } = event.nativeEvent;
         // If `staysInside` returns late, Android also tries to load URLs for other apps, and loses the page.
         if (failedUrl && isForOtherApp(failedUrl)) restart();
-        // A page that has a title may already be in use, even if it is still loading, so don't replace it with an
-        // error.
+        // A page with a title may already be in use, even if it is still loading, so an error must not replace it.
         else if (isIos && (isLoaded.current || title)) onLaterFail?.();
         else onFail();
       }}

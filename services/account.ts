@@ -24,7 +24,7 @@ type PasswordRequest = { cPassword: string; password: string } & (
   | { userId: string }
 );
 
-/** Creates the member's account. If this succeeds, `response.responseCode` is 0. */
+/** If this succeeds, `response.responseCode` is 0. */
 export async function registrarUsuario(body: SignUpRequest, callback: ServiceCallback): Promise<void> {
   const result = await callService({
     token: 'public',
@@ -35,10 +35,7 @@ export async function registrarUsuario(body: SignUpRequest, callback: ServiceCal
   answer(callback, result);
 }
 
-/**
- * Sets a new password. This takes a one-time code or, if the member is signed in, the current password (`cPassword`).
- * For a signed-in member, set `usePublicToken` to false.
- */
+/** For a signed-in member, `cPassword` is the current password, and `usePublicToken` has to be false. */
 export async function updatePassword(
   body: PasswordRequest,
   callback: ServiceCallback,

@@ -15,10 +15,7 @@ async function accountState(member: MemberDocument & { password?: string }) {
   return isError || !isStillHere ? undefined : (answer as ContactCheckAnswer).data?.[0];
 }
 
-/**
- * Fetches and stores how long a new password is valid. `password` has to be encrypted. If the request fails, the next
- * sign-in does it.
- */
+/** `password` has to be encrypted. If the request fails, the next sign-in stores the validity. */
 export async function refreshPasswordValidity(member: MemberDocument & { password: string }): Promise<void> {
   // The stored value belongs to the old password, so remove it even if the request fails.
   await removeValue('valityDays');
@@ -26,10 +23,7 @@ export async function refreshPasswordValidity(member: MemberDocument & { passwor
   if (Number(days)) await setValueToAsyncStorage('valityDays', days);
 }
 
-/**
- * Updates the e-mail address and phone number that codes can be sent to. Call this after the member's contact details
- * change. If the request fails, the next sign-in does it.
- */
+/** Call this after the member's contact details change. If this fails, the next sign-in refreshes the channels. */
 export async function refreshCodeChannels(): Promise<void> {
   const account = await accountState(await signedInMember());
   if (account) saveEmailAndPhoneUserWithAsteriks(account);

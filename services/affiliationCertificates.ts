@@ -7,13 +7,11 @@ import { fileServerHeaders, getPayloadIdFileServer, submitFilesMft } from './fil
 import type { ContractRecord } from './types';
 import { gatewayUrl } from './urls';
 
-/** An affiliation certificate can cover the contract's holder, all of its users, or one of them. */
 export const HOLDER = 1;
 export const EVERYBODY = 2;
 export const ONE_MEMBER = 3;
 export type CertificateKind = typeof HOLDER | typeof EVERYBODY | typeof ONE_MEMBER;
 
-/** A contract and its people, as passed between the screens that request certificates. */
 export interface AffiliationGroup {
   contrato: ContractRecord;
   /** Missing if the insurer names no holder. */
@@ -32,7 +30,7 @@ export interface PremiumCertificateRequest {
   tipoCertificado: CertificateKind;
   numeroContrato: string;
   numeroFamilia?: string;
-  /** The member whom the certificate covers. Only for `ONE_MEMBER`. */
+  /** Only for `ONE_MEMBER`. */
   tipoDocumentoBeneficiario?: string;
   numDocumentoBeneficiario?: string;
 }
@@ -41,12 +39,12 @@ export interface EpsCertificateRequest {
   tipoDocumento: string;
   numDocumento: string;
   tipoCertificado: CertificateKind;
-  /** The member whom the certificate covers. Only for `ONE_MEMBER`. */
+  /** Only for `ONE_MEMBER`. */
   tipoDocumentoB?: string;
   numDocumentoB?: string;
 }
 
-/** A request for a certificate by e-mail. Several values in one string are separated by "|". */
+/** Several values in one string are separated by "|". */
 export interface MailedCertificateForm {
   option: string;
   /** The channel, the e-mail address and a message. */
@@ -56,10 +54,7 @@ export interface MailedCertificateForm {
   criteria: [string];
 }
 
-/**
- * Calls back with the whole response, whatever its status. If `codigoEjecucion` is "OK", `certificadoBase64` is the
- * PDF.
- */
+/** Calls back with the whole response. If `codigoEjecucion` is "OK", `certificadoBase64` is the PDF. */
 export async function descargarCertificadoPremium(
   { tipoDocumentoBeneficiario, numDocumentoBeneficiario, ...request }: PremiumCertificateRequest,
   callback: ServiceCallback,

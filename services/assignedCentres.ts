@@ -2,7 +2,7 @@ import { dataOrThrow } from './answer';
 import { configurarTelefonos, consultarDirectorioPersonalizado, type ProviderRecord } from './directory';
 import { hasPhoneNumber } from './phoneNumber';
 
-/** An institution (IPS) that the insurer has assigned to a member, as listed in the EPS contract. */
+/** An institution (IPS) that the insurer has assigned to a member. */
 export interface AssignedIpsRecord {
   /** "MIXTA" offers both doctors and dentists. */
   tipoPrestador: 'MEDICA' | 'ODONTOLOGICA' | 'MIXTA';
@@ -10,7 +10,7 @@ export interface AssignedIpsRecord {
   tipoIdentificacionPrestador: string;
   numIdentificacionPrestador: string;
   codCiudad: string;
-  /** The code of the branch, which is also used in the directory. */
+  /** The code of the branch. */
   sucursalIPS: number | string;
   direccion?: string;
   telefono?: string;
@@ -66,7 +66,6 @@ async function branchesOf(centre: AssignedIpsRecord, { producto, codigoPlan }: P
   return branches.filter(({ codSucursalPrestador }) => isSameCode(codSucursalPrestador, centre.sucursalIPS));
 }
 
-/** Creates a function that finds the medical and the dental centre among the institutions assigned to a member. */
 const centreFinder =
   (addDetails: AddDetails) =>
   async (assigned: AssignedIpsRecord[] = [], plan: Plan): Promise<AssignedCentres> => {
@@ -85,20 +84,12 @@ const centreFinder =
 
 const photoOf = (branch?: ProviderRecord) => branch?.perfil?.urlFoto ?? undefined;
 
-/**
- * For the affiliation screen. Takes the phone number from the contract, and the photo from the directory entry that has
- * a position.
- */
 export const centresOfAffiliation = centreFinder((centre, branches) => ({
   ...centre,
   fotoInstitucion: photoOf(branches.find(isLocated) ?? branches[0]),
   ...positionOf(branches),
 }));
 
-/**
- * For the screen with the member's own centres. Takes the phone number from the directory entry that has a position,
- * and the photo from the first entry.
- */
 export const centresOfMember = centreFinder((centre, branches) => {
   const phone = branches.find(isLocated)?.telefono;
   const landline = configurarTelefonos(phone)[0]?.valor ?? phone ?? '';

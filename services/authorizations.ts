@@ -15,7 +15,7 @@ import { answer, answerMutation } from './answer';
 import type { Identifier, PatientIdentifier } from './patientIdentifier';
 import { gatewayUrl } from './urls';
 
-/** A service in an authorization request. Here and in the records below, fields that are not known yet are missing. */
+/** Here and in the records below, fields that are not known yet are missing. */
 export interface AuthorizedServiceRecord {
   /** DD/MM/YYYY */
   fechaAprobacion?: string;
@@ -37,7 +37,7 @@ export interface AuthorizationRequestRecord {
   detalleSolicitud?: AuthorizedServiceRecord[];
 }
 
-/** An authorization as the renewal service returns it. Dates begin with YYYY-MM-DD. */
+/** Dates begin with YYYY-MM-DD. */
 export interface RenewableAuthorizationRecord {
   /** The first identifier is the authorization's number. */
   identifier?: { value?: string }[];
@@ -121,7 +121,7 @@ const renewalHeaders = (funcionNegocio: string) => async (authorization: string)
   IdPeticion: settings.AUTHORIZATIONS_REQUEST_ID,
 });
 
-/** Fetches a member's authorization requests (`autorizacion.solicitudes`). `tipDoc` is the numeric document type. */
+/** Fetches `autorizacion.solicitudes`. `tipDoc` is the numeric document type. */
 export async function consultarAutorizaciones(
   tipDoc: number | string,
   numDoc: number | string,
@@ -162,7 +162,7 @@ export async function consultarAutorizacionesNew(
   answer(callback, result, result.dataBody);
 }
 
-/** Renews an authorization. The response has `authorizationNumber`, `period.end` and `listServices`. */
+/** The response has `authorizationNumber`, `period.end` and `listServices`. */
 export async function renovarAutorizacion(body: RenewalRequest, callback: ServiceCallback): Promise<void> {
   const result = await callService({
     token: 'general',
@@ -176,7 +176,7 @@ export async function renovarAutorizacion(body: RenewalRequest, callback: Servic
   answerMutation(callback, result, result.dataBody);
 }
 
-/** Files an authorization request. `radicacion` in the response has its number and time. */
+/** `radicacion` in the response has the number and time of the request. */
 export async function radicarSolicitud(body: AuthorizationFilingRequest, callback: ServiceCallback): Promise<void> {
   const characters = body.adjunto.reduce((sum, { contenido }) => sum + contenido.length, 0);
   const result = await callService({
@@ -191,8 +191,7 @@ export async function radicarSolicitud(body: AuthorizationFilingRequest, callbac
       Expires: '0',
     }),
     body,
-    // A request that times out may have been filed anyway, so larger attachments get more time. Encryption makes them a
-    // third longer.
+    // A request that times out may have been filed anyway. Encryption makes attachments a third longer.
     timeLimit: getUploadTimeoutMs((characters * 4) / 3),
   });
   answerMutation(callback, result);

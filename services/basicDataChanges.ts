@@ -46,9 +46,7 @@ async function consultar(
   answer(callback, await callService({ token: 'general', method: 'GET', url, headers, lists }));
 }
 
-/**
- * Fetches change requests (`listaNovedades`). If there are none, `codigoEjecucion` tells whether the query succeeded.
- */
+/** Fetches change requests (`listaNovedades`). If there are none, `codigoEjecucion` tells whether this succeeded. */
 export const historicoUsuario = (query: { codtiponovedad: number; perscodigo?: string }, callback: ServiceCallback) =>
   consultar('PARAMETROS_NOVEDADES', query, callback, async (authorization) => ({
     ...(await standardHeaders(authorization)),
@@ -66,7 +64,7 @@ export interface ChangeLists {
   listaArchivos: string;
 }
 
-/** Requests a change of basic data. The files for `subirArchivo` are named after `codigoNovedad` in the response. */
+/** The files for `subirArchivo` are named after `codigoNovedad` in the response. */
 export async function crearNovedad(
   { codigo, tipoIdentificacion, numIdentificacion }: PersonaDatosBasicosGenericos,
   { primerNombre, segundoNombre, primerApellido, segundoApellido }: PersonaDatosBasicos,
@@ -104,7 +102,6 @@ function expectArrival({ status }: ServiceResult): void {
   if (status !== 200) throw new Error(`Error en la carga de archivos. Estado de respuesta: ${status}`);
 }
 
-/** Uploads the documents of a change request. Throws unless all of them have arrived. */
 export async function subirArchivo(items: UploadItem[]): Promise<void> {
   const { uploadFileLink, submitFormLink } = (await getPayloadIdFileServer()).dataBody.data;
   const headers = fileServerHeaders();

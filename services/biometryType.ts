@@ -13,13 +13,12 @@ const readers = {
 
 type BiometricKind = (typeof readers)[keyof typeof readers];
 
-/** Returns undefined for biometrics that members cannot sign in with. */
 export const biometricKind = (type: string | null): BiometricKind | undefined => readers[type as keyof typeof readers];
 
 export const checkBiometryAvailability = async (): Promise<boolean> =>
   biometricKind(await biometryType()) !== undefined;
 
-/** Whether the phone reads fingerprints rather than faces. The type is stored, so the phone is asked only once. */
+/** Whether the phone reads fingerprints rather than faces. */
 export async function getTypeBiometry(): Promise<boolean> {
   const stored: string | null = await getValueFromAsyncStorage(KEY);
   const type = stored ?? (await biometryType());

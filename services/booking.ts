@@ -21,10 +21,7 @@ const headers = async (authorization: string) => ({
   Accept: HEADER_CONTENT_TYPE_APPLICATION_JSON,
 });
 
-/**
- * Fetches the URL of the member's page at the booking service: `data[0].respBody.customerUrl`, if
- * `response.responseCode` is 200. Document type and number have to be encrypted.
- */
+/** Takes encrypted values. If `response.responseCode` is 200, the URL is `data[0].respBody.customerUrl`. */
 export async function consultarUrlBukealaNew(
   tipoIdentificacion: string,
   numeroIdentificacion: string,
@@ -47,10 +44,7 @@ export async function consultarUrlBukealaNew(
   answer(callback, result, result.dataBody);
 }
 
-/**
- * Like `consultarUrlBukealaNew`, but asks the booking service directly. It expects an unencrypted document number, and
- * has its own codes for document types.
- */
+/** Asks the booking service directly, which has its own document types and expects an unencrypted number. */
 export async function consultarUrlBukeala(
   tipoIdentificacion: string,
   numeroIdentificacion: string,

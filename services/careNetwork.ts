@@ -23,7 +23,6 @@ export interface ServiceTypeItem {
 export interface CareNetworkQuery {
   departamento: string;
   ciudad: string;
-  /** If missing, all places in the city are found. */
   tipoServicio?: string;
 }
 
@@ -32,10 +31,8 @@ export interface CarePlace {
   id: string;
   nombre: string;
   direccion: string;
-  /** The city that was searched. */
   ciudad?: string;
   telefono?: string;
-  /** The URL of a photo. */
   foto?: string;
   horarios: string[];
   latitud?: number | string;
@@ -87,7 +84,7 @@ const headers = async (authorization: string): Promise<Headers> => ({
   Authorization: authorization,
 });
 
-/** Throws if the status is not 200. The functions below also throw if the body lacks the requested data. */
+/** The functions below throw if the body lacks the requested data. */
 async function ask(...path: string[]) {
   const { status, dataBody, error } = await callService({
     token: 'general',
@@ -113,7 +110,6 @@ export async function listaCiudades(idDpto: string): Promise<CityRecord[]> {
   return found.map(({ ciudad }) => ciudad);
 }
 
-/** Sends a query about a city. The code of a city begins with the code of its department. */
 function askInCity(what: string, { departamento, ciudad, tipoServicio }: CareNetworkQuery) {
   const service = tipoServicio ? ['codPrestacion', tipoServicio] : [];
   return ask(what, 'codCia', '30', 'codCiudad', `${departamento}${ciudad}`, ...service);

@@ -4,7 +4,7 @@ import { documentTypeLetters } from './labels';
 import type { HolderDocument } from './memberCards';
 import type { ContractRecord, PrepaidContract } from './types';
 
-/** Finds the holder of a premium contract through one of its users. Returns undefined if the insurer names none. */
+/** Finds the holder of a premium contract through one of its users. */
 export async function lookUpHolder(
   { numContrato }: ContractRecord,
   user: HolderDocument,

@@ -23,8 +23,7 @@ export async function consultarContratosEPS(
     // Enough for four requests, because fetching a new token before a request also counts as an attempt.
     maxAttempts: 8,
   });
-  // The status can be 200 even if the query failed. Without this check, members in arrears would be told that they owe
-  // nothing.
+  // The status can be 200 even if the query failed. Members in arrears would then be told that they owe nothing.
   const hasFailed = family && result.status === 200 && result.dataBody.errorDetalle?.errorCode !== 'OK';
   if (hasFailed) callback(null, true);
   else answer(callback, result);
@@ -57,10 +56,7 @@ interface RegimeRecord {
   datosCotizanteBeneficiario?: { tipoRegimen?: string };
 }
 
-/**
- * Returns "Subsidiado" if the state pays for all EPS contracts of a person, including those that have ended. Returns
- * null if there are none, and otherwise "Contributivo".
- */
+/** "Subsidiado" means that the state pays for all of the person's EPS contracts, including those that have ended. */
 async function findRegime(documentType: string, documentNumber: number | string): Promise<string | null> {
   const person = {
     tipoidentificacioncotizanteobeneficiario: documentType,
@@ -76,7 +72,7 @@ async function findRegime(documentType: string, documentNumber: number | string)
 /** The call of `findRegime` that the last sign-in started. Resolves to undefined if it failed. */
 let regimeQuery: Promise<string | null | undefined> | undefined;
 
-/** Call this after a sign-in. Fetches and stores whether the member is "Contributivo" or "Subsidiado". */
+/** Call this after a sign-in. */
 export async function getTipoRegimen(documentType: string, documentNumber: string): Promise<void> {
   const query = findRegime(documentType, documentNumber).catch(() => undefined);
   regimeQuery = query;
@@ -86,11 +82,7 @@ export async function getTipoRegimen(documentType: string, documentNumber: strin
   else void removeValue('tipoRegimen');
 }
 
-/**
- * Returns "Subsidiado" if the state pays for the member's EPS contract, "Contributivo" if not, and null if there is no
- * EPS record. Waits for the query that the sign-in started. If it failed, or if it found no record although the member
- * `contributes`, the insurer is asked again. Throws if that also fails.
- */
+/** Null if there is no EPS record. A member who `contributes` must have one, so the insurer is asked again. */
 export async function tipoRegimen(contributes = false): Promise<string | null> {
   const found = await regimeQuery;
   if (found || (found === null && !contributes)) return found;

@@ -21,7 +21,6 @@ export interface MemberDocument {
   documentNumber: string | number;
 }
 
-/** Identifies a member, however the number was typed. */
 export const userKey = ({ documentType, documentNumber }: MemberDocument): string =>
   (documentType + String(documentNumber).trim()).toUpperCase();
 
@@ -34,8 +33,7 @@ async function deviceId(): Promise<string> {
   const key = parameter('KEY_DEVICE_ID');
   const stored = await getStringFromAsyncStorage(key);
   if (stored) return stored;
-  // Don't replace an identifier that can't be read. The member would lose everything that was stored and registered
-  // under it.
+  // Don't replace an identifier that can't be read: the member would lose everything registered under it.
   if (stored === undefined) throw new Error('The identifier of the device could not be read.');
   const id = uuidv4();
   await setValueFromAsyncStorage(key, id);
@@ -55,13 +53,11 @@ async function firstUuidApp(member: MemberDocument, matches: (uuidApp: string) =
   return undefined;
 }
 
-/** Returns the identifier under which this phone is registered as one of the member's secure devices, if any. */
 export const findRegisteredUuidApp = (member: MemberDocument, registered: readonly string[]) =>
   firstUuidApp(member, (uuidApp) => registered.includes(uuidApp));
 
 const findStoredUuidApp = (member: MemberDocument) => firstUuidApp(member, credentialStore.has);
 
-/** Whether the member's password is stored for biometric sign-in. */
 export const inKeychain = async (member: MemberDocument): Promise<boolean> => {
   try {
     return (await findStoredUuidApp(member)) !== undefined;
@@ -95,7 +91,7 @@ async function writeEntry(uuidApp: string, credential: Credential) {
   }
 }
 
-/** Stores the encrypted password. Throws if this fails. */
+/** `password` has to be encrypted. */
 export async function savePass({ password, ...member }: MemberDocument & { password: string }) {
   const [key, ...formerKeys] = allKeys(member) as [string, ...string[]];
   const entry = await writeEntry(await deviceUserId(key), { user: key, password });
@@ -103,7 +99,6 @@ export async function savePass({ password, ...member }: MemberDocument & { passw
   return entry;
 }
 
-/** Replaces the member's stored password. Does nothing if there is none. */
 export async function replacePass(credential: MemberDocument & { password: string }): Promise<void> {
   if (await inKeychain(credential)) await savePass(credential);
 }
@@ -134,10 +129,7 @@ function androidFailure({ message = '' }: { message?: string }): BiometricFailur
 /** Thrown if the enrolled fingerprints or faces have changed since the password was stored. */
 const changedBiometrics: BiometricFailure = { code: '-1', msg: 'Biometrics authentication failed' };
 
-/**
- * Asks for a fingerprint or face and returns the stored password, or false if there is none. Throws a
- * `BiometricFailure` if the member is not recognised.
- */
+/** Returns false if no password is stored. Throws a `BiometricFailure` if the member is not recognised. */
 export async function getPass(member: MemberDocument): Promise<string | false> {
   const uuidApp = await findStoredUuidApp(member).catch(() => undefined);
   if (!uuidApp) return false;
@@ -159,7 +151,6 @@ export async function getPass(member: MemberDocument): Promise<string | false> {
 export const isReleasedPass = async ({ password, ...member }: MemberDocument & { password: string }) =>
   GlobalData.getItem('pwd') === password && GlobalData.getItem('server') === (await findStoredUuidApp(member));
 
-/** Removes the member's stored password. Failures are only logged. */
 export async function deletePass(member: MemberDocument): Promise<void> {
   try {
     for (const key of allKeys(member)) await credentialStore.remove(await deviceUserId(key));
@@ -168,7 +159,7 @@ export async function deletePass(member: MemberDocument): Promise<void> {
   }
 }
 
-/** Removes passwords that earlier versions of the app stored less securely. Returns whether there were any. */
+/** Removes passwords that earlier versions of the app stored less securely. */
 export async function removeFormerPass(member: MemberDocument): Promise<boolean> {
   const found = [];
   for (const key of allKeys(member)) found.push(await credentialStore.removeLegacyPassword(await deviceUserId(key)));

@@ -1,4 +1,4 @@
-/** Modifies and returns `date`. The unit is "d", "m" or "y". 31 January plus one month is a day in March. */
+/** Modifies and returns `date`. 31 January plus one month is a day in March. */
 export function editarFecha(date: Date, amount: number | string, unit: string): Date {
   const by = Number.parseInt(String(amount), 10);
   switch (unit.toLowerCase()) {
@@ -20,9 +20,6 @@ const HOUR_MS = 60 * 60 * 1000;
 /** Today in Colombia, as YYYY-MM-DD. */
 const today = () => new Date(Date.now() - 5 * HOUR_MS).toISOString().slice(0, 10);
 
-/**
- * Returns true until the end of the given day in Colombia, and always if there is no date. Ignores a time after the
- * date.
- */
+/** True until the end of the day in Colombia. Ignores a time after the date. */
 export const isValidFecha = (fechaFin?: string | null): boolean =>
   !fechaFin || (/^\d{4}-\d\d-\d\d/.exec(fechaFin)?.[0] ?? '') >= today();

@@ -43,14 +43,13 @@ async function registrationRecord(registration: Registration): Promise<SecureDev
   };
 }
 
-/** Falls back to the document type and number, because no user ID is stored yet during the first sign-in on a phone. */
+/** During the first sign-in on a phone, no user ID is stored yet. */
 const eventUser = async ({ documentType, documentNumber }: SecureDeviceRegistration) =>
   (await obtenerVariableSesion(constantesLocales.KEY_USER_ID)) || documentType.toLowerCase() + documentNumber;
 
 /** "refused": the insurer refused for a reason other than the code. "failed": there was no usable response. */
 type RegistrationOutcome = 'registered' | 'invalid_code' | 'refused' | 'failed';
 
-/** Registers this phone as a secure device, so that the member can sign in without a one-time code. */
 export async function registerThisPhone(registration: Registration): Promise<RegistrationOutcome> {
   try {
     const record = await registrationRecord(registration);
@@ -69,7 +68,6 @@ export async function registerThisPhone(registration: Registration): Promise<Reg
   }
 }
 
-/** Sends the signed-in member a code for registering this phone. Returns whether the code was sent. */
 export async function sendRegistrationCode(toPhone: boolean): Promise<boolean> {
   const request = { ...(await signedInMember()), methodContactMail: !toPhone, methodContactMovil: toPhone };
   const [, isError] = await toPromise((callback) => verificationCode(request, callback));

@@ -8,7 +8,6 @@ import type { MapPoint } from '@/platform/map';
 
 const text = ({ latitude, longitude }: MapPoint) => `${latitude},${longitude}`;
 
-/** Fetches the route by road. Returns undefined if the service finds none or does not respond. */
 export async function fetchDirections(from: MapPoint, to: MapPoint): Promise<MapPoint[] | undefined> {
   const url = withQuery(`${settings.GEOCODING_URL}/maps/api/directions/json`, {
     origin: text(from),

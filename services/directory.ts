@@ -5,7 +5,7 @@ import { getObjectFromAsyncStorage, listParameter, parameter } from '@/core/stor
 import { answer } from './answer';
 import { gatewayUrl } from './urls';
 
-/** The filters of a query. Missing ones are sent as "null". */
+/** Missing values are sent as "null". */
 export interface DirectoryQueryParams {
   tipoId?: string;
   numeroId?: number | string;
@@ -58,7 +58,7 @@ export interface ProviderRecord {
   longitud?: number | string;
 }
 
-/** For each query, the names of two remote parameters: one contains its path, the other lists the values to send. */
+/** The names of two remote parameters: one contains the path, the other lists the values to send. */
 const queries = {
   cities: ['URL_SERVICE_DIRECTORIO_CIUDADES', 'PARAMETROS_DIRECTORIO_CIUDAD'],
   services: ['URL_SERVICE_DIRECTORIO_SERVICIOS', 'PARAMETROS_DIRECTORIO_SERVICIOS'],
@@ -102,12 +102,11 @@ export const consultarDirectorio = ask('providers');
 /** Fetches the providers that a member may go to (`prestadores`). If there are none, `codigoRespuesta` is "1". */
 export const consultarDirectorioPersonalizado = ask('providersOfMember');
 
-/** Returns only the records that belong to the EPS or to the premium plan. */
 export const validarContratos = <T extends { datosCotizanteBeneficiario: { producto: number | string } }>(
   records: T[],
 ): T[] => records.filter(({ datosCotizanteBeneficiario: { producto } }) => [EPS, PREMIUM].includes(Number(producto)));
 
-/** Splits the phone numbers of a provider: "Tel1: 6015550140" becomes the key "tel1" with the value "6015550140". */
+/** "Tel1: 6015550140" becomes the key "tel1" with the value "6015550140". */
 export const configurarTelefonos = (text?: string | null): { key: string; valor: string }[] =>
   String(text ?? '')
     .split('Tel')

@@ -12,9 +12,7 @@ export interface DocumentTypeRow {
   IdTipoDocumento?: string | number;
 }
 
-/**
- * Returns undefined instead of an empty list. If an empty list were stored, members could never choose a type again.
- */
+/** Never returns an empty list. If one were stored, members could never choose a type again. */
 function typesIn(list: unknown): DocumentTypeRow[] | undefined {
   const types = listOf(list as DocumentTypeRow[]).filter(({ Code, Label }) => Code && Label);
   return types.length > 0 ? types : undefined;
@@ -29,5 +27,4 @@ async function fetchDocumentTypes(): Promise<DocumentTypeRow[] | undefined> {
   return types;
 }
 
-/** Resolves to undefined if the document types could not be fetched. */
 export const loadDocumentTypes = dedupeInFlight(fetchDocumentTypes);

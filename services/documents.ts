@@ -11,7 +11,6 @@ export interface FileViewResult {
 
 const failed = (message: string): FileViewResult => ({ error: true, message });
 
-/** On Android, each download gets its own file. Elsewhere, it replaces the last one with the same name. */
 function fileName(baseName: string): string {
   const safeName = baseName.replace(/\.\.|[/\\\x00-\x1f\x7f-\x9f]/g, '_');
   return Platform.OS === 'android' ? `${safeName}_${dayjs().format('YYYYMMDD-HHmmss')}.pdf` : `${safeName}.pdf`;
@@ -32,7 +31,6 @@ async function show(base64: string, name: string): Promise<FileViewResult> {
   return { error: false, message: 'success' };
 }
 
-/** Saves a PDF, given in Base64, in a file that is named after `baseName`, and opens it. */
 export async function mostrarArchivoBase64(
   base64: string,
   baseName: string,

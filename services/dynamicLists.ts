@@ -13,7 +13,7 @@ import { answer } from './answer';
 
 const { GET_METHOD, URL_BASE_SERVICES_LIFERAY, URL_SERVICE_LIFERAY_DYNAMIC_LIST_DEV } = constantesLocales;
 
-/** Calls back with what `read` returns for the body. The body can contain an error even if the status is 200. */
+/** The body can contain an error even if the status is 200. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 function answerList(callback: ServiceCallback, result: ServiceResult, read: (body: any) => unknown): void {
   const { status, dataBody } = result;
@@ -30,10 +30,7 @@ function answerList(callback: ServiceCallback, result: ServiceResult, read: (bod
 
 let latest: { text: string; list?: unknown } | undefined;
 
-/**
- * Decrypting the list keeps an old phone busy for more than half a second, and a failure shows an alert. So each list is
- * decrypted only once, even if that fails.
- */
+// Decrypts each list only once: it takes an old phone more than half a second, and each failure shows an alert.
 function readParameters(text: string): unknown {
   if (!latest || latest.text !== text) {
     latest = { text };
@@ -55,7 +52,7 @@ export async function getDynamicListDataNEW(callback: ServiceCallback, attempt =
   answerList(callback, result, ({ data }) => ({ ParametrosEpsAPP: readParameters(data[0].dataEncrypted) }));
 }
 
-/** Fetches a list by its name. The body contains the rows in a property with the same name. */
+/** The body contains the rows in a property with the name of the list. */
 export async function getDynamicListData(
   listName: string,
   callback: ServiceCallback,

@@ -4,7 +4,6 @@ import { callService, type ServiceCallback } from '@/core/requests';
 
 import { answer } from './answer';
 
-/** A period in which somebody paid contributions. */
 export interface EmployerEntry {
   /** "DEPENDIENTE", "INDEPENDIENTE" or "PENSIONADO". */
   typeWorker: string;
@@ -23,7 +22,7 @@ interface Contributor {
 
 const { HEADER_CONTENT_TYPE_APPLICATION_JSON } = constantesLocales;
 
-/** Fetches a person's employers (`employers`), including periods of self-employment and retirement. */
+/** Fetches `employers`, including periods of self-employment and retirement. */
 export async function consultarListaEmpresas(
   { tipoDocumento, numDoc }: Contributor,
   callback: ServiceCallback,

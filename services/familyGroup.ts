@@ -30,7 +30,7 @@ export interface FamilyMemberRecord {
   desMotivo?: string;
 }
 
-/** A member with the abbreviation of the document type, such as "CC", which other services need instead of the code. */
+/** Some services need the abbreviation of the document type, such as "CC", instead of the code. */
 export type NamedMember = FamilyMemberRecord & { tipoDocumento: string };
 
 interface FamilyQuery {
@@ -47,11 +47,7 @@ const withoutHidden = ({ datosUsuario = [], ...group }: { datosUsuario?: FamilyM
   datosUsuario: datosUsuario.filter(({ desEstado }) => !HIDDEN_STATES.includes(desEstado)),
 });
 
-/**
- * Fetches a contract's family group. Each element of `consultarPorContratoFamilia.return.datosContrato` has a list
- * `datosUsuario`, without members in one of the `HIDDEN_STATES`. If there are no groups, the callback receives an empty
- * list.
- */
+/** If there is no family group, the callback receives an empty list instead of the response. */
 export async function obtenerBeneficiarios(
   contract: FamilyQuery,
   callback: ServiceCallback,
@@ -73,7 +69,7 @@ export async function obtenerBeneficiarios(
   callback({ ...result.dataBody, consultarPorContratoFamilia: shown }, false);
 }
 
-/** Returns the members of a contract, except those in `HIDDEN_STATES`, or undefined if there is no family group. */
+/** Omits members in one of the `HIDDEN_STATES`. Returns undefined if there is no family group. */
 export async function fetchFamily(contract: ContractRecord): Promise<FamilyMemberRecord[] | undefined> {
   const { idProduct: codcia, idPlan: codplan, numContrato: contusr, famUsr: famusr } = contract;
   const body = await dataOrThrow((callback) => obtenerBeneficiarios({ codcia, codplan, contusr, famusr }, callback));
@@ -84,16 +80,12 @@ export async function fetchFamily(contract: ContractRecord): Promise<FamilyMembe
 
 const keyOf = ({ tipDoc, numDoc }: FamilyMemberRecord) => personKey(tipDoc, numDoc);
 
-/** Returns a function that recognises a person's record in a family. */
 export function isRecordOf(documentType: string, documentNumber: number | string) {
   const key = personKey(documentType, documentNumber);
   return (member: FamilyMemberRecord): boolean => keyOf(member) === key;
 }
 
-/**
- * "HI" is a child, "HD" a child with a permanent disability, and "MC" a child in the legal custody of an EPS
- * contributor.
- */
+// "HI" is a child, "HD" a child with a permanent disability, and "MC" a child in the contributor's legal custody.
 const CHILD_RELATIONSHIPS: Record<number, string[]> = { [EPS]: ['HI', 'HD', 'MC'], [PREMIUM]: ['HI', 'HD'] };
 
 /** False if the age is unknown. */
@@ -114,11 +106,7 @@ export const isSuspended = ({ codEstado }: Partial<EpsState>): boolean => String
 export const isInArrears = (state: Partial<EpsState>): boolean =>
   isSuspended(state) && String(state.codCausal) === '18';
 
-/**
- * Checks whether a member has an EPS contract in force or, with `numcontrato`, whether that contract is in force. If
- * not, calls back with an error and the state of one contract (one in arrears, if any). If the query fails, calls back
- * with an error and null.
- */
+/** If no contract is in force, calls back with an error and an `EpsState`, or with null if the query failed. */
 export async function validarBeneficiarioHabilitadoParaEPS(
   { tipDoc, numDoc }: Pick<FamilyMemberRecord, 'tipDoc' | 'numDoc'>,
   callback: ServiceCallback,

@@ -4,7 +4,7 @@ import type { ContractBeneficiaryEntry } from './types';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 
-/** Adds each portrait to the people with its document number. Modifies and returns `persons`. */
+/** Modifies and returns `persons`. */
 export function asignarUrlPhotosAUsuarios<T extends ContractBeneficiaryEntry & { urlPhoto?: string }>(
   portraits: { documentNumber: number | string; urlPhoto: string }[],
   persons: T[],
@@ -26,7 +26,7 @@ export const mapearUsuariosConUrlPhoto = (members: FamilyMemberRecord[]) =>
 export const verificarFechaFechaFinVigencia = (end: string): 'ACTIVO' | 'INACTIVO' =>
   Date.now() < Date.parse(end) + 2 * DAY_MS ? 'ACTIVO' : 'INACTIVO';
 
-/** Returns the age in years. The date has the format YYYY-MM-DD, but the year may have only two digits. */
+/** The date has the format YYYY-MM-DD, but the year may have only two digits. */
 export function calculoAnios(birthDate: string): number {
   const [year = 0, month = 0, day = 0] = birthDate.slice(0, 10).split('-').map(Number);
   const today = new Date();

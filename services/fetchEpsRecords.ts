@@ -32,7 +32,7 @@ export interface EpsRecord {
   empleadorCotizanteOsegundoCotizante?: EmployerRecord[];
 }
 
-/** Fetches a person's record in each EPS contract, or only in the given one. `documentType` is, for example, "CC". */
+/** `documentType` is an abbreviation, such as "CC". */
 export async function fetchEpsRecords(
   documentType: string,
   documentNumber: number | string,

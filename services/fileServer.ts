@@ -13,7 +13,6 @@ import { appendFile } from '@/platform/filePart';
 
 export interface UploadItem {
   content: { uri: string; type: string; size: number };
-  /** The name of the file on the server. */
   name: string;
 }
 
@@ -27,7 +26,7 @@ export function fileServerHeaders(): Headers {
   return { Authorization: `Basic ${base64Encode(`${user}:${password}`)}` };
 }
 
-/** Opens a transfer. Returns and stores its `payloadId`, `uploadFileLink` and `submitFormLink`. */
+/** Opens a transfer. */
 export async function getPayloadIdFileServer(): Promise<ServiceResult> {
   const path = parameter('SUB_URL_FILESERVER_PAYLOAD_ID');
   const result = await callService({
@@ -44,7 +43,7 @@ export async function getPayloadIdFileServer(): Promise<ServiceResult> {
   return result;
 }
 
-/** Posts to a link of a transfer. The links come from a response, so they are checked before credentials are sent. */
+/** The links come from a response, so they are checked before credentials are sent. */
 async function post(link: string, headers: Headers, content: Pick<ServiceCall, 'body' | 'raw' | 'timeLimit'>) {
   if (new URL(link).origin !== new URL(URL_MFT_API).origin) throw new Error('The link leaves the file server');
   return callService({

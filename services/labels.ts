@@ -71,11 +71,7 @@ export const tipoDocNumero = (letras: string): number => DOCUMENT_TYPES.get(letr
 
 export const tipoDocNumeroRevez = (codigo: number | string): string => DOCUMENT_LETTERS.get(Number(codigo)) ?? 'CC';
 
-/**
- * Whether the app knows a document type, given as an abbreviation ("CC") or a numeric code. `tipoDocNumero` and
- * `tipoDocNumeroRevez` treat unknown types as "CC". That is good enough for display, but a request with "CC" would
- * concern another person.
- */
+/** The functions above turn unknown types into "CC". In a request, that would identify another person. */
 export const isKnownDocumentType = (type: number | string): boolean =>
   DOCUMENT_TYPES.has(String(type)) || DOCUMENT_LETTERS.has(Number(type));
 
@@ -83,14 +79,10 @@ export const isKnownDocumentType = (type: number | string): boolean =>
 export const documentTypeLetters = (type: number | string): string =>
   DOCUMENT_LETTERS.get(Number(type)) ?? String(type);
 
-/** Citizens get a new document at the ages of 7 and 18, but keep their number. */
+/** Citizens get a new document at the ages of 7 and 18. */
 const NATIONAL_DOCUMENTS = ['RC', 'TI', 'CC'];
 
-/**
- * Returns a key that identifies a person. Usually, the same number with another document type belongs to somebody else.
- * Citizens, however, keep their ten-digit number when they get a new document, and the insurer's services don't all
- * learn of the new document on the same day.
- */
+/** Citizens keep their ten-digit number with a new document, which some services learn of later than others. */
 export const personKey = (type: number | string, number: number | string): string => {
   const letters = documentTypeLetters(type);
   const isForLife = NATIONAL_DOCUMENTS.includes(letters) && /^\d{10}$/.test(String(number));
@@ -110,7 +102,6 @@ export const formatCurrencyNumberDocument = (numero: number | string): string =>
 
 export const formatCurrencyTypeDocument = (tipo: string): string => (tipo === 'CC' ? 'C.C.' : tipo);
 
-/** Returns megabytes with one decimal, and at least 0.1. */
 export const conviertaMegas = (bytes: number): string => Math.max(bytes / 1048576, 0.1).toFixed(1);
 
 /** Splits "YYYY-MM-DDTHH:mm:ss" into "DD/MM/YYYY" and "HH:mm:ss". */

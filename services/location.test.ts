@@ -60,7 +60,6 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-/** Presses a button of the system dialog as soon as it opens. */
 const press = (label: string) =>
   jest.mocked(systemAlert).mockImplementationOnce(async (_title, _message, buttons) =>
     buttons!.find(({ text }) => text === label)!.onPress!(),

@@ -23,7 +23,6 @@ export interface PlaceRecord {
   city: string | null;
 }
 
-/** Tells a member who has refused before why the app asks for the location. Resolves to true if it may ask again. */
 const explain = () =>
   new Promise<boolean>((resolve) =>
     systemAlert(
@@ -57,18 +56,12 @@ function toastOnAndroid(answer: LocationAnswer) {
 /** A phone may search for its position forever. */
 const positionInTime = () => withTimeout(currentPosition(), TIME_LIMIT_MS, new Error('No position was found in time.'));
 
-/** Sessions in which the member has refused access to the location, so that the app does not ask again. */
+/** The app does not ask again in these sessions. */
 const sessionsWithRefusal = new Set<unknown>();
-/**
- * Sessions in which the member was told that location is off in iOS. Once it is on, the app may still ask for
- * permission.
- */
+/** Only on iOS. Once location is on, the app may still ask for permission in these sessions. */
 const sessionsWithLocationOff = new Set<unknown>();
 
-/**
- * Looks for the phone's position, and calls either `onPosition` or `onNoPosition`, once. The promise doesn't wait for
- * the position. It resolves to false if the app has no access to the phone's location.
- */
+/** Doesn't wait for the position. Resolves to false if the app has no access to the phone's location. */
 export async function getLocation(
   onPosition: (position: Position) => void,
   onNoPosition: () => void = () => {},
@@ -97,10 +90,7 @@ function emulatorPosition(): Position {
   };
 }
 
-/**
- * Finds the position of a phone that is being registered. If the member refuses, this returns false on iOS, and throws
- * "denied" or "never_ask_again" elsewhere. It also throws if no position is found.
- */
+/** For registering a phone. If the member refuses, this returns false on iOS, and throws elsewhere. */
 export async function getLocationBiometrics(
   onPosition?: (position: Position) => void,
   onFailure?: (answer?: LocationAnswer) => void,
@@ -133,7 +123,7 @@ interface AddressComponent {
   long_name: string;
 }
 
-/** Looks up the country, department and city of a position. Never throws. */
+/** Never throws. */
 export async function getLocationDetail(latitude: number, longitude: number): Promise<PlaceRecord> {
   const url = withQuery(`${settings.GEOCODING_URL}/maps/api/geocode/json`, {
     latlng: `${latitude},${longitude}`,

@@ -7,10 +7,10 @@ interface Navigation {
   replace(route: 'Login'): void;
 }
 
-/** Removes all stored values. Unlike `handleLogOut`, this includes the phone's own, such as its identifier. */
+/** Unlike `handleLogOut`, this also removes the phone's own values, such as its identifier. */
 export const eliminarDatosCierreSesion = clearAllAsyncStorage;
 
-/** Signs the member out, even offline, and opens "Login", where the app still remembers them. */
+/** Works offline. The app still remembers the member. */
 export function endSession(navigation: Navigation): void {
   for (const key of sessionKeys) void removeValue(key);
   navigation.replace('Login');
@@ -24,7 +24,7 @@ function removeDocuments() {
   }
 }
 
-/** Signs the member out and removes their data from this phone, except for the password for biometric sign-in. */
+/** Also removes the member's data from this phone, except for the password for biometric sign-in. */
 export async function handleLogOut(navigation: Navigation): Promise<void> {
   removeDocuments();
   const keys = (await getAllKeys()).filter((key) => key !== '' && !isPhoneKey(key));

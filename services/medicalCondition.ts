@@ -33,7 +33,7 @@ const documentQuery = ({ tipoDocumento, numDocumento }: ConditionRequest) => ({
 export const consultarCondicionMedica = (request: ConditionRequest, callback: ServiceCallback): Promise<void> =>
   ask('/validate-user-crm', documentQuery(request), callback, '60000');
 
-/** Downloads the certificate of the condition. `mensaje` is the PDF in Base64. */
+/** `mensaje` is the PDF in Base64. */
 export const descargarCertificadoCondicionMedica = (
   request: ConditionRequest & { nombreUsuario: string },
   callback: ServiceCallback,

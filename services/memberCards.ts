@@ -53,7 +53,7 @@ async function ask(
   return data?.[0]?.records;
 }
 
-/** Fetches the cards of people in a premium contract. Throws if there are none. */
+/** For premium contracts. Throws if there are no cards. */
 export async function fetchMemberCardImages(query: MemberCardQuery): Promise<MemberCardImage[]> {
   const records = ((await ask('URL_IMAGE_MICARNE', query, '60000')) ?? []) as MemberCardImage[];
   const images = records
@@ -63,7 +63,7 @@ export async function fetchMemberCardImages(query: MemberCardQuery): Promise<Mem
   return images;
 }
 
-/** Like `fetchMemberCardImages`, but returns a single PDF in Base64, or undefined if there is none. */
+/** Returns a single PDF in Base64. */
 export async function fetchMemberCardPdf(query: MemberCardQuery): Promise<string | undefined> {
   const document = await ask('URL_PDF_MICARNE', query);
   return typeof document === 'string' ? document : undefined;

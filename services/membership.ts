@@ -18,10 +18,7 @@ export const isActive = ({ estadoBeneficiarioContrato }: ContractBeneficiaryEntr
 export const activeOrFirst = (entries: ContractBeneficiaryEntry[]): ContractBeneficiaryEntry | undefined =>
   entries.find(isActive) ?? entries[0];
 
-/**
- * Maps keys to people. If several records have the same key, the first active one is used, or the first one if none is
- * active.
- */
+/** If records share a key, the first active one is used, or the first one if none is active. */
 export function personsByKey<T>(records: T[], keyOf: (record: T) => string, isActive: (record: T) => boolean) {
   const persons = new Map<string, T>();
   for (const record of records) {
@@ -32,7 +29,6 @@ export function personsByKey<T>(records: T[], keyOf: (record: T) => string, isAc
   return persons;
 }
 
-/** The people in a contract, by their `personKey`. */
 export const personsOf = (contract?: ContractRecord): Map<string, ContractBeneficiaryEntry> =>
   personsByKey(
     listOf(contract?.informacionBeneficiarios),
@@ -40,17 +36,13 @@ export const personsOf = (contract?: ContractRecord): Map<string, ContractBenefi
     isActive,
   );
 
-/** The contract's entry for the member. */
 export function ownEntry(contract?: ContractRecord, person?: Persona): ContractBeneficiaryEntry | undefined {
   if (!person) return undefined;
   const { tipoIdentificacion, numIdentificacion } = person.datosBasicosGenericos;
   return personsOf(contract).get(personKey(tipoIdentificacion, numIdentificacion));
 }
 
-/**
- * A beneficiary sees only their own data, a holder also their children's. Returns undefined for an unknown role, and
- * for a cancelled role once the contract has ended.
- */
+/** A beneficiary sees only their own data, a holder also their children's. */
 export function roleInContract(contract?: ContractRecord): 'holder' | 'beneficiary' | undefined {
   const roles = TIPOS_ROLES[Number(contract?.idProduct)];
   if (!contract || !roles) return undefined;
@@ -72,10 +64,7 @@ const isEps = ({ idProduct }: ContractRecord) => Number(idProduct) === EPS;
 export const epsContract = (contracts: ContractRecord[], person?: Persona): ContractRecord | undefined =>
   contracts.find((contract) => isEps(contract) && !isOver(contract, person));
 
-/**
- * The EPS contract that covers the member, preferably the selected one. Contracts that the member has left come last,
- * but can still cover them for some weeks.
- */
+/** Prefers the selected contract. Contracts that the member has left can still cover them for some weeks. */
 export const coveringEpsContract = (
   selected: ContractRecord,
   contracts: ContractRecord[],
@@ -86,10 +75,7 @@ export const coveringEpsContract = (
     person,
   ) ?? contracts.find((contract) => isEps(contract) && roleInContract(contract));
 
-/**
- * Returns the contracts that can be selected when the app opens: those that are not over for the member, or all of them
- * if every contract is over.
- */
+/** The contracts that can be selected when the app opens. */
 export function startingContracts(contracts: ContractRecord[], person?: Persona): ContractRecord[] {
   const present = contracts.filter((contract) => !isOver(contract, person));
   return present.length > 0 ? present : contracts;
@@ -101,7 +87,7 @@ export const isCancelled = (contract: ContractRecord): boolean =>
 /** Whether the member pays for the contract without being covered by it. */
 export const isPayerOnly = (contract: ContractRecord): boolean => hasRole(contract, '1');
 
-/** Whether the member is or was the contract's holder. This includes members who only pay for it. */
+/** Includes former holders, and members who only pay for the contract. */
 export const isHolder = (contract: ContractRecord): boolean =>
   isPayerOnly(contract) ||
   hasRole(contract, ...TIPOS_USUARIOS.titular) ||

@@ -9,22 +9,19 @@ export interface NotificationEmail {
   /** The value of the parameter `CERTEMAIL_NOTIFICACION_ELECTRONICA_SINGLESENT`. */
   certimail: string;
   mailTo: string;
-  /** The content, in HTML. */
+  /** In HTML. */
   message: string;
   aplicacion?: string;
 }
 
-/**
- * Returns "APP", a time as YYMMDDHHmmss, and a 0 for the milliseconds. The time is five hours before `requestTime`,
- * although that is already in Colombian time.
- */
+/** Subtracts five hours, although `requestTime` is already in Colombian time. The 0 is for the milliseconds. */
 export function petitionId(requestTime: string): string {
   const time = new Date(`${requestTime}Z`);
   time.setUTCHours(time.getUTCHours() - 5);
   return `APP${time.toISOString().replace(/\D/g, '').slice(2, 14)}0`;
 }
 
-/** Asks the insurer to send an e-mail. The `idProceso` -1 in the response means that it was not accepted. */
+/** The `idProceso` -1 in the response means that the e-mail was not accepted. */
 export async function enviarCorreo(
   body: NotificationEmail,
   callback: ServiceCallback,

@@ -7,7 +7,7 @@ import { failedResult } from './answer';
 import { certificateFormHeaders } from './certificateHeaders';
 import { submitFilesMft } from './fileServer';
 
-/** The form from which the file server creates a certificate. Its layout depends on the kind of certificate. */
+/** The layout depends on the kind of certificate. */
 export interface ObtainFileRequest {
   ObtainFileRequest: [object];
 }
@@ -27,7 +27,7 @@ interface Session {
   submitFormLink: string;
 }
 
-/** Opens a session and sends a form in it. Never throws: without a response, the result has no status. */
+/** Never throws. Without a response, the result has no status. */
 async function sendForm(path: string, timeLimit: string, send: (session: Session) => Promise<ServiceResult>) {
   const opened = await callService({ token: 'none', method: 'GET', url: URL_MFT_API + path, timeLimit });
   return opened.status === 200 ? send(opened.dataBody.data ?? {}).catch(failedResult) : opened;

@@ -22,7 +22,6 @@ export interface LoadedParameters {
 
 const isEntry = (entry?: ParameterEntry) => typeof entry?.name === 'string' && (entry.value ?? null) !== null;
 
-/** Fetches the insurer's parameters, applies them and saves them. Changes nothing if the request fails. */
 export async function loadParameters(): Promise<LoadedParameters | undefined> {
   const [answer, isError] = await toPromise(getDynamicListDataNEW);
   if (isError || !Array.isArray(answer.ParametrosEpsAPP)) return undefined;

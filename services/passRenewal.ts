@@ -7,10 +7,7 @@ import { deletePass, getUuidApp, inKeychain, isReleasedPass, type MemberDocument
 
 const KEY = 'password_incorrect';
 
-/**
- * Maps identifiers from `getUuidApp` to what the next sign-in does about an outdated stored password: "renewal"
- * replaces it, "offer" asks the member first.
- */
+/** The next sign-in replaces an outdated stored password ("renewal"), or asks the member first ("offer"). */
 type Due = Record<string, 'renewal' | 'offer' | undefined>;
 
 type Credential = MemberDocument & { password: string };
@@ -36,8 +33,7 @@ export const dropRefusedPass = neverFails(async (credential) => {
 /** Call this after each sign-in. If the stored password was refused, the new one replaces it. */
 export const renewRefusedPass = neverFails(async (credential) => {
   if ((await dueOf(credential)) !== 'renewal' || !(await checkBiometryAvailability())) return;
-  // Android asks for a fingerprint or face here. If the member cancels, the home screen offers biometric sign-in again
-  // and explains it.
+  // Android asks for a fingerprint here. If the member cancels, the home screen offers biometric sign-in again.
   await setDue(credential, 'offer');
   await savePass(credential);
 });
@@ -51,7 +47,7 @@ export const renewRecoveredPass = neverFails(async (credential) => {
   else await deletePass(credential);
 });
 
-/** Whether to ask the member, who has just signed in, to store the new password. Returns true only once. */
+/** Whether to ask the member to store the new password. Returns true only once. */
 export async function consumePasswordSaveOffer(member: MemberDocument): Promise<boolean> {
   const isDue = (await dueOf(member)) === 'offer';
   if (isDue) await setDue(member);

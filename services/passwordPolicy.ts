@@ -5,7 +5,7 @@ import { callService, encryptText, type ServiceCallback } from '@/core/requests'
 import { answer } from './answer';
 import { portalUrl } from './urls';
 
-/** Encrypts a password. The app never sends or stores one unencrypted. */
+/** The app never sends or stores a password unencrypted. */
 export const encriptarContrasena = (text: string): string => encryptText(text, settings.PARAMETER_KEY);
 
 /** Fetches the password policy, a regular expression: `data[0].regex`. */
@@ -19,7 +19,6 @@ export async function obtenerPoliticasPassword(callback: ServiceCallback): Promi
   answer(callback, result);
 }
 
-/** If the expression from the server is invalid, the built-in one applies. */
 function policyExpression(policy: string): RegExp {
   try {
     return new RegExp(policy);
@@ -28,7 +27,6 @@ function policyExpression(policy: string): RegExp {
   }
 }
 
-/** Returns 0 for an empty password, -1 for one that violates the policy, and otherwise its strength. */
 export function validarSeguridadPassword(password: string, policy: string): 0 | -1 | 33 | 66 | 100 {
   if (!password) return 0;
   if (!policyExpression(policy).test(password)) return -1;

@@ -7,7 +7,7 @@ export interface Identifier {
 
 export type PatientIdentifier = [documentType: Identifier, documentNumber: Identifier];
 
-/** Identifies a person for the clinical services. The document type can be an abbreviation ("CC") or a numeric code. */
+/** The document type can be an abbreviation ("CC") or a numeric code. */
 export const patientIdentifier = (documentType: string, documentNumber: string): PatientIdentifier => [
   { type: 'TIPO_IDENTIFICACION', value: documentTypeLetters(documentType) },
   { type: 'NUMERO_IDENTIFICACION', value: documentNumber },

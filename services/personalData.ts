@@ -81,7 +81,7 @@ const personUpdate = (
   },
 });
 
-/** Saves changed contact details. The request succeeded if the status is 200 and `errorDetalle.errorCode` is "OK". */
+/** The request succeeded if the status is 200 and `errorDetalle.errorCode` is "OK". */
 export async function actualizarDatosPersonales(
   generic: Partial<PersonaDatosBasicosGenericos> | undefined,
   basic: PersonaDatosBasicos | undefined,
@@ -108,7 +108,7 @@ export async function actualizarDatosPersonales(
 
 const isResidence = ({ codTipoDireccion }: PersonaDireccion) => codTipoDireccion === '1';
 
-/** Returns the address of the residence. If there is only one address, it counts as the residence. */
+/** A single address counts as the residence. */
 export function getDireccionResidencial(
   addresses: PersonaDireccion[] | Record<string, PersonaDireccion>,
 ): PersonaDireccion | undefined {
@@ -127,7 +127,6 @@ export const NO_LANDLINE = '0';
 
 export const landlineOf = (address?: PersonaDireccion): string | undefined => listOf(address?.telefono).at(-1)?.numero;
 
-/** The landline to show to members. Empty if there is none. */
 export function landlineText(address?: PersonaDireccion): string {
   const landline = String(landlineOf(address) ?? '');
   return landline === NO_LANDLINE ? '' : landline;
@@ -152,7 +151,6 @@ export function isPersona(record: Partial<Persona> | null | undefined): record i
   return Boolean(tipoIdentificacion && numIdentificacion);
 }
 
-/** Fetches a person's record. Throws a `ServiceFailure` if there is none. */
 export async function informacionUsuario(query: PersonQuery): Promise<Persona> {
   const { status, dataBody, error } = await callService({
     token: 'general',

@@ -39,7 +39,7 @@ export async function getPortraits(
   answer(callback, result);
 }
 
-/** Uploads a new portrait of the member. `data[0].urlImg` in the response is the stored one, in Base64. */
+/** `data[0].urlImg` in the response is the stored portrait, in Base64. */
 export async function cambiarFoto(
   body: { portrait: string; userId: number | string },
   callback: ServiceCallback,
@@ -63,10 +63,7 @@ export async function cambiarFoto(
   answerMutation(callback, result, result.dataBody);
 }
 
-/**
- * Removes double quotes around the URL of a photo. Returns undefined if there is no URL, or if a data URL has no
- * content.
- */
+/** The URL can be in double quotes. A data URL that ends with a comma has no content. */
 export function portraitUrl(photo: unknown): string | undefined {
   const address = typeof photo === 'string' ? photo.replace(/^"|"$/g, '') : '';
   return address === '' || address.endsWith(',') ? undefined : address;

@@ -30,16 +30,13 @@ async function post(base: ParameterName, path: ParameterName, body: unknown): Pr
   });
 }
 
-/**
- * Rates a provider. The request succeeded if `codigoRespuesta` is 0. `prestadorId` in the response is the rated
- * provider.
- */
+/** The request succeeded if `codigoRespuesta` is 0. */
 export async function calificarPrestador(body: ProviderRatingRequest, callback: ServiceCallback): Promise<void> {
   const { dataBody, ...result } = await post('URL_BASE_SERVICE_DIRECTORIO', 'URL_SERVICE_CALIFICAR_PRESTADOR', body);
   answer(callback, { ...result, dataBody: { ...dataBody, prestadorId: body.idPrestador } });
 }
 
-/** Reports errors in a provider's details. The request succeeded if `codigoRespuesta` is 0. */
+/** The request succeeded if `codigoRespuesta` is 0. */
 export async function notificarInconsistencia(body: WrongDataReport, callback: ServiceCallback): Promise<void> {
   answer(callback, await post('URL_BASE_SERVICE_DIRECTORIO', 'URL_SERVICE_NOTIFICAR_INCONSISTENCIA', body));
 }
@@ -48,7 +45,6 @@ export async function notificacionElectronica(body: unknown, callback: ServiceCa
   answer(callback, await post('URL_BASE_SERVICE_TRANSVERSALES', 'URL_SERVICE_NOTIFICACION_ELECTRONICA', body));
 }
 
-/** Marks a provider as the member's favourite. Failures are ignored. */
 export async function postAgregarPrestadorFavorito(body: unknown): Promise<void> {
   await post('URL_BASE_SERVICE_DIRECTORIO', 'URL_SERVICE_AGREGAR_PRESTOADOR_FAVORITO', body);
 }

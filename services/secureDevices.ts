@@ -101,9 +101,7 @@ export async function deleteSecureDevice(body: SecureDeviceRemoval): Promise<boo
   return responseCode(result) === 200;
 }
 
-/**
- * Registers a phone as a secure device. If this succeeds, `responseCode` is 200. Returns false if the request failed.
- */
+/** If this succeeds, `responseCode` is 200. Returns false if the request failed. */
 export async function registerSecureDevice(
   body: SecureDeviceRegistration,
 ): Promise<false | { response?: { responseCode: number; responseDescription?: string } }> {

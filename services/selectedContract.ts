@@ -12,21 +12,17 @@ export async function selectedContract(): Promise<ContractRecord | undefined> {
   return contract?.idProduct && contract.numContrato ? contract : undefined;
 }
 
-/** A contract that has not begun yet also counts as in force. The same applies to a person's entry in a contract. */
+/** A contract or entry that has not begun yet also counts as in force. */
 const isInForce = ({ fechaInicioVigencia, fechaFinVigencia }: ContractRecord | ContractBeneficiaryEntry) =>
   !(Date.parse(fechaInicioVigencia!) < Date.now()) || isValidFecha(fechaFinVigencia);
 
-/**
- * Whether the selected contract gives access to a part of the app, such as "AUTORIZACIONES". "mora" means that it is
- * blocked because of arrears.
- */
+/** "mora" means that the module is blocked because of arrears. */
 export async function moduleAccess(module: string): Promise<boolean | 'mora'> {
   const contract = await selectedContract();
   if (!contract) throw new Error('No contract is selected');
   return module === 'AUTORIZACIONES' && isTrue(contract.suspendedForNonPayment) ? 'mora' : isInForce(contract);
 }
 
-/** Returns a field of the contract with the number in `KEY_NUM_CONTRATO`, or the whole contract if `field` is empty. */
 export async function valorCampoContrato(field: keyof ContractRecord | ''): Promise<unknown> {
   const { KEY_CONTRATOS_LOGIN, KEY_NUM_CONTRATO } = constantesLocales;
   const number = await getValueFromAsyncStorage(KEY_NUM_CONTRATO);
@@ -35,10 +31,7 @@ export async function valorCampoContrato(field: keyof ContractRecord | ''): Prom
   return field ? contract?.[field] : contract;
 }
 
-/**
- * Calls back with a list of one person: the last one in `persons` who is the member or a child, and whose entry is in
- * force. If there is no such person, the list is empty, and an empty list is stored.
- */
+/** Calls back with a list of at most one person. */
 export async function validateBeneficiaries(
   persons: ContractBeneficiaryEntry[],
   callback: ServiceCallback,

@@ -54,10 +54,7 @@ const validate = (request: LoginRequest): Promise<ServiceResult> =>
 
 const KEEP_ACCEPTED_MS = 5 * 60_000;
 
-/**
- * An accepted sign-in whose token has not been fetched yet. Its one-time code cannot be used twice, so a retry
- * continues from here.
- */
+/** A one-time code cannot be used twice. If only the token is missing, a retry continues from this sign-in. */
 let accepted: { request: string; result: ServiceResult; at: number } | undefined;
 
 /** `data[0]` in the response is a `LoginAnswer`. The member's own token is stored before the callback. */

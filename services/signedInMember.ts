@@ -4,7 +4,6 @@ import { obtenerVariableSesion } from '@/core/store';
 import type { MemberDocument } from './credentials';
 import { documentNumberValue } from './labels';
 
-/** The signed-in member's document, in the format of the insurer's services. */
 export async function signedInMember(): Promise<MemberDocument> {
   const { KEY_TIPO_DOCUMENTO, KEY_IDENTIFICACION } = constantesLocales;
   const [documentType, documentNumber] = await Promise.all(

@@ -12,10 +12,7 @@ export async function signedInPerson(): Promise<Persona | undefined> {
   return isPersona(person) ? person : undefined;
 }
 
-/**
- * Fetches the member's record. Stores it only if `isCurrent` (from `useLoad`) still returns true, because another
- * member may have signed in since.
- */
+/** Another member may sign in during the request. `isCurrent` (from `useLoad`) then returns false. */
 export async function refreshSignedInPerson(isCurrent: () => boolean): Promise<Persona> {
   const { documentType, documentNumber } = await signedInMember();
   const person = await informacionUsuario({ tipoidentificacion: documentType, numidentificacion: documentNumber });

@@ -15,7 +15,6 @@ export const conversionNombre = modificarNombre;
 /** Repairs a string whose UTF-8 bytes were read as Latin-1. */
 export const limpiarCaracteresCampo = decode_utf8;
 
-/** Parses JSON after repairing it like `limpiarCaracteresCampo`. */
 export const limpiarCaracteres = (json: string): unknown => JSON.parse(decode_utf8(json));
 
 export const primeraLetraEnMayusculaDeString = (text: string): string =>

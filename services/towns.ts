@@ -10,10 +10,6 @@ export interface DaneTownRow {
   Coverage: string;
 }
 
-/**
- * Fetches the towns that the insurer serves. Throws if the response contains no list of towns, and calls `onEmpty` if
- * the insurer serves none of them.
- */
 export async function loadTowns(onEmpty: () => void): Promise<DaneTownRow[]> {
   const answer = await dataOrThrow((callback) => getDynamicListData('DepartamentosEPS_DANE', callback));
   const rows: DaneTownRow[] | undefined = answer.DepartamentosEPS_DANE;
@@ -27,5 +23,4 @@ export async function loadTowns(onEmpty: () => void): Promise<DaneTownRow[]> {
 export const departmentsOf = (towns: readonly DaneTownRow[]): DaneTownRow[] =>
   [...new Map(towns.toReversed().map((town) => [town.DptoCode, town])).values()].toReversed();
 
-/** Compares two codes of towns or departments, which may be numbers or strings. */
 export const isSameCode = (one?: number | string, other?: number | string): boolean => Number(one) === Number(other);

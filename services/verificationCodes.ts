@@ -44,11 +44,10 @@ export async function contractVerificationCode(body: ContactCheckRequest, callba
   answer(callback, result, result.status === 500 ? { status: 500 } : null);
 }
 
-/** False if both the phone number and the e-mail address are missing, or if either of them is an empty string. */
 export const canReceiveCode = ({ eMail, movil }: { eMail?: string; movil?: string }): boolean =>
   eMail !== '' && movil !== '' && Boolean(eMail ?? movil);
 
-/** Sends a one-time code to the phone, the e-mail address or both. */
+/** Sends a one-time code. */
 export async function verificationCode(body: CodeSendRequest, callback: ServiceCallback): Promise<void> {
   const result = await callService({
     token: 'public',

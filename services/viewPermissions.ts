@@ -1,7 +1,7 @@
 import { constantesLocales } from '@/core/constants';
 import { getStringFromAsyncStorage } from '@/core/store';
 
-/** Whether the selected contract grants access to a view. View names vary in case between contracts. */
+/** View names vary in case between contracts. */
 export async function verificarPermisoVista(vista: string): Promise<boolean> {
   const contract = await getStringFromAsyncStorage(constantesLocales.KEY_CONTRATO_SELECCIONADO);
   try {
