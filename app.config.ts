@@ -11,7 +11,7 @@ const ifExists = (file: string) => (existsSync(`${__dirname}/${file}`) ? `./${fi
 const androidFirebase = ifExists('google-services.json');
 const iosFirebase = ifExists('GoogleService-Info.plist');
 
-/** The insurer's answer to Apple's question about encryption. Without it, App Store Connect asks on every upload. */
+/** Without this, App Store Connect asks about encryption on every upload. */
 const usesNonExemptEncryption = new Map([
   ['true', true],
   ['false', false],
@@ -97,8 +97,7 @@ const config: ExpoConfig = {
         android: {
           // Minifying can remove code that the app needs, and this would only show on a phone.
           enableMinifyInReleaseBuilds: false,
-          // Google Play rejects this Firebase library. The app doesn't need it: only data stores that are shared by
-          // several processes load it.
+          // Google Play rejects this Firebase library. Only data stores shared by several processes need it.
           packagingOptions: { exclude: ['**/libdatastore_shared_counter.so'] },
         },
       },

@@ -5,7 +5,6 @@ import importX from 'eslint-plugin-import-x';
 import reactHooks from 'eslint-plugin-react-hooks';
 import tseslint from 'typescript-eslint';
 
-// The folders that each folder may import from, besides itself.
 const mayImport = {
   platform: [],
   'design-system': ['platform'],
@@ -23,7 +22,6 @@ const zones = folders.map((folder) => ({
   message: `${folder}/ may import only from: ${[folder, ...mayImport[folder]].join(', ')}.`,
 }));
 
-// The folders of `screens` do not import each other. Shared code belongs in a lower layer, such as `app`.
 const areas = readdirSync(new URL('screens', import.meta.url));
 const areaZones = areas.map((area) => ({
   target: `./screens/${area}`,
@@ -58,7 +56,6 @@ export default tseslint.config(
     // Unit tests are exempt, because they call `act` with and without `await`.
     ignores: ['**/*.test.ts', '**/*.test.tsx'],
     languageOptions: { parserOptions: { projectService: true } },
-    // Promises that are not awaited have to be marked with `void`.
     rules: { '@typescript-eslint/no-floating-promises': 'error' },
   },
   {

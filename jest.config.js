@@ -15,12 +15,10 @@ module.exports = {
       testMatch: ['**/*.test.ts', '**/*.test.tsx'],
       testPathIgnorePatterns: ['/node_modules/', '<rootDir>/sandbox/', '<rootDir>/tools/'],
     },
-    // The sandbox and the tools run in Node.js.
     {
       ...shared,
       testEnvironment: 'node',
-      // A single pattern with `{sandbox,tools}` would fail on Windows, where Jest takes a brace after "<rootDir>/"
-      // literally.
+      // On Windows, Jest takes a brace after "<rootDir>/" literally, so "{sandbox,tools}" would not match.
       testMatch: ['<rootDir>/sandbox/**/*.test.ts', '<rootDir>/tools/**/*.test.ts'],
       // Expo can't generate the iOS project on Windows.
       testPathIgnorePatterns: process.platform === 'win32' ? ['nativeSettings'] : [],

@@ -1,4 +1,3 @@
-// Load the build settings from `.env`, as the bundler does.
 require('@expo/env').load(__dirname, { silent: true });
 
 jest.mock('@react-native-async-storage/async-storage', () =>

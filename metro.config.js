@@ -12,8 +12,7 @@ process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 const config = getDefaultConfig(__dirname);
 refuseSandboxSettings(process.env);
 
-// Metro caches compiled files, including the values of settings. It doesn't notice when a setting, a preset or a
-// compiler package changes, so the cache version is a hash of all three.
+// Metro caches compiled files, and doesn't notice when a setting, a preset or a compiler package changes.
 const hash = createHash('sha256');
 for (const file of ['babel.config.js', 'package-lock.json']) hash.update(readFileSync(join(__dirname, file)));
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
@@ -34,7 +33,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return context.resolveRequest(context, name, platform);
 };
 
-// Run each module when it is first used. The app starts faster, because only the modules of its first screen run.
+// The app starts faster, because only the modules of its first screen run.
 const { getTransformOptions } = config.transformer;
 config.transformer.getTransformOptions = async (...request) => {
   const options = await getTransformOptions(...request);

@@ -7,8 +7,7 @@ type Control = string | RegExp | ((page: Page) => Promise<unknown>);
 
 interface Screen {
   route: string;
-  /** The controls that open the screen from the previous one. */
-  by: Control | Control[];
+  openWith: Control | Control[];
   next: Screen[];
   /** The first screen of an area has no back or close button. The close buttons of its other screens return to it. */
   isStart?: boolean;
@@ -27,7 +26,7 @@ async function press(page: Page, controls: Control | Control[]) {
 async function open(page: Page, path: Screen[]) {
   const routes = ['Home', ...path.map(({ route }) => route)];
   for (let place = routes.indexOf(await page.title()); place < path.length; place++) {
-    await press(page, path[place]!.by);
+    await press(page, path[place]!.openWith);
     await expectRoute(page, routes[place + 1]!);
   }
 }
@@ -52,7 +51,7 @@ async function walk(page: Page, screens: Screen[], before: Screen[] = []) {
   }
 }
 
-const to = (route: string, by: Screen['by'], ...next: Screen[]): Screen => ({ route, by, next });
+const to = (route: string, openWith: Screen['openWith'], ...next: Screen[]): Screen => ({ route, openWith, next });
 const start = (...screen: Parameters<typeof to>): Screen => ({ ...to(...screen), isStart: true });
 
 const tab = (name: string) => (page: Page) => page.getByRole('tab', { name }).click();

@@ -8,7 +8,6 @@ async function openCertificates(page: Page) {
   await expectRoute(page, 'InicioCertificados');
 }
 
-/** Chooses from a list that opens within the page. */
 async function choose(page: Page, field: RegExp, choice: string) {
   await button(page, field).click();
   await button(page, choice).click();
@@ -72,8 +71,7 @@ test('if there is no tax data, a message shows the number to call', async ({ pag
   await openHome(page, call, { documentNumber: '1020304119' });
   await openCertificates(page);
   await button(page, 'Certificado tributario').click();
-  // The app has no tax certificates for the years before 2018. One of this member's contracts ended in 2017, so a
-  // message appears first.
+  // One contract ended in 2017, and there are no tax certificates before 2018, so a message appears first.
   await button(page, 'ACEPTAR').click();
   await choose(page, /^Año/, RECENT);
   await button(page, 'CONSULTAR').click();

@@ -3,7 +3,6 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { button, expectRoute, openFromDrawer, openHome } from './steps';
 
-/** Filters a list by one day, "DD/MM/YYYY". */
 async function showOnly(page: Page, date: string) {
   const [day, month, year] = date.split('/').map(Number) as [number, number, number];
   const monthsNow = new Date().getFullYear() * 12 + new Date().getMonth() + 1;

@@ -14,7 +14,7 @@ async function openDirectory(page: Page, call: Parameters<typeof openHome>[1], l
   await button(page, 'Directorio Médico').click();
 }
 
-/** A field of the form. Its accessible name is the label, followed by the selected value. */
+/** The accessible name is the label, followed by the selected value. */
 const field = (page: Page, label: string) => page.getByRole('button', { name: new RegExp(`^${label}`) });
 
 const option = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
@@ -97,8 +97,7 @@ test('the search starts in the city where the member is, and each city has its o
 }) => {
   const component = { long_name: 'Medellín', types: ['locality', 'political'] };
   sandbox.control.fail('geocoding', { body: { results: [{ address_components: [component] }] } });
-  // On a busy machine, finding the name of the city can time out. The form then shows the contract's city, so try
-  // again.
+  // Geocoding can time out on a busy machine. The form then shows the contract's city, so try again.
   await expect(async () => {
     await openDirectory(page, call, 'granted');
     await expect(field(page, 'Ciudad')).toContainText('MEDELLIN');

@@ -12,18 +12,14 @@ export type Call = (name: string, ...args: unknown[]) => ReturnType<typeof windo
 
 interface Fixtures {
   sandbox: Sandbox;
-  /**
-   * Calls one of the app's functions by name, such as `logIn`. The function runs in a separate page, which shares its
-   * storage with the app.
-   */
+  /** Calls a function of the app, such as `logIn`, in a separate page that shares its storage with the app. */
   call: Call;
 }
 
 export const test = base.extend<Fixtures, { harness: string }>({
   sandbox: async ({}, provide) => {
     const sandbox = await startSandbox({ port: 0, dist: browserBundleFolder });
-    // Like the insurer, send single records without a list. This shows whether the app's requests name all fields that
-    // have to be converted to lists.
+    // Like the insurer, send single records without a list. The app has to convert them to lists.
     sandbox.control.collapseLists();
     await provide(sandbox);
     await sandbox.close();
@@ -52,10 +48,8 @@ export const test = base.extend<Fixtures, { harness: string }>({
   },
 });
 
-/** The demo member. */
 export const carolina = { documentType: 'CC', documentNumber: '1020304050' };
 
-/** Stores a session as if the member had signed in `minutesAgo` minutes ago. */
 export async function rememberSignIn(call: Call, minutesAgo = 0, member = carolina) {
   const request = {
     ...member,
@@ -70,7 +64,7 @@ export async function rememberSignIn(call: Call, minutesAgo = 0, member = caroli
   await call('setObjectFromAsyncStorage', 'lastTime', new Date(Date.now() - minutesAgo * 60_000));
 }
 
-/** The data that the app sends to register a phone. Members need no code on a registered phone. */
+/** The data that the app sends to register a phone. */
 export const phoneRecord = (member: { documentType: string; documentNumber: string }, macDevice: string) => ({
   ...member,
   macDevice,

@@ -18,8 +18,7 @@ test('every component has a role, a name and a state for screen readers', async 
 
   // The insurer's colours are fixed, so their contrast is not checked.
   const rules = { 'color-contrast': { enabled: false } };
-  // By default, the results of all frames are combined in a second page, which takes several times as long. This page
-  // has only one frame.
+  // Legacy mode is several times as fast, because it doesn't combine frames. This page only has one.
   const checker = new AxeBuilder({ page }).setLegacyMode().options({ rules, resultTypes: ['violations'] });
   const { violations } = await checker.analyze();
   expect(violations.map(({ id, nodes }) => [id, nodes.map(({ html }) => html)])).toEqual([]);

@@ -25,7 +25,6 @@ test("questions are grouped by topic, and only the selected topic's questions ca
   await page.keyboard.press('Tab');
   await expect(question('¿Cómo obtengo')).toBeFocused();
 
-  // Scrolls sideways, like a swipe.
   await question('¿Cómo obtengo').hover();
   await page.mouse.wheel(-400, 0);
   await expect(topic('Autorizaciones')).toHaveAttribute('aria-selected', 'true');

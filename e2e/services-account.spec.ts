@@ -63,8 +63,7 @@ test('if no token arrives after a code was accepted, the same code works for ano
   expect((await logIn())[1]).toBe(false);
 
   await cutOff({ status: 503 });
-  // The insurer refuses codes that were already used, so the sandbox now refuses all of them. The app can still
-  // continue the accepted sign-in, because it only has to fetch the token.
+  // Used codes are refused, but the app only has to fetch the token of the accepted sign-in.
   sandbox.control.fail('logIn', { status: 409 });
   expect((await logIn({ ...onBothChannels, verificationCode: '000000' }))[1]).toBe(true);
   await cutOff();

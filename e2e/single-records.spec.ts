@@ -1,7 +1,6 @@
 import { expect, test } from './fixtures';
 import { button, expectRoute, openFromDrawer, openHome } from './steps';
 
-/** A drawer entry, the buttons to press after it, and a string that the last screen shows. */
 const areas = [
   ['Certificados', ['Certificado de aportes o paz y salvo', /^Empleador/], 'PANADERIA EL TRIGAL SAS'],
   ['Autorizaciones', ['Consultar Autorización'], 'RADICADA'],

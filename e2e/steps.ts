@@ -5,10 +5,7 @@ import { type Call, carolina, expect, phoneRecord, rememberSignIn } from './fixt
 export const PASSWORD = 'Clave*Segura1';
 export const CODE = '123456';
 
-/**
- * Finds a button by its accessible name or its visible text. They can differ, because some accessible names also say
- * what the button belongs to.
- */
+/** Some accessible names also say what the button belongs to, so the visible text matches, too. */
 export function button(page: Page | Locator, name: string | RegExp) {
   const buttons = page.getByRole('button', { name, exact: true });
   if (typeof name !== 'string') return buttons;
@@ -16,10 +13,8 @@ export function button(page: Page | Locator, name: string | RegExp) {
   return buttons.or(page.getByRole('button').filter({ hasText: new RegExp(`^${text}$`) }));
 }
 
-/** The title of the page is the name of the current route. */
 export const expectRoute = (page: Page, route: string) => expect(page).toHaveTitle(route);
 
-/** Expects "Login" without the message that the session has expired. */
 export async function expectLoginWithoutNotice(page: Page) {
   await expectRoute(page, 'Login');
   // A click waits until nothing covers the field.
@@ -27,7 +22,6 @@ export async function expectLoginWithoutNotice(page: Page) {
   await expect(page.getByText('inactividad')).toBeHidden();
 }
 
-/** Marks the app as opened before, so that it starts with "Login" instead of the slides. */
 export const skipSlides = (call: Call) => call('setStringFromAsyncStorage', 'KEY_HAS_ENTERED_BEFORE', 'true');
 
 export async function signIn(page: Page, documentNumber?: string, password = PASSWORD) {
@@ -36,7 +30,6 @@ export async function signIn(page: Page, documentNumber?: string, password = PAS
   await button(page, 'INICIAR SESIÓN').click();
 }
 
-/** Opens the app as a member who has just signed in, by default the demo member. */
 export async function openHome(page: Page, call: Call, member: Partial<typeof carolina> = {}) {
   await rememberSignIn(call, 0, { ...carolina, ...member });
   await page.goto('/');
@@ -57,11 +50,9 @@ export async function attach(page: Page, name: string, size = 1000) {
   await expect(page.getByText(name)).toBeVisible();
 }
 
-/** Answers the dialog that replaces the phone's fingerprint sensor. */
 export const answerFingerprintDialog = (page: Page, answer: string) =>
   button(page.getByRole('dialog', { name: 'Escanea tu huella' }), answer).click();
 
-/** Stores a member's password in the browser's stand-in for the phone's keychain. */
 export async function storePassword(context: BrowserContext, call: Call, member: typeof carolina, password = PASSWORD) {
   await context
     .pages()
@@ -72,7 +63,7 @@ export async function storePassword(context: BrowserContext, call: Call, member:
   await call('savePass', { ...member, password: await call('encriptarContrasena', password) });
 }
 
-/** Registers this browser as the member's phone, so that no code is needed. */
+/** Members need no code on a registered phone. */
 export async function registerPhone(call: Call, documentNumber: string) {
   const member = { documentType: 'CC', documentNumber };
   const phone = phoneRecord(member, await call('getUuidApp', member));
@@ -94,13 +85,12 @@ export async function enterCode(page: Page, confirm: string, code = CODE) {
   await button(page, confirm).click();
 }
 
-/** Declines to register the phone. The app only requests a code after this question. */
+/** The app only requests a code after this question. */
 export async function declineDevice(page: Page) {
   await button(page, 'NO').click();
   await button(page, 'NO REGISTRAR').click();
 }
 
-/** Returns the text of a PDF that opens in a new tab. */
 export async function readOpenedPdf(page: Page, open: () => Promise<void>): Promise<string> {
   const opened = page.waitForEvent('popup');
   await open();

@@ -33,8 +33,7 @@ test('a member signs in with a fingerprint or face, even after resetting the pas
   await phone.press('RECUPERAR CONTRASEÑA');
   await phone.press('CERRAR');
 
-  // iPhones have already stored the new password. Android needs a fingerprint to store it, and asks at the next
-  // sign-in.
+  // iPhones have already stored the new password. Android needs a fingerprint first, and asks for it now.
   if (platform === 'android') await phone.type('Contraseña', NEW_PASSWORD);
   await phone.press('INICIAR SESIÓN');
   if (platform === 'android') await phone.press('PERMITIR');

@@ -14,9 +14,8 @@ export interface Options {
 }
 
 interface Fixtures {
-  /** A new sandbox for each test. */
   sandbox: Sandbox;
-  /** Opens the app on a new phone. An exception or a console error in the app fails the test. */
+  /** An exception or a console error in the app fails the test. */
   startPhone: (start?: StartOptions) => Phone;
 }
 

@@ -2,7 +2,6 @@ import type { Phone } from './native/phone';
 
 export const PASSWORD = 'Clave*Segura1';
 
-/** Skips the introduction on a new phone, and signs in. */
 export async function signIn(phone: Phone, documentNumber = '1020304050') {
   await phone.press('SALTAR');
   await signInAsNew(phone, documentNumber);

@@ -9,7 +9,6 @@ export async function readBody(bytes: Buffer, contentType = ''): Promise<unknown
   return parseJson(text);
 }
 
-/** Returns the text itself if it is not JSON. */
 export function parseJson(text: string): unknown {
   try {
     return JSON.parse(text);

@@ -12,7 +12,7 @@ export interface Request {
   ticket?: string;
 }
 
-/** Returns an error response for an invalid request. Its message names the problem, but never a value. */
+/** The error is logged, so its message never contains a value from the request. */
 export function validateRequest(
   operation: Operation,
   request: Request,

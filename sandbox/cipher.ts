@@ -14,7 +14,6 @@ export function encrypt(text: string): string {
   return Buffer.concat([cipher.update(padded), cipher.final()]).toString('base64');
 }
 
-/** Returns undefined for text that is not encrypted. */
 export function decrypt(text: string): string | undefined {
   try {
     const decipher = createDecipheriv('aes-128-cbc', key(), key()).setAutoPadding(false);

@@ -39,28 +39,23 @@ export function createControl(state: SandboxState, operations: readonly Operatio
   let hasLists = true;
 
   return {
-    /** Changes the responses of an operation until this is called with `null`. */
     fail(operation: string, fault: Fault | null) {
       if (!operations.some(({ name }) => name === operation)) throw new Error(`There is no operation "${operation}".`);
       if (fault) faults.set(operation, { ...fault });
       else faults.delete(operation);
     },
     expireTokens: () => state.expireTokens(),
-    /** Ends all sessions, so that members have to sign in again. */
     expireSessions: () => state.expireSessions(),
-    /** Changes a remote parameter, or removes it with `null`. */
     setParameter(name: string, value: string | null) {
       state.parameters.set(name, value);
     },
-    /** Replaces all relay faults. */
     setRelay(changes: RelayFaults) {
       relay = changes;
     },
-    /** From now on, sends single records without a list, and "" instead of an empty list. */
     collapseLists() {
       hasLists = false;
     },
-    /** Undoes all commands. Changes made by the app stay. */
+    /** Changes made by the app stay. */
     reset() {
       faults.clear();
       state.parameters.clear();

@@ -50,10 +50,7 @@ export const send = (reply: FastifyReply, { status, body, type }: OperationAnswe
     .type(type ?? 'application/json')
     .send(type ? body : JSON.stringify(body ?? {}));
 
-/**
- * Returns status 404, and logs the operations with the most similar path. Only shows the part of the request's path
- * that they have in common, because the rest can contain personal data.
- */
+/** Only shows the part of the path that existing operations share, because the rest can contain personal data. */
 function notFound({ method, url }: Request, operations: readonly Operation[]): OperationAnswer {
   const segments = url.pathname.split('/');
   const matchingSegments = operations.map(({ path }) => {

@@ -1,4 +1,4 @@
-/** Describes a body with all of its fields. A string has to match exactly. */
+/** Describes a body with all of its fields. */
 export type Layout = string | RegExp | ((value: unknown) => boolean) | Layout[] | { [name: string]: Layout };
 
 export function matchesLayout(value: unknown, layout: Layout): boolean {

@@ -9,7 +9,6 @@ const read = (path: string) => readFileSync(require.resolve(path));
 
 const font = (weight: '400Regular' | '700Bold') => read(`@expo-google-fonts/figtree/${weight}/Figtree_${weight}.ttf`);
 
-/** Loaded when the first card is rendered. */
 let fontOptions: Promise<{ fontBuffers: Buffer[] }> | undefined;
 
 const loadRenderer = async () => {

@@ -39,16 +39,12 @@ export const standardHeaders: HeaderRules = {
 export interface Operation {
   name: string;
   method: 'GET' | 'POST' | 'PUT';
-  /** ":name" matches one segment of the path. */
   path: string;
-  /**
-   * The required `Authorization`: the "public" token is used before sign-in, the "user" token belongs to a member, and
-   * "files" stands for the credentials of the file server. Requests without it get status 401.
-   */
+  /** The required `Authorization`: "public" before sign-in, "user" for members, "files" for the file server. */
   token: 'public' | 'user' | 'either' | 'files' | 'none';
-  /** Defaults to `standardHeaders`. Missing or wrong headers cause status 400, as do extra ones in relayed requests. */
+  /** Defaults to `standardHeaders`. Relayed requests must not have any others. */
   headers?: HeaderRules;
-  /** Required fields of the body. If one is missing, the status is 400. */
+  /** Required fields. */
   body?: readonly string[];
   /** False if the app calls the operation directly. All others only accept relayed requests. */
   relayed?: false;
@@ -57,7 +53,7 @@ export interface Operation {
   handle(call: OperationCall): OperationAnswer | Promise<OperationAnswer>;
 }
 
-/** A path with a name before each value: `pairs('codcia', 'codplan')` returns "codcia/:codcia/codplan/:codplan/". */
+/** `pairs('codcia', 'codplan')` returns "codcia/:codcia/codplan/:codplan/". */
 export const pairs = (...names: string[]) => names.map((name) => `${name}/:${name}/`).join('');
 
 export const ok = (body?: unknown): OperationAnswer => ({ status: 200, body });

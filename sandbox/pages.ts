@@ -5,7 +5,7 @@ import { staticFile, type StaticFile } from './staticFiles';
 
 const pictures = join(__dirname, 'pictures');
 
-/** The external pages that the app opens. Their URLs are "/pages/" followed by the name. */
+/** External pages that the app opens, by the last part of their URL. */
 const pages: Record<string, { title: string; text: string[] }> = {
   portal: {
     title: 'Portal de afiliados',

@@ -2,7 +2,7 @@ const LINE_HEIGHT = 18;
 
 const escaped = (text: string) => text.replace(/[\\()]/g, '\\$&');
 
-/** Creates a PDF with one page: a title and up to 38 lines of text, in Latin-1 characters. */
+/** Creates a single page with up to 38 lines of Latin-1 text. */
 export function pdf(title: string, lines: readonly string[]): Buffer {
   const text = [
     `BT /F1 18 Tf 56 780 Td (${escaped(title)}) Tj /F1 11 Tf 0 -${2 * LINE_HEIGHT} Td ${LINE_HEIGHT} TL`,

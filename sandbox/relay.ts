@@ -13,8 +13,7 @@ export function addRelay(app: FastifyInstance, dispatch: Dispatch, control: Cont
   const { privateKey, publicPem } = relayKey();
   const module = buildEncryptionModule();
 
-  // Browsers keep the relay's public key in a cookie for ten days. Delete the cookie if it comes from another sandbox
-  // on the same machine.
+  // Browsers keep the relay's public key in a cookie for ten days. Delete it if another sandbox has set it.
   app.addHook('onRequest', async (request, reply) => {
     const kept = /\bpem=([^;]*)/.exec(request.headers.cookie ?? '')?.[1];
     if (kept && decodeURIComponent(kept) !== publicPem) reply.header('Set-Cookie', 'pem=; Path=/; Max-Age=0');

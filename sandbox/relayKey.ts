@@ -7,7 +7,7 @@ import { root } from './settings';
 const folder = join(root, '.cache');
 const file = join(folder, 'relay-key.pem');
 
-/** The relay's key pair. It is stored in a file, because browsers keep the public key for ten days. */
+/** The key pair is stored in a file, because browsers keep the public key for ten days. */
 export function relayKey() {
   if (!existsSync(file)) createKeyFile();
   const privateKey = createPrivateKey(readFileSync(file));

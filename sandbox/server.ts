@@ -28,7 +28,7 @@ export interface SandboxOptions {
 
 const MEGABYTE = 1024 * 1024;
 
-/** Starts a stand-in for the insurer's services. Several can run at the same time, each with its own data. */
+/** Several sandboxes can run at the same time, each with its own data. */
 export async function startSandbox({ port, dist, appUrl }: SandboxOptions): Promise<Sandbox> {
   const state = new SandboxState();
   const control = createControl(state, operations);

@@ -6,7 +6,7 @@ export const root = join(__dirname, '..');
 
 load(root, { silent: true });
 
-/** Returns a build setting. The sandbox uses the app's own settings, so that both sides agree. */
+/** The sandbox uses the app's own settings, so that both sides agree. */
 export function setting(name: string): string {
   const value = process.env[`EXPO_PUBLIC_${name}`];
   if (!value) throw new Error(`EXPO_PUBLIC_${name} is not set: add it to .env or .env.local.`);

@@ -2,13 +2,10 @@ import { randomUUID } from 'node:crypto';
 
 import { allMembers, type Member } from './members';
 
-/** The owner of an access token: a member, or "public" for the token used before sign-in. */
+/** The "public" token is used before sign-in. */
 export type TokenOwner = Member | 'public';
 
-/**
- * The data of a running sandbox. Operations change the members' records directly, and keep all other data with
- * `perSandbox`.
- */
+/** Operations change the members' records directly, and keep all other data with `perSandbox`. */
 export class SandboxState {
   readonly members = allMembers();
   /** Remote parameters changed through the control interface. Null removes a parameter. */
@@ -54,10 +51,7 @@ export class SandboxState {
   }
 }
 
-/**
- * Keeps the data of an operation separately for each sandbox:
- * `const requests = perSandbox<Request[]>(() => []);` and later `requests(state).push(request)`.
- */
+/** Keeps the data of an operation separately for each sandbox. */
 export function perSandbox<Kept>(initial: (state: SandboxState) => Kept): (state: SandboxState) => Kept {
   const kept = new WeakMap<SandboxState, Kept>();
   return (state) => {

@@ -21,7 +21,6 @@ export interface StaticFile {
   headers: Record<string, string>;
 }
 
-/** Reads the file at a URL path. Returns undefined if it does not exist or is outside the folder. */
 export async function staticFile(folder: string, pathname: string): Promise<StaticFile | undefined> {
   const path = normalize(join(folder, decodeURIComponent(pathname)));
   if (!path.startsWith(normalize(folder) + sep)) return undefined;

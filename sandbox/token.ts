@@ -7,10 +7,10 @@ import type { Request } from './checks';
 
 const MAX_TIME_DIFFERENCE_MS = 5 * 60 * 1000;
 
-/** Thrown for an encrypted request that the relay does not accept. The message says why, but never repeats a value. */
+/** The message never repeats a value from the request. */
 export class InvalidTokenError extends Error {}
 
-/** Decrypts a request to the relay. `token` is a JWE, not an access token. */
+/** `token` is a JWE, not an access token. */
 export async function decryptRequest(token: string, privateKey: KeyObject): Promise<Request> {
   const plaintext = await compactDecrypt(token, privateKey, {
     keyManagementAlgorithms: ['RSA-OAEP-256'],

@@ -58,10 +58,7 @@ declare global {
   }
 }
 
-/**
- * Counts the modules of the bundle, which all register with the function `__d`. Has to run in the page before the
- * bundle.
- */
+/** Modules register with the function `__d`, so this has to run in the page before the bundle. */
 function countModules() {
   const modules = { defined: 0, run: 0 };
   type Define = (factory: (...args: unknown[]) => unknown, ...rest: unknown[]) => void;

@@ -13,7 +13,7 @@ export const bundleFolder = (platform: Platform) => join('dist', platform);
 
 export const browserBundleFolder = bundleFolder('web');
 
-/** Returns the bundle's JavaScript files. Bundles for phones only have one. */
+/** Bundles for phones only have one file. */
 export function codeFiles(platform: Platform): [string, ...string[]] {
   const folder = join(bundleFolder(platform), '_expo/static/js', platform);
   return readdirSync(folder).map((file) => join(folder, file)) as [string];
@@ -25,7 +25,7 @@ const compilers: Partial<Record<NodeJS.Platform, string>> = {
   win32: 'win64-bin/hermesc.exe',
 };
 
-/** Compiles a phone's bundle to bytecode. `isRelease` makes it smaller, but takes four times as long. */
+/** `isRelease` makes the bytecode smaller, but takes four times as long. */
 export function compile(platform: Platform, isRelease = false): Buffer {
   const compiler = join(require.resolve('hermes-compiler/package.json'), '../hermesc', compilers[process.platform]!);
   const file = join(bundleFolder(platform), 'app.hbc');
@@ -42,10 +42,7 @@ function readDigest(folder: string): string | undefined {
   }
 }
 
-/**
- * Bundles the app as for a release, unless nothing has changed since the last time. The previous bundle stays in place
- * until the new one is complete.
- */
+/** The previous bundle stays in place until the new one is complete. */
 export async function bundle(platform: Platform) {
   const folder = bundleFolder(platform);
   const digest = digestOfSources();

@@ -12,10 +12,7 @@ const withoutPhoneFiles: Plugin = {
   },
 };
 
-/**
- * Bundles a script into a single HTML page. This takes a second, while the app's own bundler would take much longer.
- * The script's imports are relative to the repository's root.
- */
+/** Takes a second, while the app's own bundler would take much longer. Imports are relative to the root folder. */
 export async function bundlePage(title: string, script: string): Promise<string> {
   load(process.cwd(), { silent: true });
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));

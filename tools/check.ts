@@ -8,7 +8,7 @@ interface Result {
   seconds: number;
 }
 
-/** Scripts from package.json that run in parallel, slowest first. */
+/** Slowest first. */
 const parallelScripts = ['unit', 'android', 'ios', 'phones', 'web', 'typecheck', 'lint'];
 /** The phone tests have to wait for the scripts that build their bundles. */
 const dependencies: Record<string, string[]> = { phones: ['android', 'ios'] };

@@ -27,7 +27,6 @@ function install() {
   spawnSync(command, { shell: true, stdio: 'inherit', env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } });
 }
 
-/** Returns the path of an installed browser. If there is none, installs Chromium when running as root on Debian. */
 export function chromiumPath(): string {
   const named = process.env.CHROMIUM_PATH;
   if (named) {

@@ -1,7 +1,6 @@
 import { port, serve } from '../sandbox/serve';
 import { runProgram } from './program';
 
-/** Serves the app for development. The browser shows each change immediately. */
 export async function main() {
   const bundlerPort = String(port + 1);
   const { url, close } = await serve({ appUrl: `http://localhost:${bundlerPort}` });

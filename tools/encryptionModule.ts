@@ -8,10 +8,7 @@ const root = join(__dirname, '..');
 
 export const modulePath = join(root, '.cache', 'jwe.js');
 
-/**
- * Bundles the encryption module, which the app uses for requests to the relay, into one file. The published module
- * imports many others, which its digest would not cover.
- */
+/** The published module imports many others, which its digest would not cover. So all are bundled into one file. */
 export function buildEncryptionModule(): { text: string; integrity: string } {
   const { outputFiles } = buildSync({
     stdin: { contents: "export { CompactEncrypt } from 'jose';", resolveDir: root },
@@ -29,5 +26,5 @@ export function buildEncryptionModule(): { text: string; integrity: string } {
   return { text, integrity: `sha384-${createHash('sha384').update(text).digest('base64')}` };
 }
 
-/** Writes the module to `.cache/jwe.js` and prints its digest, the value for EXPO_PUBLIC_MODULE_INTEGRITY. */
+/** Prints the value for EXPO_PUBLIC_MODULE_INTEGRITY. */
 export const main = () => console.log(buildEncryptionModule().integrity);

@@ -47,7 +47,6 @@ const dataExtraction = `<data-extraction-rules>
 // On an emulator, a debug build loads its code from the computer, whose address is 10.0.2.2 there.
 const debug = { network_security_config: networkSecurity(['localhost', '10.0.2.2']) };
 
-/** Resource files for each build variant. */
 const xmlFiles = {
   main: {
     // Only the sandbox needs plain http.
@@ -58,11 +57,7 @@ const xmlFiles = {
   debugOptimized: debug,
 };
 
-/**
- * Throws in a production build if one of these settings is missing, because `expo prebuild` writes them into the native
- * project. Stores reject the default identifier, and without a maps key, the Android app crashes whenever it opens a
- * map.
- */
+/** Stores reject the default identifier. Without a maps key, the Android app crashes whenever it opens a map. */
 function requireSettings(...settings: string[]) {
   refuseSandboxSettings(process.env);
   const missing = settings.find((setting) => !process.env[setting]);
@@ -131,7 +126,6 @@ const withIosSettings: ConfigPlugin = (config) =>
     return mod;
   });
 
-/** Replaces a string in the native template. If the source already has the new string, returns it unchanged. */
 function replaceInTemplate(source: string, template: string, wanted: string): string {
   if (source.includes(wanted)) return source;
   if (!source.includes(template)) throw new Error(`The native template has no "${template}".`);
@@ -139,9 +133,8 @@ function replaceInTemplate(source: string, template: string, wanted: string): st
 }
 
 /**
- * Xcode doesn't see the terminal's environment variables. In a production build, `.xcode.env` sets
- * EXPO_PUBLIC_ENVIRONMENT, so that Xcode stops if a setting is missing. The file also turns on the source map, because
- * crash reports don't show line numbers without it. Android writes a source map by default.
+ * Xcode doesn't see the terminal's environment variables, but has to stop if a production setting is missing. Without
+ * the source map, crash reports don't show line numbers. Android writes one by default.
  */
 const withXcodeSettings: ConfigPlugin = (config) =>
   withDangerousMod(config, [
@@ -157,9 +150,8 @@ const withXcodeSettings: ConfigPlugin = (config) =>
   ]);
 
 /**
- * Sets EXPO_PUBLIC_ENVIRONMENT when Gradle starts Node.js, because Gradle may run without the terminal's environment
- * variables. Only the command and its arguments can be configured, and Windows has no `env` command that could set the
- * variable. So an argument imports a small module that sets it.
+ * Gradle may run without the terminal's environment variables. Only the command and its arguments can be configured,
+ * and Windows has no `env` command, so an argument imports a module that sets EXPO_PUBLIC_ENVIRONMENT.
  */
 const withGradleSettings: ConfigPlugin = (config) =>
   withAppBuildGradle(config, (mod) => {
@@ -191,12 +183,10 @@ const withRegisteredName: ConfigPlugin = (config) =>
   );
 
 /**
- * Turns off the splash screen's fade-out on Android 12 and 13. It crashes the app if the member leaves while the app
- * starts, and then returns.
+ * On Android 12 and 13, the splash screen's fade-out crashes the app if the member leaves while it starts, and returns.
  *
- * Also tells React Native immediately when an activity ends. Android recreates the activity when the font size or the
- * language changes. Expo only reports the end of the old activity after the new one has started, when React Native
- * ignores it. After that, the camera and the gallery would no longer open.
+ * When the font size or the language changes, Android recreates the activity. Expo reports the end of the old one so
+ * late that React Native ignores it, and the camera and the gallery no longer open. So `onDestroy` reports it at once.
  */
 const withSafeStartAndEnd: ConfigPlugin = (config) =>
   withMainActivity(config, (mod) => {
@@ -208,9 +198,7 @@ const withSafeStartAndEnd: ConfigPlugin = (config) =>
     return mod;
   });
 
-/**
- * Keeps Android in light mode. In dark mode, text without its own colour would be white on the app's white background.
- */
+/** In dark mode, text without its own colour would be white on the app's white background. */
 const withLightAndroid: ConfigPlugin = (config) =>
   withMainApplication(config, (mod) => {
     const created = 'super.onCreate()\n';
@@ -231,10 +219,7 @@ const withAndroidRequests: ConfigPlugin = (config) =>
     return mod;
   });
 
-/**
- * Starts Firebase on iOS. Firebase's own plugin no longer finds the right place in the template. It runs after this one
- * and adds the import.
- */
+/** Firebase's own plugin runs later and adds the import, but no longer finds the right place for this call. */
 const withFirebaseStart: ConfigPlugin = (config) =>
   withDangerousMod(config, [
     'ios',
@@ -247,10 +232,7 @@ const withFirebaseStart: ConfigPlugin = (config) =>
     },
   ]);
 
-/**
- * If the precompiled React Native can't be downloaded, CocoaPods silently builds it from source, and the app crashes
- * when it starts. This makes the installation fail instead.
- */
+/** If React Native can't be downloaded, CocoaPods silently builds it from source, and the app crashes on startup. */
 const withFetchedReactNative: ConfigPlugin = (config) =>
   withPodfile(config, (mod) => {
     const start = 'post_install do |installer|\n';

@@ -3,9 +3,6 @@ import { runJourneys } from './journeys';
 
 const platforms = ['android', 'ios'] as const;
 
-/**
- * Runs the tests on simulated phones. The arguments can name a platform, "android" or "ios", and the test files to run.
- */
 export async function main(args: string[]) {
   const named = platforms.filter((platform) => args.includes(platform));
   const chosen = named.length > 0 ? named : platforms;

@@ -26,8 +26,7 @@ for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
   });
 }
 
-// npm sends signals to the shell that started this process. The shell exits without passing them on, so this process
-// checks whether its parent has changed.
+// npm only sends signals to the shell that started this process. When the shell exits, the parent changes.
 const parent = process.ppid;
 const watch = setInterval(() => {
   if (process.ppid === parent) return;

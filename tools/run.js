@@ -1,5 +1,4 @@
-// Runs a tool from this folder, such as `node tools/run.js start`. First installs packages that are missing or differ
-// from the lock file, so it only needs Node.js itself.
+// Runs a tool from this folder, such as `node tools/run.js start`. Installs the packages first if necessary.
 const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
 

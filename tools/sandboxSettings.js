@@ -4,10 +4,7 @@ const { join } = require('node:path');
 
 const { parseEnv } = require('@expo/env');
 
-/**
- * Settings that may have the sandbox's value in production. EXPO_PUBLIC_ORIGIN only affects settings that contain a URL
- * of the sandbox, and these are reported anyway.
- */
+/** EXPO_PUBLIC_ORIGIN only affects settings that contain a URL of the sandbox, and these are reported anyway. */
 const allowedInProduction = [
   'EXPO_PUBLIC_BOOKING_PARTNER_CODE',
   'EXPO_PUBLIC_EMULATOR_POSITION',
@@ -15,11 +12,7 @@ const allowedInProduction = [
   'EXPO_PUBLIC_ORIGIN',
 ];
 
-/**
- * Throws in a production build if a setting still has the sandbox's value, because it was probably forgotten.
- *
- * @param {Record<string, string | undefined>} settings
- */
+/** @param {Record<string, string | undefined>} settings */
 function refuseSandboxSettings(settings) {
   if (settings.EXPO_PUBLIC_ENVIRONMENT !== 'PROD') return;
   const sandbox = parseEnv(readFileSync(join(__dirname, '../.env'), 'utf8'));

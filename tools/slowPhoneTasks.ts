@@ -15,7 +15,7 @@ interface TaskResult {
 
 const NETWORK_CONDITIONS = { latency: 400, downloadThroughput: 30_000, uploadThroughput: 30_000 };
 
-/** Simulates an old phone with a poor connection. Each service always takes the same time, from 100 to 300 ms. */
+/** Each service always takes the same time, from 100 to 300 ms. */
 async function slowDown(page: Page, { control }: Sandbox) {
   operations.forEach(({ name }, index) => control.fail(name, { delay: 100 + ((index * 67) % 201) }));
   const picture = Buffer.alloc(75_000, 'portrait').toString('base64');
@@ -41,7 +41,7 @@ async function measure(page: Page, task: string, play: () => Promise<unknown>): 
   return { task, seconds: (performance.now() - started) / 1000, calls, kilobytes: bytes / 1000 };
 }
 
-/** Presses a control as soon as nothing covers it. A locator would only check twice a second. */
+/** A locator would only check twice a second whether something covers the control. */
 async function press(page: Page, name: string) {
   await page.waitForFunction(
     (name) => {
@@ -60,7 +60,7 @@ async function press(page: Page, name: string) {
   );
 }
 
-/** Opens the app as on a phone where it has been used before, with the demo member signed in or out. */
+/** Opens the app as on a phone where it has been used before. */
 async function openApp(browser: Browser, sandbox: Sandbox, isSignedIn = true) {
   const context = await browser.newContext({
     baseURL: sandbox.url,

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 
 import { load } from '@expo/env';
 
-/** Folders that are not part of the bundles. All others are, including new ones. */
+/** These folders are not part of the bundles. */
 const excludedFolders = new Set([
   'node_modules',
   'dist',
@@ -25,7 +25,6 @@ function sources(folder = '.'): string[] {
   });
 }
 
-/** Returns a hash that changes whenever a source file, a package or a setting in the bundles changes. */
 export function digestOfSources(): string {
   const hash = createHash('sha256');
   for (const path of sources().sort()) hash.update(`${path}\n`).update(readFileSync(path));

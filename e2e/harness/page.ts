@@ -4,7 +4,7 @@ import type { Page } from '@playwright/test';
 
 import { bundlePage } from '@/tools/bundlePage';
 
-/** Builds a page that lets tests call the functions of the modules below by name. It does not contain any screens. */
+/** Builds a page without screens, in which tests can call the app's functions by name. */
 export function harnessPage(): Promise<string> {
   const services = readdirSync('services').filter((file) => /^\w+\.tsx?$/.test(file));
   const below = ['core/relay', 'core/requests', 'core/store', 'app/session/storeSession'];
@@ -13,7 +13,7 @@ export function harnessPage(): Promise<string> {
   return bundlePage('Harness', ["import { expose } from './e2e/harness';", ...lines].join('\n'));
 }
 
-/** Opens the page under the sandbox's origin, like a page of the app. */
+/** Opens the page under the app's origin, so that both share their storage. */
 export async function openHarness(page: Page, origin: string, body: string) {
   await page.route('**/harness', (route) => route.fulfill({ contentType: 'text/html', body }));
   await page.goto(`${origin}/harness`);

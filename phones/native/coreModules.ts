@@ -2,7 +2,6 @@
 import type { NativeFunction, NativeModule } from './modules';
 import type { Phone } from './phone';
 
-/** A module with the same function under every name. */
 const everyFunction = (answer: NativeFunction) =>
   new Proxy<NativeModule>({}, { get: (own, key: string) => own[key] ?? answer });
 
@@ -23,7 +22,7 @@ interface AnimationConfig {
   iterations?: number;
 }
 
-/** Animations that run on the native side. Only their end is simulated. */
+/** Only the end of an animation is simulated. */
 function animations(): NativeModule {
   const running = new Map<number, { timer?: NodeJS.Timeout; toValue: number; tell: NativeFunction }>();
   const end = (id: number, finished: boolean) => {

@@ -5,7 +5,6 @@ import { cacheOf } from './files';
 import type { NativeFunction, NativeModule } from './modules';
 import type { Phone } from './phone';
 
-/** Returns the native functions for a permission. It is undetermined until the app requests it, and then granted. */
 function permission() {
   let status = 'undetermined';
   const state = async () => ({ status, granted: status === 'granted', canAskAgain: true, expires: 'never' });
@@ -36,10 +35,7 @@ interface Service {
   service?: string;
 }
 
-/**
- * Holds passwords on iOS. On Android, the app keeps them in `secureStore`. It only uses this module to identify the
- * sensor and to delete passwords that were stored by earlier versions.
- */
+/** On Android, the app only uses this to identify the sensor and to delete passwords of earlier versions. */
 function keychain({ isAndroid, data: { keychain: entries } }: Phone): NativeModule {
   const nameIn = (options?: Service) => options?.server ?? options?.service ?? '';
   const has = async (options?: Service) => entries.has(nameIn(options));
@@ -61,7 +57,7 @@ function keychain({ isAndroid, data: { keychain: entries } }: Phone): NativeModu
   };
 }
 
-/** Holds passwords on Android, and the app's encryption key on both systems. The key needs no fingerprint or face. */
+/** Holds passwords on Android, and the app's encryption key on both systems. */
 function secureStore({ data: { keychain: entries } }: Phone): NativeModule {
   const nameOf = (key: string, { keychainService = '' }) => `${keychainService}/${key}`;
   return {
@@ -111,7 +107,6 @@ interface IosDialog {
   buttons: Record<string, string>[];
 }
 
-/** System dialogs stay open until the test presses a button. */
 const dialogs = (phone: Phone): Record<string, NativeModule> => ({
   DialogManagerAndroid: {
     getConstants: () => ({

@@ -27,13 +27,11 @@ const removeMissingGlobals = `
 /** Returns a module that the app has registered for calls from the native side. */
 export type FindCallableModule = (name: string) => Record<string, (...args: unknown[]) => unknown>;
 
-/** Runs the release code with the same globals as on a phone. */
 export function startApp(phone: Phone, codeFile: string): FindCallableModule {
   const timer =
     (start: typeof setTimeout | typeof setInterval) =>
     (work: (...args: unknown[]) => void, time?: number, ...args: unknown[]) => {
       const fire = () => {
-        // The timers of a closed app do nothing.
         if (phone.isClosed) return;
         if (phone.isAndroid && phone.isInBackground) phone.overdueTimers.set(id, fire);
         else work(...args);

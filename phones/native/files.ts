@@ -1,4 +1,3 @@
-// The phone's files, and the native classes that the app uses to access them.
 import { dirname } from 'node:path';
 
 import type { Phone } from './phone';
@@ -18,12 +17,10 @@ const homeOf = ({ isAndroid }: Phone) => (isAndroid ? 'file:///data/user/0/app' 
 
 export const cacheOf = (phone: Phone) => `${homeOf(phone)}/cache/`;
 
-/** Each function accepts a URI or a path. */
 export class Files {
   constructor(private contents: Map<string, Buffer>) {}
 
   has = (uriOrPath: string) => this.contents.has(pathOf(uriOrPath));
-  /** Returns the paths of the files in a folder. */
   within = (folder: string) =>
     [...this.contents.keys()].filter((path) => dirname(path) === pathOf(folder).replace(/\/$/, ''));
   write = (uriOrPath: string, content: string | Uint8Array) =>

@@ -15,7 +15,6 @@ const missing = new Set(['PlatformLocalStorage', 'RNC_AsyncSQLiteDBStorage', 'EX
 
 const isSubscription = (key: string) => /^(on[A-Z]|addListener|removeListeners)/.test(key);
 
-/** Matches the calls that open the camera, a photo or document picker, or the PDF viewer. */
 const opensScreen = /Picker\.(launch|getDocument)|^FileViewerTurbo\.open$/;
 
 const truncate = (text: string) => (text.length > 150 ? `${text.slice(0, 150)}…` : text);
@@ -30,7 +29,6 @@ export class NativeModules {
     this.answers = { ...this.unloggedModules, ...deviceModules(phone) };
   }
 
-  /** Replaces a native function, such as 'ExpoLocation.getCurrentPositionAsync'. */
   answer(name: string, answer: NativeFunction) {
     const [module, key] = name.split('.') as [string, string];
     (this.answers[module] ??= {})[key] = answer;
@@ -56,7 +54,6 @@ export class NativeModules {
     );
   }
 
-  /** Functions that are not defined here resolve to null. */
   private call(module: string, key: string, args: unknown[]) {
     const answer = this.answers[module]![key] as NativeFunction | undefined;
     if (isSubscription(key)) return { remove() {} };

@@ -11,7 +11,7 @@ interface BlobPart {
 interface FormPart {
   fieldName: string;
   string: string;
-  /** Set if the part is a file. `string` is ignored in that case. */
+  /** Only set for files. */
   uri?: string;
   type?: string;
   name?: string;
@@ -33,7 +33,6 @@ interface SentRequest {
   timeout: number;
 }
 
-/** The phone's network. Only the sandbox can be reached. */
 export class Network {
   private blobs = new Map<string, Buffer>();
   private running = new Map<number, AbortController>();
@@ -48,7 +47,7 @@ export class Network {
     return isAndroid ? { ...state, isInternetReachable: isOnline } : state;
   };
 
-  /** The app's code contains a fixed URL for the sandbox. It is replaced with the URL of this phone's own sandbox. */
+  /** The sandbox's URL is compiled into the app, but each test has its own sandbox. */
   fetch = async (url: string, options: RequestInit = {}): Promise<Response> => {
     if (!this.phone.isOnline) throw new Error('There is no network');
     const origin = process.env.EXPO_PUBLIC_ORIGIN!;

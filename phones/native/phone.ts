@@ -13,12 +13,11 @@ import { WebPages } from './webPages';
 interface PhoneData {
   store: Map<string, string>;
   files: Map<string, Buffer>;
-  /** The secure storage, which contains passwords and keys. */
   keychain: Map<string, unknown>;
 }
 
 export interface StartOptions {
-  /** Stored data to start with. To reopen the app on the same phone, pass the `data` of the closed `Phone`. */
+  /** To reopen the app on the same phone, pass the `data` of the closed `Phone`. */
   data?: Partial<PhoneData>;
   /** Native functions to replace from the start, such as 'ExpoLocation.getCurrentPositionAsync'. */
   answers?: Record<string, NativeFunction>;
@@ -31,7 +30,6 @@ interface PhoneOptions extends StartOptions {
   sandbox: { url: string };
 }
 
-/** The days that a date picker offers, as timestamps. */
 interface DayRange {
   minimumDate?: number;
   maximumDate?: number;
@@ -41,7 +39,6 @@ interface Dialog {
   title?: string;
   message?: string;
   buttons: { text: string; press(): void }[];
-  /** Only set for date pickers. */
   days?: DayRange & { turnTo(time: number): void };
 }
 
@@ -49,7 +46,6 @@ const WAIT_TIMEOUT_MS = 30_000;
 const TOUCH_DURATION_MS = 50;
 const PAUSE_AFTER_ACTION_MS = 200;
 
-/** A simulated phone with the app open. */
 export class Phone {
   readonly isAndroid: boolean;
   readonly sandbox: PhoneOptions['sandbox'];
@@ -58,7 +54,7 @@ export class Phone {
   readonly calls: { name: string; args: unknown[] }[] = [];
   /** Open system dialogs. The last one is in front. */
   readonly dialogs: Dialog[] = [];
-  /** Everything that has happened on the phone. It is printed if a test fails. */
+  /** Printed if a test fails. */
   readonly eventLog: string[] = [];
   /** Exceptions and console errors. */
   readonly errors: Error[] = [];
@@ -88,7 +84,6 @@ export class Phone {
     this.findCallableModule = startApp(this, codeFile);
   }
 
-  /** Ends the app. Its stored data stays in `data`. */
   close() {
     this.isClosed = true;
   }
@@ -177,7 +172,6 @@ export class Phone {
     send('topTouchEnd', false);
   }
 
-  /** Finds a field by its label, and replaces its text. */
   async type(name: TextMatcher, text: string) {
     const field = await this.find(() => fieldCalled(this.views, name), `a field "${name}"`);
     this.note('type', `${name}: ${text}`);
@@ -221,7 +215,6 @@ export class Phone {
     if (!this.isClosed) this.findCallableModule('RCTDeviceEventEmitter').emit!(name, event);
   };
 
-  /** Presses Android's back button, or swipes from the edge of an iPhone. */
   async back() {
     this.note('back');
     // System dialogs only close when a button is pressed.
@@ -244,7 +237,6 @@ export class Phone {
     if (mayGo) this.views.send(front, 'topDismissed', { dismissCount: 1 });
   }
 
-  /** Switches to another app, and leaves this one in the background. */
   toBackground = () => this.changeState('background');
 
   toForeground = () => this.changeState('active');

@@ -20,10 +20,7 @@ const fillsParent = ({ props }: View) =>
 const isOpaque = ({ name, props }: View) => name === 'RNSScreen' || props.backgroundColor >>> 24 === 0xff;
 const stopsTouches = ({ props }: View) => !['none', 'box-none'].includes(props.pointerEvents);
 
-/**
- * Yields the view and its descendants that are not covered. A view that fills its parent covers the siblings behind it
- * if `hides` returns true.
- */
+/** A view covers the siblings behind it if it fills their parent and `hides` returns true. */
 function* uncovered(view: View, hides: (view: View) => boolean): Generator<View> {
   yield view;
   const children = view.children.filter((child) => child.props.display !== 'none' && !isModal(child));
@@ -32,13 +29,11 @@ function* uncovered(view: View, hides: (view: View) => boolean): Generator<View>
   for (const child of children.slice(Math.max(top, 0))) yield* uncovered(child, hides);
 }
 
-/** Returns the views in the modal that was opened last, or in the screens if no modal is open. */
 function inFront(views: Views, hides: (view: View) => boolean): View[] {
   const modal = [...views.openModals.values()].at(-1);
   return (modal?.children ?? views.roots).flatMap((view) => [...uncovered(view, hides)]);
 }
 
-/** Returns the text that the view adds to the screen. */
 function textFrom(view: View): string {
   const { name, props, parent } = view;
   const withState = (state: string) => `${labelOf(view)} [${state}]`.trimStart();
@@ -55,7 +50,7 @@ function textFrom(view: View): string {
 
 export const textsOn = (views: Views) => inFront(views, isOpaque).map(textFrom).filter(Boolean);
 
-/** Returns the name of the current route, which is the title of its native header. */
+/** The title of a screen's native header is the name of its route. */
 export const routeOn = (views: Views): string | undefined =>
   views.all().findLast(({ name }) => name === 'RNSScreenStackHeaderConfig')?.props.title;
 
@@ -79,7 +74,6 @@ function controlAround(view: View): View | undefined {
   return control;
 }
 
-/** Returns the controls that have this label or contain this text. */
 export const controlsCalled = (views: Views, name: TextMatcher): View[] => {
   const named = touchable(views).filter((view) => !isField(view) && isCalled(view, name));
   return [...new Set(named.map(controlAround))].filter((control) => control !== undefined);

@@ -1,6 +1,6 @@
 import type { Phone } from './phone';
 
-/** A view that React has rendered. React never changes it, but replaces it with a copy. */
+/** React never changes a view, but replaces it with a copy. */
 export interface View {
   tag: number;
   name: string;
@@ -34,10 +34,7 @@ const isScroller = ({ name }: View) => /ScrollView$/.test(name);
 /** The props that the app has set, including handlers. */
 export const ownProps = ({ instance }: View) => instance.stateNode?.canonical?.currentProps;
 
-/**
- * Whether a view around the scroller handles touches. The search stops at a modal, because iOS renders modals
- * separately.
- */
+/** The search stops at a modal, because iOS renders modals separately. */
 function isInTouchArea(scroller: View): boolean {
   for (let around = scroller.parent; around && !isModal(around); around = around.parent) {
     if (!isScroller(around) && ownProps(around)?.onStartShouldSetResponder?.()) return true;
@@ -45,7 +42,6 @@ function isInTouchArea(scroller: View): boolean {
   return false;
 }
 
-/** Yields the view and its descendants. Parents come before their children, unless `isChildrenFirst` is set. */
 export function* withDescendants(view: View, isChildrenFirst = false): Generator<View> {
   if (!isChildrenFirst) yield view;
   for (const child of view.children) yield* withDescendants(child, isChildrenFirst);
@@ -64,7 +60,6 @@ const scrolledTo = (x: number, y: number) => ({
 
 type MeasureCallback = (...numbers: number[]) => void;
 
-/** The views that React renders, and the events that the system sends to them. */
 export class Views {
   roots: View[] = [];
   /** Open modals by tag. The last one is in front. */
@@ -160,7 +155,7 @@ export class Views {
     }
   }
 
-  /** Call this when the system opens its own screen. On iOS, the test fails if a modal stays open and covers it. */
+  /** On iOS, a modal that stays open would cover the system's screen. */
   openSystemScreen(name: string) {
     const present = this.phone.isAndroid ? [] : [...this.openModals.keys()];
     setTimeout(() => {

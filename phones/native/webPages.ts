@@ -10,14 +10,13 @@ class PageBlob {
 }
 const PageURL = { createObjectURL: ({ base64 }: PageBlob) => `data:text/javascript;base64,${base64}` };
 
-/** The pages in web views. Scripts only run in pages that the app itself generates. External pages are only fetched. */
+/** Scripts only run in pages that the app itself generates. External pages are only fetched. */
 export class WebPages {
   private cookies = new Map<string, string>();
   private openedTags = new Set<number>();
 
   constructor(private phone: Phone) {}
 
-  /** Call this with each view on the screen. */
   open(view: View) {
     if (view.name !== 'RNCWebView' || this.openedTags.has(view.tag)) return;
     this.openedTags.add(view.tag);

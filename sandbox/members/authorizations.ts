@@ -55,7 +55,6 @@ export function addAuthorization(list: Authorization[], person: Person, { daysAg
   return authorization;
 }
 
-/** Returns a person's requests. Holders have one in every state, children have one, and others have none. */
 export function authorizations(person: Person): Authorization[] {
   const list: Authorization[] = [];
   requests[person.parentesco]?.slice(0, person.records).forEach((seed) => addAuthorization(list, person, seed));

@@ -5,7 +5,6 @@ import { yearsAgo } from './person';
 
 const surnames = { primerApellido: 'MORENO', segundoApellido: 'DIAZ' };
 
-/** The demo member. */
 export const carolina = () =>
   member({
     person: {

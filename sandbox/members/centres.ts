@@ -1,7 +1,4 @@
-/**
- * A medical or dental centre in the format of the EPS contracts. The app finds it in the directory by its city, name
- * and branch.
- */
+/** The app finds a centre in the directory by its city, name and branch. */
 export type AssignedCentre = typeof medicalCentre;
 
 export const medicalCentre = {

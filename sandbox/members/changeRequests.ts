@@ -1,6 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
 
-/** A request to change a person's basic data. */
 export interface ChangeRequest {
   code: number;
   /** The `codigo` of the person's record. */

@@ -56,7 +56,7 @@ const beneficiary = (person: Person, index: number, contract: Terms) => ({
   fechaFinVigencia: contract.fechaFinVigencia,
 });
 
-/** Returns a function that creates contracts. These list the holder first, whichever family member signs in. */
+/** Contracts list the holder first, whichever family member signs in. */
 const contractOf =
   (product: Omit<Terms, keyof ReturnType<typeof common>>) =>
   (family: readonly Person[], changes: Partial<Terms> = {}): ContractRecord => {
@@ -92,7 +92,6 @@ export const premiumContract = contractOf({
   nameStateContract: 'LIQUIDADO',
 });
 
-/** The terms of an EPS contract with unpaid employer contributions. */
 export const inArrears: Partial<Terms> = {
   suspendedForNonPayment: true,
   informacionestadoprestacionservicios: [

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-/** An employer in the format of the EPS contracts. Self-employed members are their own employer. */
+/** Self-employed members are their own employer. */
 export interface Employer {
   tipoIdentificacionEmpleador: string;
   numIdentificacionEmpleador: string;
@@ -28,7 +28,7 @@ export const pension: Employer = {
   tipoTrabajador: 'PENSIONADO',
 };
 
-/** A period in which contributions were paid. Without an `end`, it is still running. */
+/** A period in which contributions were paid. */
 export interface Employment {
   employer: Employer;
   /** YYYY-MM-DD */

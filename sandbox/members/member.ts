@@ -20,7 +20,6 @@ export interface SecuredDevice {
 }
 
 export interface Member {
-  /** False if the member does not have an account yet. */
   registered: boolean;
   password: string;
   /** A new password must differ from these. */
@@ -72,7 +71,6 @@ export const relative = (person: Partial<Person> & Pick<Person, 'numIdentificaci
   ...person,
 });
 
-/** Creates a member. By default, they have a valid EPS contract and nothing prevents a sign-in. */
 export function member({ person, relatives = [], contratos, contractsOfOthers, ...changes }: Changes): Member {
   const self = relative({ parentesco: 'T', ...person });
   const family = [self, ...relatives];

@@ -6,7 +6,7 @@ import { epsContract, inArrears, premiumContract } from './contracts';
 import { bakery, school } from './employers';
 import { member, type Member, type SecuredDevice } from './member';
 
-/** The ID of a phone that some members have registered. The app stores it as "deviceID". */
+/** The app stores this ID as "deviceID". */
 const registeredPhone = '00000000-0000-4000-8000-000000000001';
 const registeredOn = () => dayjs().subtract(3, 'month').format('DD/MM/YYYY');
 

@@ -23,16 +23,12 @@ export interface Person {
   records?: number;
 }
 
-/**
- * A date slightly more than `years` years ago. Birth dates are relative to today, so that nobody in the sandbox grows
- * older.
- */
+/** Birth dates are relative to today, so that nobody in the sandbox grows older. */
 export const yearsAgo = (years: number, format = 'YYYY-MM-DD') =>
   dayjs().subtract(years, 'year').subtract(40, 'day').format(format);
 
 export const age = ({ fechaNacimiento }: Person) => dayjs().diff(fechaNacimiento, 'year');
 
-/** Returns the name as "SURNAME_SURNAME,NAME_NAME". */
 export const packedName = (person: Person) =>
   `${person.primerApellido}_${person.segundoApellido},${person.primerNombre}_${person.segundoNombre}`;
 
@@ -41,5 +37,5 @@ export const fullName = ({ primerNombre, segundoNombre, primerApellido, segundoA
 
 const codes = { CC: 1, CE: 2, MS: 3, NU: 5, PA: 6, RC: 7, TI: 8, CD: 9, PE: 13, PT: 15 };
 
-/** Returns the number that some services use for the person's document type, such as 1 for "CC". */
+/** Some services use a number instead of an abbreviation such as "CC". */
 export const documentTypeCode = ({ tipoIdentificacion, listedAs = tipoIdentificacion }: Person) => codes[listedAs];

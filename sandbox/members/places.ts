@@ -1,4 +1,4 @@
-/** The insurer's departments and cities. The code of a city is only unique within its department. */
+/** The code of a city is only unique within its department. */
 export const departments = [
   {
     idDpto: '05',
@@ -39,7 +39,6 @@ export interface Place {
   services: string[];
 }
 
-/** Returns a callback for `map` that creates places. The index gives each one its own ID, phone number and position. */
 const place =
   (prefix: string, openings: Opening[], services: string[]) =>
   ([name, address, changes]: [name: string, address: string, changes?: Partial<Place>], index: number): Place => ({

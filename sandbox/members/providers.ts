@@ -19,10 +19,7 @@ export const cities = options({
   '76001': 'CALI',
 }).sort((one, other) => one.nombre.localeCompare(other.nombre));
 
-/**
- * Services with a `city` are only offered there. For members with the premium plan, the app sorts the specialties of
- * the first service by "TipoOdenamientoPremium" in `dynamicListRows.json`.
- */
+/** For premium members, the app sorts the specialties of the first service by the list "TipoOdenamientoPremium". */
 export const services = [
   {
     nombre: 'CONSULTA EXTERNA',
@@ -65,7 +62,6 @@ export interface Provider {
 
 const landline = 'Tel1:6015550131 Ext 12Tel2:3005550140';
 
-/** Creates a doctor. The index gives each one their own ID, address, number of likes and position. */
 const doctor = (name: string, index: number): Provider => ({
   id: String(7001 + index),
   name,
@@ -94,7 +90,7 @@ const cardiologists = [
   'OLGA BEATRIZ SALAZAR MEJIA',
 ].map(doctor);
 
-/** Changes to some cardiologists, by ID. They show optional and missing data. */
+/** These cardiologists show optional and missing data. */
 const special: Record<string, Partial<Provider>> = {
   7002: {
     photo: 'doctor.png',

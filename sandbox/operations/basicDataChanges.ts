@@ -14,7 +14,7 @@ const states = { pending: [1, 'PENDIENTE'], approved: [2, 'APROBADA'], rejected:
 
 const fields = 'TIPDOC,NUMDOC,PRIMNOMBRE,SEGNOMBRE,PRIMAPELLIDO,SEGAPELLIDO,FENACIMIENTO,GENERO'.split(',');
 
-/** Parses "FIELD@before@after|FIELD@before@after". Returns undefined if the format is different. */
+/** Parses "FIELD@before@after|FIELD@before@after". */
 function readChanges(list: string): ChangeRequest['changes'] | undefined {
   const changes = list.split('|').map((change) => change.split('@'));
   if (!changes.every(([field, ...values]) => fields.includes(field!) && values.length === 2)) return undefined;
@@ -23,7 +23,6 @@ function readChanges(list: string): ChangeRequest['changes'] | undefined {
 
 const path = '/gateway/vurn/api/afiliados/eps/v1.0.0/novedadesdatosbasicos';
 
-/** Finds a record by its code, if the member may request changes to it. */
 const recordInCare = (member: Member, code: unknown, state: SandboxState) =>
   member.family
     .filter((person) => personInCare(member, person.tipoIdentificacion, person.numIdentificacion))
@@ -106,10 +105,7 @@ const file: Operation = {
   },
 };
 
-/**
- * Adds each document to a change request. The file name starts with the request's code. Returns an error message if
- * this fails.
- */
+/** The name of a file starts with the code of its change request. */
 export function attachDocuments(files: readonly File[], state: SandboxState): string | undefined {
   if (files.length === 0) return 'no file was uploaded';
   for (const { name } of files) {

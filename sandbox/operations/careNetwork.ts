@@ -38,7 +38,7 @@ const cityList = query('listaCiudades', 'consultaCiudadXDpto/codCia/30/codDpto/:
 
 const hours = ({ openings }: Place) => openings.map(({ days, from, to }) => `${days} ${from} a ${to}`);
 
-/** Creates an operation that lists the services in a city. If there are none, the response has no list at all. */
+/** If a city has no services, the response has no list at all. */
 const serviceTypes = (name: string, path: string, places: Place[], names: Record<string, string>) =>
   query(name, `${path}/codCia/30/codCiudad/:city`, {
     empty: { prestaciones: {} },
@@ -51,7 +51,6 @@ const serviceTypes = (name: string, path: string, places: Place[], names: Record
     },
   });
 
-/** Creates two searches: one for all places in a city, and one for those that offer a given service. */
 const searches = (
   name: string,
   path: string,

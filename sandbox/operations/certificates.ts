@@ -19,7 +19,7 @@ const belongs = (member: Member, contract: ContractRecord, person: Person | unde
   (holderOf(member, contract) === person ||
     contract.informacionBeneficiarios.some((entry) => listedPerson(member, entry) === person));
 
-/** Finds a contract by a form's data, for services without a user token. */
+/** For services without a user token. */
 export function findContract(state: SandboxState, terms: Partial<ContractRecord>, type: string, number: string) {
   for (const member of state.members) {
     const person = relativeOf(member, type, number);
@@ -78,7 +78,6 @@ const premium: Operation = {
   },
 };
 
-/** Returns why a form for an affiliation certificate is invalid, or undefined if it is valid. */
 export function validateCertificateForm(form: Record<string, unknown>, state: SandboxState): string | undefined {
   const [channel, email = '', message, ...others] = String(form.location).split('|');
   if (channel !== 'correo' || !message || others.length > 0) return 'location is not "correo|address|message"';

@@ -16,7 +16,6 @@ const patientOf = (member: Member | undefined, { identifier: identifiers }: { id
     identifier(identifiers, 'NUMERO_IDENTIFICACION'),
   );
 
-/** Returns the records of everybody whose data the member may see, each with its person. */
 const inCare = <T>(member: Member | undefined, recordsOf: (person: Person) => T[]) =>
   member!.family
     .filter((person) => personInCare(member, person.tipoIdentificacion, person.numIdentificacion))

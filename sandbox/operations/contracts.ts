@@ -15,7 +15,6 @@ const contractsOf = (member: Member | undefined, idProduct: string, number = 'nu
     (contract) => contract.idProduct === idProduct && (number === 'null' || number === contract.numContrato),
   );
 
-/** Returns the contracts that list the person, each with the person's entry. */
 const partsOf = (member: Member | undefined, contracts: ContractRecord[], person: Person | undefined) =>
   contracts.flatMap((contract) =>
     contract.informacionBeneficiarios
@@ -120,10 +119,7 @@ const epsFamily: Operation = {
   },
 };
 
-/**
- * Returns the holder of a contract. With role 1, this is the member, who only pays for the contract and is not listed
- * in it. Otherwise, it is the first active person in the list, because a former holder can come before the current one.
- */
+/** Members with role 1 only pay for the contract. In the list, a former holder can come before the current one. */
 export function holderOf(member: Member | undefined, { idRol, informacionBeneficiarios: listed }: ContractRecord) {
   if (idRol === '1') return member!.family[0];
   const holder = listed.find(({ estadoBeneficiarioContrato }) => estadoBeneficiarioContrato === 'ACTIVO') ?? listed[0];

@@ -3,13 +3,12 @@ import { cities, type Option, type Provider, providers, services } from '../memb
 import { badRequest, ok, type Operation, pairs, standardHeaders } from '../operation';
 import { perSandbox } from '../state';
 
-/** The positions of the members' centres, by branch number. The dental centre has none. */
+/** By branch number. The dental centre has no position. */
 const positions: Record<string, Provider['position']> = {
   101: ['4.6405', '-74.0652'],
   103: ['6.2452', '-75.5961'],
 };
 
-/** The directory also contains the centres that are assigned to members. */
 const asProvider = (centre: AssignedCentre): Provider & { branch: number } => ({
   id: `${centre.numIdentificacionPrestador}-${centre.sucursalIPS}`,
   name: centre.nombreIPS,

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { age, documentTypeCode, packedName, type ContractRecord, type Member, type Person } from '../members';
 import { ok, pairs, type Operation } from '../operation';
 
-/** Finds somebody in the member's family by document. `type` is an abbreviation such as "CC", or a numeric code. */
+/** `type` is an abbreviation such as "CC", or a numeric code. */
 export const relativeOf = (member: Member | undefined, type: unknown, number: unknown): Person | undefined =>
   member!.family.find(
     (person) =>
@@ -11,7 +11,7 @@ export const relativeOf = (member: Member | undefined, type: unknown, number: un
       person.numIdentificacion === String(number),
   );
 
-/** Like `relativeOf`, for services that only accept an abbreviation such as "CC" as the document type. */
+/** For services that only accept an abbreviation such as "CC" as the document type. */
 export const namedPerson = (member: Member | undefined, type: unknown, number: unknown): Person | undefined =>
   member!.family.find((person) => person.tipoIdentificacion === type && person.numIdentificacion === String(number));
 

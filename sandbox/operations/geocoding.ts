@@ -1,7 +1,6 @@
 import { badRequest, ok, type Operation } from '../operation';
 import { setting } from '../settings';
 
-/** Town, department, latitude and longitude. */
 const places = [
   ['Bogotá', 'Bogotá', 4.6, -74.08],
   ['Medellín', 'Antioquia', 6.25, -75.57],

@@ -35,7 +35,7 @@ const directions: Operation = {
 
 const library = readFileSync(join(__dirname, '../mapLibrary.js'), 'utf8');
 
-/** The map library for phones without Google's services. Calls the function in `callback` when it has loaded. */
+/** For phones without Google's services. */
 const mapLibrary: Operation = {
   name: 'mapLibrary',
   method: 'GET',

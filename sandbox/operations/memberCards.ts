@@ -15,7 +15,6 @@ const headers = {
   'Content-Type': 'application/json',
 };
 
-/** Returns undefined if the contract or its holder is unknown. */
 function findRequested({ headers: given, member }: OperationCall) {
   const contract = member!.contratos.find(
     ({ idProduct, numContrato }) => idProduct === '31' && numContrato === given.numcontrato,

@@ -1,6 +1,6 @@
 import { badRequest, ok, type Operation } from '../operation';
 
-/** Returns the phone's public IP address. The app asks for it when the phone is not on Wi-Fi. */
+/** The app asks for the phone's public IP address when it is not on Wi-Fi. */
 const address: Operation = {
   name: 'address',
   method: 'GET',
@@ -13,7 +13,7 @@ const address: Operation = {
 
 const secrets = ['authorization', 'apiuser', 'aplicationcod', 'codaplicacion', 'idpeticion'];
 
-/** Accepts error reports from pre-production builds. Refuses reports that contain credentials. */
+/** Only pre-production builds send error reports. */
 const errorReport: Operation = {
   name: 'errorReport',
   method: 'POST',

@@ -1,8 +1,7 @@
 import { encrypt } from '../cipher';
 import { ok, type Operation } from '../operation';
 
-// The JSON file only lists parameters that differ from the app's built-in values, or that have no built-in value in one
-// of the environments.
+// Only contains parameters that differ from the app's built-in values or have none in one of the environments.
 import values from './parameterValues.json';
 
 const urls = (origin: string) => ({

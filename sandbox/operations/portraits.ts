@@ -10,7 +10,7 @@ import { portal } from './portal';
 
 const uploaded = perSandbox(() => new Map<Person, string>());
 
-/** Returns Base64 without a data URL prefix, or "" if the person has no photo. */
+/** Returns Base64 without a data URL prefix. */
 export function portraitOf(person: Person, state: SandboxState): string {
   const { portrait } = person;
   const file = () => (portrait ? readFileSync(join(__dirname, '..', 'members', 'portraits', portrait), 'base64') : '');

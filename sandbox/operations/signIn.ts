@@ -8,15 +8,12 @@ import { portraitOf } from './portraits';
 
 const channels = ['documentType', 'documentNumber', 'methodContactMail', 'methodContactMovil'];
 
-/** The e-mail address and phone number for one-time codes, partly hidden. */
 const masked = ({ eMail, movil }: Member) => ({
   eMail: eMail.replace(/(?<=^..).+(?=@)/, '*****') || null,
   movil: movil.replace(/(?<=^...).+(?=..$)/, '*****') || null,
 });
 
-/**
- * Returns the state of an account before a sign-in, registration or password reset. Only a sign-in sends a password.
- */
+/** Also used before a registration or password reset. Only a sign-in sends a password. */
 const accountCheck: Operation = {
   name: 'contractVerificationCode',
   method: 'POST',

@@ -6,7 +6,6 @@ const { ipAddress, fechaPeticion } = standardHeaders;
 
 const basic = (text: string) => `Basic ${Buffer.from(text, 'latin1').toString('base64')}`;
 
-/** The token for requests before sign-in. The app gets it with its own credentials. */
 const publicToken: Operation = {
   name: 'publicToken',
   method: 'POST',
@@ -54,7 +53,6 @@ const cas: Operation = {
   },
 };
 
-/** Exchanges the ticket of a sign-in for a service ticket. */
 const serviceTicket: Operation = {
   name: 'serviceTicket',
   method: 'POST',

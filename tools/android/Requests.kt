@@ -17,9 +17,8 @@ import okhttp3.internal.http2.ErrorCode
 import okhttp3.internal.http2.StreamResetException
 
 /**
- * Turns off three defaults of Android's HTTP client. It caches responses on disk. It repeats a request when the
- * connection breaks, so that the insurer can receive it twice. And it keeps using a dead connection after the phone has
- * switched networks.
+ * By default, Android's HTTP client caches responses on disk, can send a request twice if the connection breaks, and
+ * keeps using a dead connection after the phone has switched networks.
  */
 fun configureRequests() =
   NetworkingModule.setCustomClientBuilder { client ->

@@ -3,7 +3,6 @@ import { butterfly } from './mariposa';
 const flying = (place: string, opacity: number) =>
   `<g transform="${place}" opacity="${opacity}">${butterfly('#1B9AD8', '#7CCBEE', '#2F80BF')}</g>`;
 
-/** The background of the home screen: mountains in the morning. */
 export const background_1 = `<svg xmlns="http://www.w3.org/2000/svg" width="100%" height="100%" viewBox="0 0 800 1200" preserveAspectRatio="xMidYMin slice">
   <defs>
     <linearGradient id="sky" x1="0" y1="0" x2="0" y2="1">

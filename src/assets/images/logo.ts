@@ -4,7 +4,6 @@ const mark = (leaf: string) => `
     <path fill="${leaf}" d="M470 130C502 155 517 190 517 226C517 340 420 425 300 493C275 330 320 210 470 130z"/>
     <path fill="none" stroke="#fff" stroke-width="18" stroke-linecap="round" d="M311 454C328 360 372 285 437 220"/>`;
 
-/** The insurer's emblem, without the name. */
 export const emblem = `<svg xmlns="http://www.w3.org/2000/svg" width="50" height="50" viewBox="60 70 480 460">${mark('#01569C')}
 </svg>`;
 

@@ -4,7 +4,7 @@ const wings = (upper: string, middle: string, lower: string) => `
   <path fill="${middle}" d="M3 4C28 -22 62 -40 94 -36C104 -34 104 -22 97 -12C78 14 38 20 3 4z"/>
   <path fill="${lower}" d="M3 8C36 4 74 14 78 44C80 68 58 82 38 75C14 66 4 36 3 8z"/>`;
 
-/** A butterfly centred on 0, 0. Takes the colours of the upper, middle and lower wings. */
+/** A butterfly centred on 0, 0. */
 export const butterfly = (...colors: Parameters<typeof wings>) =>
   `<g>${wings(...colors)}</g><g transform="scale(-1 1)">${wings(...colors)}</g>`;
 
