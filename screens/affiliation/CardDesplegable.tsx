@@ -5,7 +5,6 @@ import { colores, usePreventDoubleTap } from '@/app/ui';
 import { Icon, IconTypes } from '@/design-system';
 
 interface CardDesplegableProps {
-  /** Always visible. Pressing it shows or hides `children`. */
   header: ReactNode;
   children: ReactNode;
 }

@@ -9,7 +9,6 @@ import { datosFecha, formatCurrencyNumber } from '@/services/labels';
 
 interface CardDetalleAfiliacionProps {
   datosAfiliacion: AffiliationDetailParams['beneficiario'];
-  /** Omit this on the card of the signed-in member. */
   irDatosBeneficiario?: () => void;
 }
 

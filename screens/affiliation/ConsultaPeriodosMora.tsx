@@ -17,7 +17,6 @@ import { CardPeriodoMora } from './CardPeriodoMora';
 
 const OTHERS_OWE = 'Los periodos en mora de tu contrato son de otro cotizante.';
 
-/** Lists the employers that have not paid the member's contributions, with the unpaid months. */
 export function ConsultaPeriodosMora({ navigation, route }: ScreenProps<'ConsultaPeriodosMora'>) {
   const { message, showMessage, showMessageAndLeave, requireNetwork } = useMessage();
   const back = () => navigation.replace(route.params?.backView ?? 'InicioMiAfiliacion');

@@ -13,10 +13,6 @@ async function obtenerTituloTipoDocumento({ datosBasicosGenericos: { tipoIdentif
   return types?.find(({ Code }) => Code === tipoIdentificacion)?.Label ?? 'Número Documento';
 }
 
-/**
- * Returns the person's contact details, with their home address if the insurer has it, and otherwise with the first
- * address on record.
- */
 function contactOf(person: Persona) {
   const { datosBasicosGenericos, personaNatural } = person;
   const contact = residenceOf(person) ?? personaNatural?.datosContacto?.[0];

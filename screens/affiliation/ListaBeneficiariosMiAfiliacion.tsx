@@ -8,7 +8,6 @@ import { consultarAfiliacion, consultarPac } from './affiliation';
 
 type Member = RouteParams['ListaBeneficiariosMiAfiliacion']['beneficiariosVisibles'][number];
 
-/** Lets a holder choose whose affiliation to see: their own or a child's. */
 export function ListaBeneficiariosMiAfiliacion({ navigation, route }: ScreenProps<'ListaBeneficiariosMiAfiliacion'>) {
   const { beneficiariosVisibles, detalleAfiliacion, empleador } = route.params;
   const parameter = useParameters();

@@ -6,9 +6,8 @@ import { parameter } from '@/core/store';
 import { Text } from '@/design-system';
 import { pressOnEnter } from '@/design-system/pressOnKey';
 
-/** Links to the insurer's portal, where members can change their affiliation. */
 export function PortalNote({ requireNetwork }: { requireNetwork: () => Promise<boolean> }) {
-  // The insurer may leave out "https://". `new URL` would throw for such a value, so a regular expression splits it.
+  // The insurer may leave out "https://", and `new URL` would throw without it.
   const [, scheme = 'https://', place, host] = /^(https?:\/\/)?(([^/:?#]*).*)/i.exec(parameter('URL_PORTAL_EPS'))!;
   const [before, after] = parameter('MSG_NOVEDADES_AFILIACION').split('{1}');
   const open = async () => {

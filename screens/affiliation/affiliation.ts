@@ -9,10 +9,7 @@ import type { PrepaidContract } from '@/services/types';
 
 type Identity = Pick<AffiliatedPerson, 'tipoDocumento' | 'numDoc'>;
 
-/**
- * Returns a person's affiliation and employers from the EPS contract `numcontrato`, or from any of their EPS contracts
- * if it is omitted. Returns undefined if no contract lists the person.
- */
+/** Searches all EPS contracts of the person if `numcontrato` is omitted. */
 export async function consultarAfiliacion({ tipoDocumento, numDoc }: Identity, numcontrato?: string) {
   const records = await fetchEpsRecords(tipoDocumento, numDoc, numcontrato);
   const enabled = records.find(({ estadoPrestacionServicio: states }) => isEnabled(states?.[0]));

@@ -16,9 +16,7 @@ interface ArrearsEmployerRecord extends EmployerRecord {
   conceptocotizacion?: { periodoCartera: string }[];
 }
 
-/**
- * Finds the member's employers that owe contributions. `othersOwe` is true if another contributor's employer owes any.
- */
+/** `othersOwe` is true if another contributor's employer owes contributions. */
 export async function obtenerPeriodosMora(
   { numContrato }: ContractRecord,
   { documentType, documentNumber }: MemberDocument,

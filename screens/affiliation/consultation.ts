@@ -14,7 +14,6 @@ import { consultarAfiliacion, consultarPac } from './affiliation';
 /** The `codMotivo` of children who are not in the holder's care. */
 const OUT_OF_CARE = 99;
 
-/** Returns the family members whose affiliation a holder may see: the holder and the minor children in their care. */
 async function membersInCare(contract: ContractRecord, self: AffiliatedPerson) {
   const isSelf = isRecordOf(self.tipoDocumento, self.numDoc);
   const family = (await fetchFamily(contract)) ?? [];
@@ -32,11 +31,7 @@ async function membersInCare(contract: ContractRecord, self: AffiliatedPerson) {
     });
 }
 
-/**
- * Returns the signed-in member's affiliation, or undefined if there is none. If the member is the holder of `contract`
- * and has children under 18 in it, returns a list of the holder and these children instead, so that the member can
- * choose one.
- */
+/** Returns a list to choose from if the member is a holder with children under 18. */
 export async function findAffiliation(
   contract: ContractRecord,
   isBeneficiario: boolean,

@@ -7,7 +7,6 @@ import { Icon, IconTypes, RegularIcons } from '@/design-system';
 
 interface RequestCardProps {
   fields: ReactNode;
-  /** One `ServiceRow` for each service of the request. */
   children?: ReactNode;
 }
 

@@ -12,12 +12,11 @@ interface RequestListProps<Entry> {
   /** Undefined while loading. */
   entries?: Entry[];
   renderEntry: (entry: Entry) => ReactElement;
-  /** The maximum length of the filter's period, and how far back it can begin, in days. */
+  /** In days. Also limits how far back the period can begin. */
   longestPeriod?: number;
   emptyTexts: [all: string, inPeriod: string];
 }
 
-/** Lists a person's requests, and lets the member filter them by period. The filter hides requests without a date. */
 export function RequestList<Entry extends { numeroSolicitud: string; fechaSolicitud?: Dayjs }>({
   member,
   title,

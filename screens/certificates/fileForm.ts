@@ -1,10 +1,7 @@
 import { undefinedToNull } from '@/core/requests';
 import type { ObtainFileRequest } from '@/services/obtainFileRequest';
 
-/**
- * Forms for the file server consist of these pairs. Values are sent as strings, and each part of a form has its own
- * prefix.
- */
+/** Forms for the file server consist of these pairs. Each part of a form has its own prefix. */
 export const pair = (prefix: string, type: string, value?: number | string | null) => ({
   [`${prefix}_type`]: type,
   [`${prefix}_value`]: value && String(value),
@@ -15,5 +12,5 @@ export const telecom = (email: string) => [{ tc_system: 'CORREO_ELECTRONICO', tc
 
 export const fileForm = (request: object): ObtainFileRequest => ({ ObtainFileRequest: [undefinedToNull(request)] });
 
-/** Whether the file server returned a PDF. Its other responses are short messages. */
+/** The file server returns either a PDF or a short message. */
 export const isDocument = (answer: string): boolean => answer.length > 500;

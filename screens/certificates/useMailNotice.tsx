@@ -10,11 +10,9 @@ import { MailText } from './MailText';
 
 type Messages = Pick<ReturnType<typeof useMessage>, 'showMessage' | 'hideMessage'>;
 
-/** Shows messages about the member's e-mail address, with a button to change it. */
 export function useMailNotice(
   navigation: Navigation,
   { showMessage, hideMessage }: Messages,
-  /** Where the member returns after changing the address. */
   backScreen: PlainRouteName = 'InicioCertificados',
 ) {
   const { delayOnIos } = useTimers();
@@ -35,7 +33,6 @@ export function useMailNotice(
     });
 
   return {
-    /** Tells the member that the certificate was sent to `email`. */
     confirmMail: (email: string) =>
       show(
         <>

@@ -16,7 +16,6 @@ import type { ContractBeneficiaryEntry } from '@/services/types';
 
 import { cardMembers, memberName } from './contract';
 
-/** Lets the holder choose whose member cards to see. */
 export function AsociadosMiCarne({ navigation, route }: ScreenProps<'AsociadosMiCarne'>) {
   const { contrato } = route.params;
   const parameter = useParameters();
@@ -47,7 +46,7 @@ export function AsociadosMiCarne({ navigation, route }: ScreenProps<'AsociadosMi
             isChecked={select.includes(member)}
             onPress={() => clickCheckBox(member)}
           />
-          {/* Pressing the card also ticks the box. Screen readers and keyboards only need the box. */}
+          {/* Screen readers and keyboards use the box instead of the card. */}
           <PressArea aria-hidden onPress={() => clickCheckBox(member)} style={styles.person}>
             <MemberCard
               member={{

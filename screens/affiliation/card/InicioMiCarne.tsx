@@ -11,7 +11,6 @@ import type { ContractRecord } from '@/services/types';
 import { cardMembers, getStateEnableContrato, getTitular } from './contract';
 import { ContractCard } from './ContractCard';
 
-/** Opens the member cards of a contract. Holders can see everybody's cards, other members only their own. */
 export function InicioMiCarne({ navigation }: ScreenProps<'InicioMiCarne'>) {
   const parameter = useParameters();
   const { message, showMessageAndLeave } = useMessage();

@@ -12,7 +12,6 @@ import type { ContractBeneficiaryEntry } from '@/services/types';
 
 import { cardHolder, memberName } from './contract';
 
-/** A label for screen readers, which cannot read the text in the picture of a card. */
 function cardLabel({ identification }: MemberCardImage, persons: ContractBeneficiaryEntry[]): string {
   const owner = persons.find(({ numidentificacionbeneficiario: number }) => String(identification).endsWith(number));
   return owner ? `Carné de ${memberName(owner)}` : 'Carné';

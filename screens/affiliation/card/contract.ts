@@ -10,7 +10,7 @@ import type { ContractBeneficiaryEntry, ContractRecord } from '@/services/types'
 export const getStateEnableContrato = (contract: ContractRecord): boolean =>
   isPremiumInForce(contract) && contract.nameProduct === 'PAC' && contract.namePlanOnly === 'PLAN PREMIUM';
 
-/** Maps each `personKey` to a member of the contract. Leaves out inactive members, unless nobody is active. */
+/** Maps each `personKey` to a member of the contract. */
 export function cardMembers(contract: ContractRecord): Map<string, ContractBeneficiaryEntry> {
   const persons = personsOf(contract);
   const active = [...persons].filter(([, entry]) => isActive(entry));
@@ -25,10 +25,7 @@ const documentOf = (entry: ContractBeneficiaryEntry): HolderDocument => ({
   type: entry.tipoidentificacionbeneficiario,
 });
 
-/**
- * Finds the holder of a contract. A holder can pay for others without being covered. The contract may not list such a
- * holder, so this asks the insurer. Returns undefined if the holder is unknown.
- */
+/** A holder who only pays for others may be missing from the contract, so the insurer is asked for them. */
 export async function getTitular(contract: ContractRecord): Promise<HolderDocument | undefined> {
   const entries = listOf(contract.informacionBeneficiarios);
   const [first] = entries;
@@ -37,10 +34,7 @@ export async function getTitular(contract: ContractRecord): Promise<HolderDocume
   return lookUpHolder(contract, documentOf(first));
 }
 
-/**
- * Returns the identity document that is needed to request cards: that of the contract's only member, or that of its
- * holder if there are several members.
- */
+/** Cards are requested with the document of the only member, or of the holder if there are several members. */
 export async function cardHolder(contract: ContractRecord): Promise<HolderDocument> {
   const [first, ...others] = listOf(contract.informacionBeneficiarios);
   return (first && others.length === 0 ? documentOf(first) : await getTitular(contract)) ?? { doc: '', type: '' };

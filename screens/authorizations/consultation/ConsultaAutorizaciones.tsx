@@ -11,7 +11,6 @@ import { entriesOf } from './entries';
 
 const isForMedicines = ({ tipoAutorizacion }: AuthorizationRequestRecord) => tipoAutorizacion === 'M';
 
-/** Lists a person's requests for medical services, with the insurer's decisions. */
 export function ConsultaAutorizaciones({ navigation, route }: ScreenProps<'ConsultaAutorizaciones'>) {
   const { userSel, backView } = route.params;
   const parameter = useParameters();

@@ -23,10 +23,7 @@ function dayOf(text = ''): Dayjs | undefined {
 
 const FILED = 'RADICADO';
 
-/**
- * Returns undefined for requests that should not be listed, because none of their services has a status. Requests of
- * type "R" are listed anyway: the insurer has received them, but not yet processed them.
- */
+/** Skips requests without a status, except those of type "R", which the insurer has not processed yet. */
 function entryOf(request: AuthorizationRequestRecord): ConsultationEntry | undefined {
   const { numeroAutorizacion, tipoAutorizacion, plan, detalleSolicitud: services = [] } = request;
   const states = services.flatMap(({ estado }) => estado || []);
@@ -52,7 +49,7 @@ const isUndecided = ({ estadoSolicitud, servicios }: ConsultationEntry) =>
 const time = (entry: ConsultationEntry) =>
   entry.fechaSolicitud?.valueOf() ?? (isUndecided(entry) ? Infinity : -Infinity);
 
-/** Sorts the newest first. Requests without a date come first while they are undecided, and last afterwards. */
+/** Requests without a date come first while they are undecided, and last afterwards. */
 export const entriesOf = (requests: AuthorizationRequestRecord[]): ConsultationEntry[] =>
   requests
     .map(entryOf)

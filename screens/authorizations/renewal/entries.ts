@@ -7,12 +7,11 @@ import { datosFecha, labelEstadoAutoriza } from '@/services/labels';
 
 export interface RenewalEntry {
   numeroSolicitud: string;
-  /** Only for sorting and filtering. The card does not show it. */
+  /** Only for sorting and filtering. */
   fechaSolicitud?: Dayjs;
   fechaInicio: string;
   fechaFin: string;
   plan: string;
-  /** Empty if the authorization can no longer be renewed. */
   servicios: RenewalServiceDetail[];
 }
 
@@ -51,7 +50,6 @@ function entryOf(record: RenewableAuthorizationRecord): RenewalEntry {
 
 const time = ({ fechaSolicitud }: RenewalEntry) => fechaSolicitud?.valueOf() ?? 0;
 
-/** Sorts the newest first. Leaves out authorizations without services, because there is nothing to show. */
 export const entriesOf = (records: RenewableAuthorizationRecord[]): RenewalEntry[] =>
   records
     .filter(({ procedure }) => procedure?.length)

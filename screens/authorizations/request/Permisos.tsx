@@ -32,14 +32,9 @@ const steps = [
 interface PermisosProps {
   visiblePermisos: boolean;
   title?: string;
-  /**
-   * Called with true when the member touches the dialog, and with false when they close it. The parent then has to set
-   * `visiblePermisos` to false.
-   */
   dismiss: (shouldStay: boolean) => void;
 }
 
-/** Explains how to allow access to photos in the iPhone's settings, after the member has denied it. */
 export function Permisos({ visiblePermisos, title = 'Otorgar Permisos', dismiss }: PermisosProps) {
   const titleId = useId();
   const close = () => dismiss(false);

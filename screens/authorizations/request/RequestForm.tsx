@@ -14,7 +14,6 @@ interface RequestFormProps {
   initialContact: Contact;
   portabilidad: boolean;
   attachments: ReturnType<typeof useAttachments>;
-  /** Called when the member submits a valid form. */
   onSend: (contact: Contact) => void;
 }
 

@@ -22,7 +22,6 @@ import { RequestForm } from './RequestForm';
 const MAYBE_FILED =
   'No recibimos respuesta. Es posible que tu solicitud ya haya sido radicada; en ese caso recibirás respuesta en tu correo electrónico o celular.';
 
-/** Asks for contact details and the medical order, and files the authorization request. */
 export function SolicitudAutorizacion({ navigation, route }: ScreenProps<'SolicitudAutorizacion'>) {
   const { userSel, datosTipoSolicitud, portabilidad = false, files, ...type } = route.params;
   const isServiciosSelected = type.isServiciosSelected ?? type.tipoAutorizacion === 'P';
@@ -56,7 +55,7 @@ export function SolicitudAutorizacion({ navigation, route }: ScreenProps<'Solici
   );
 
   const search = useRef<ReturnType<typeof filingContract>>(undefined);
-  /** Finds the contract that the request will be filed under. Searches again only if the last search failed. */
+  /** Searches again only if the last search failed. */
   function findContract() {
     search.current = search.current?.catch(() => filingContract(userSel)) ?? filingContract(userSel);
     return search.current;

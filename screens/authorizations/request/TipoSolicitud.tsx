@@ -20,7 +20,6 @@ import { chosenFirst } from './towns';
 
 const ownTown = async () => residenceOf(await signedInPerson())?.descCiudadDir?.toUpperCase();
 
-/** Asks whether the member needs services or medicines, and where. */
 export function TipoSolicitud({ navigation, route }: ScreenProps<'TipoSolicitud'>) {
   const { userSel, backView, ...previous } = route.params;
   const parameter = useParameters();
@@ -50,7 +49,7 @@ export function TipoSolicitud({ navigation, route }: ScreenProps<'TipoSolicitud'
   );
   useReloadOnReconnect(Boolean(data && data.portabilidad === undefined), reload);
 
-  // Few members choose a town other than their own, and the list is slow to load, so it only loads when it is needed.
+  // The list is slow to load, and few members choose a town other than their own.
   const {
     data: towns,
     isLoading: areTownsLoading,

@@ -2,7 +2,6 @@ import { isUnchangedValidEmail, isUnchangedValidPhone, mailError, phoneError, re
 import { landlineOf, residenceOf } from '@/services/personalData';
 import type { Persona } from '@/services/types';
 
-/** Where the insurer sends its response to a request. */
 export interface Contact {
   celular: string;
   telefonoFijo: string;
@@ -15,7 +14,6 @@ export const contactOf = (person: Persona): Contact => ({
   correoElectronico: person.datosBasicosGenericos.mail ?? '',
 });
 
-/** Returns an error message for each field, or "" if it is valid. */
 export function contactErrors(recorded: Contact, typed: Contact, portabilidad: boolean): Contact {
   const { celular, telefonoFijo, correoElectronico: mail } = typed;
   const isPhoneProven = isUnchangedValidPhone(recorded.celular, celular);
@@ -28,11 +26,7 @@ export function contactErrors(recorded: Contact, typed: Contact, portabilidad: b
   };
 }
 
-/**
- * Returns the field that the member has to correct, if any. Members with portability, who are treated in another city,
- * need a valid e-mail address. For others, a valid cell phone number or e-mail address is enough, even if the other one
- * is wrong.
- */
+/** Members with portability need a valid e-mail address. For others, a valid cell phone number is enough, too. */
 export function fieldToCorrect(
   typed: Contact,
   errors: Contact,

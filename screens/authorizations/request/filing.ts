@@ -57,10 +57,7 @@ async function filingRequest(
   };
 }
 
-/**
- * Files the request and returns its number, the day and the time. Throws a `NoResponseError` if the request may have
- * been filed anyway, and any other error if it was not.
- */
+/** Throws a `NoResponseError` if the request may have been filed anyway, and any other error if it was not. */
 export async function submitAuthorizationRequest(
   form: AuthorizationForm,
   contractSearch = filingContract(form.userSel),

@@ -38,11 +38,7 @@ async function epsContract({ tipoDocumento, numDoc }: ChosenMember): Promise<Fil
   return contract;
 }
 
-/**
- * Returns the contract that a request is filed under: a premium contract of plan 5 if the person has one, and otherwise
- * the EPS contract. `isPremium` doesn't describe this contract: it is true if the person has a premium contract of plan
- * 8. Throws if the person has no contract in force.
- */
+/** `isPremium` doesn't describe `contract`: it is true if the person has a premium contract of plan 8. */
 export async function filingContract(member: ChosenMember): Promise<{ contract: FilingContract; isPremium: boolean }> {
   const person = {
     tipoidentificacionbeneficiario: member.tipoDocumento,

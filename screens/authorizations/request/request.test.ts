@@ -86,7 +86,6 @@ test.each([
   expect(askPremium.mock.lastCall![1].tipoidentificacionbeneficiario).toBe('CC');
   expect(file.mock.lastCall![0]).toMatchObject({
     prestadorPractica: provider,
-    // Missing values are sent as null.
     persona: { contrato: number, familia: null, tidentificacion: { tipoIdentificacion: 8, numIdentificacion: '123' } },
     login: 'CC 456',
     adjunto: [{ extension: 'PDF', nombre: 'a.b.PDF', contenido: 'AAAA', ruta: '' }],

@@ -12,7 +12,6 @@ import { findAccessDenial, useAccessDenialMessage } from './accessDenial';
 import { icons } from './icons';
 import { type ContractRole, enabledMembers, storedMembers, storeMembers } from './members';
 
-/** Lets members request medical services and medicines, check their requests and renew authorizations. */
 export function InicioAutorizaciones({ navigation }: ScreenProps<'InicioAutorizaciones'>) {
   const [contract, setContract] = useState(ObserverContracts.selectedContract);
   const { message, requireNetwork, ...messages } = useMessage();

@@ -14,7 +14,6 @@ const titles = {
   ConsultaAutorizaciones: 'Consultar Autorización',
 };
 
-/** Asks who the authorization is for. */
 export function ListaBeneficiarios({ navigation, route }: ScreenProps<'ListaBeneficiarios'>) {
   const { action } = route.params;
   const contract = ObserverContracts.selectedContract;

@@ -21,17 +21,12 @@ const bodies = {
   suspendido_not_mora: 'MSG_SUSPENDED_NOT_MORA_BODY',
 } as const;
 
-/** The message that explains why access is denied. */
 export interface AccessDenial {
   code: keyof typeof bodies;
-  /** Replaces the default text of `code`. */
   text?: string;
 }
 
-/**
- * Returns the message for an EPS contract that is suspended or has ended. If contributions are unpaid, only the
- * contributors get the message with a link to the unpaid months.
- */
+/** If contributions are unpaid, only the contributors get the message with a link to the unpaid months. */
 function suspension(state: Partial<EpsState>, contract?: ContractRecord, inactiveText?: string): AccessDenial {
   if (!isInArrears(state)) return { code: 'suspendido_not_mora', text: inactiveText };
   return { code: roleInContract(contract) === 'holder' ? 'suspendido_mora_titular' : 'suspendido_mora_beneficiario' };
@@ -40,24 +35,17 @@ function suspension(state: Partial<EpsState>, contract?: ContractRecord, inactiv
 const EPS_INACTIVE =
   'En este momento la afiliación a la EPS no se encuentra activa. Si deseas tener mayor información comunícate a:';
 
-/**
- * Returns undefined if the person has an EPS contract in force. Authorizations under a premium contract also require
- * one.
- */
+/** Authorizations under a premium contract also require an EPS contract in force. */
 async function epsRefusal(person: ChosenMember): Promise<AccessDenial | undefined> {
   const obstacle = await epsObstacle({ ...person, tipDoc: person.tipoDocumento });
   if (!obstacle) return undefined;
-  // The person may be covered by somebody else's contract, such as a child by the other parent's. The member cannot see
-  // the unpaid months of that contract.
+  // The other parent's contract may cover a child. The member cannot see the unpaid months of that contract.
   const own = epsContract(ObserverContracts.contracts, await signedInPerson());
   const isOwn = String(own?.numContrato) === String(obstacle.numContrato);
   return suspension(obstacle, isOwn ? own : undefined, EPS_INACTIVE);
 }
 
-/**
- * Returns undefined if authorizations can be requested under the contract. Without `person`, the check works offline,
- * with data from the sign-in.
- */
+/** Without `person`, the check works offline, with data from the sign-in. */
 export async function findAccessDenial(
   contract: ContractRecord,
   person?: ChosenMember,
@@ -72,7 +60,6 @@ export async function findAccessDenial(
 
 type Messages = Pick<ReturnType<typeof useMessage>, 'showMessage' | 'showMessageAndLeave' | 'hideMessage'>;
 
-/** Returns a function that shows why access is denied. Contributors in arrears also get a link to the unpaid months. */
 export function useAccessDenialMessage(
   navigation: Navigation,
   { showMessage, showMessageAndLeave, hideMessage }: Messages,

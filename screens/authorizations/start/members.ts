@@ -22,7 +22,6 @@ const { KEY_BENEFICIARIOS_CONTRATO, URL_PHOTO_DEFAULT } = constantesLocales;
 
 export type ContractRole = NonNullable<ReturnType<typeof roleInContract>>;
 
-/** Returns the document type of the signed-in member, and a function that recognises their record in a family. */
 async function ownRecord() {
   const { documentType, documentNumber } = await signedInMember();
   return { documentType, isSelf: isRecordOf(documentType, documentNumber) };
@@ -38,7 +37,6 @@ export async function epsObstacle(member: FamilyMemberRecord, contractNumber?: s
   return state;
 }
 
-/** Finds the people the member can act for: themselves and, if they hold the contract, their minor children. */
 export async function enabledMembers(
   contract: ContractRecord,
   as: ContractRole,

@@ -31,7 +31,6 @@ const holder = person('1', 'T', 40, '1');
 
 const askFamily = jest.spyOn(familyGroup, 'fetchFamily');
 const askEps = jest.spyOn(contracts, 'consultarContratosEPS');
-/** People who are missing from `states` have an EPS contract in force. */
 const epsStates = (states: Record<string, [string, string?]> = {}, numContrato = '100') =>
   askEps.mockImplementation(async ({ numidentificacioncotizanteobeneficiario: number }, callback) => {
     const [codEstado, codCausal] = states[String(number)] ?? enabled;

@@ -11,11 +11,10 @@ import { directionsUrl, placeOf } from './destination';
 import { COVERED_TOP, MapFrame } from './MapFrame';
 import { Dot, Pin, PIN_HEIGHT } from './markers';
 
-/** Whether the member is already at the place. It is enough if either the latitude or the longitude is the same. */
+/** It is enough if either the latitude or the longitude is the same. */
 const isReached = (place: MapPoint, member: MapPoint) =>
   place.latitude === member.latitude || place.longitude === member.longitude;
 
-/** Shows the route from the member to a place, or only the place if the position of the member is unknown. */
 export function Map({ navigation, route }: ScreenProps<'Map'>) {
   const { destination, backScreen } = route.params;
   const place = placeOf(destination);

@@ -13,7 +13,6 @@ import { openUrl } from '@/platform/links';
 interface MapFrameProps {
   navigation: Navigation;
   backScreen: MapParams['backScreen'];
-  /** The URL that the directions button opens. */
   directions: string;
   isLoading: boolean;
   children: ReactNode;

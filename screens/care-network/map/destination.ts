@@ -3,23 +3,17 @@ import { Platform } from 'react-native';
 import type { MapDestination } from '@/app/map';
 import type { MapPoint } from '@/platform/map';
 
-/**
- * Returns undefined if the position is unknown. Makes the longitude negative if its minus sign is missing, since
- * Colombia lies west of Greenwich.
- */
+/** Adds a longitude's minus sign if it is missing, since Colombia lies west of Greenwich. */
 export function placeOf({ latitude, longitude }: MapDestination): MapPoint | undefined {
-  // With `Number`, a value such as "4,64" counts as unknown. `parseFloat` would read it as 4, which is another place.
+  // `parseFloat` would read "4,64" as 4, which is another place. `Number` rejects it.
   const place = { latitude: Number(latitude), longitude: -Math.abs(Number(longitude)) };
   return place.latitude && place.longitude ? place : undefined;
 }
 
-/** Escapes only characters with a special meaning in URLs. `openUrl` escapes the others where necessary. */
+/** `openUrl` escapes other characters where necessary. */
 const escaped = (text: string) => text.replace(/[&#?%]/g, encodeURIComponent);
 
-/**
- * Returns a URL that opens the place in the phone's map app. If its position is unknown, the app searches for the name
- * and address.
- */
+/** If the position is unknown, the map app searches for the name and address. */
 export function directionsUrl(destination: MapDestination, isLabelled = true): string {
   const { nombre, direccion } = destination;
   const place = placeOf(destination);

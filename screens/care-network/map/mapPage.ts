@@ -6,7 +6,6 @@ import type { MapPoint } from '@/platform/map';
 
 const dot = `<svg xmlns="http://www.w3.org/2000/svg" width="20" height="20"><circle cx="10" cy="10" r="8.5" fill="${colores.coloresPrimarios.azulArvelia3}" stroke="#fff" stroke-width="3"/></svg>`;
 
-/** Returns an HTML page with a map of the place. The map library calls `showMap` when it has loaded. */
 export function mapPage({ latitude, longitude }: MapPoint): string {
   const library = withQuery(settings.HUAWEI_MAPS_URL, { callback: 'showMap', key: parameter('HUAWEI_MAPS_API_KEY') });
   return `<!DOCTYPE html>

@@ -4,7 +4,6 @@ import { fetchEpsRecords } from '@/services/fetchEpsRecords';
 import { coveringEpsContract } from '@/services/membership';
 import type { ContractRecord, Persona } from '@/services/types';
 
-/** Returns the member's relationship to the holder of the contract, or undefined if it is unknown or fails to load. */
 export async function relationshipIn(
   contract: ContractRecord,
   { datosBasicosGenericos: self }: Persona,
@@ -13,10 +12,7 @@ export async function relationshipIn(
   return family?.find(isRecordOf(self.tipoIdentificacion, self.numIdentificacion))?.parentesco;
 }
 
-/**
- * Returns the member's assigned medical and dental centres. They depend on the EPS contract, even if a premium contract
- * is selected.
- */
+/** The centres depend on the EPS contract, even if a premium contract is selected. */
 export async function ownCentres(
   selected: ContractRecord,
   contracts: ContractRecord[],

@@ -14,13 +14,10 @@ export interface PlaceTypeConfig {
   guide?: { text: ParameterName; call: string };
   listaTipoServicio: (city: CareNetworkQuery) => Promise<ServiceTypeItem[]>;
   buscar: (query: CareNetworkQuery) => Promise<CarePlace[]>;
-  /** Whether the form closes after a failed search. Otherwise it stays as it was. */
   isClosedAfterFailedSearch: boolean;
 
-  /** Whether photos take the full width. Otherwise they are small and appear beside the name. */
   hasWidePhoto: boolean;
   hours: (horarios: string[]) => [label: string, text: string | undefined][];
   prestaciones: (id: string) => Promise<PlaceService[]>;
-  /** Whether a message appears if a place has no services. */
   showsMessageWithoutServices: boolean;
 }

@@ -7,7 +7,7 @@ interface WidePhotoProps {
   height: number;
 }
 
-/** A photo across the full width. The background colour shows if there is no photo or if it fails to load. */
+/** The background colour shows if there is no photo or if it fails to load. */
 export const WidePhoto = ({ foto, height }: WidePhotoProps) => (
   <View style={[styles.band, { height }]}>{foto ? <Image src={{ uri: foto }} style={styles.photo} /> : null}</View>
 );

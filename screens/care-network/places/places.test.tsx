@@ -26,7 +26,6 @@ const prestacion = ['Zeta', 'Ábaco', 'alfa'].map((NOMBRE_PRESTACION, index) => 
 const place = { nombre: 'Centro', direccion: 'Calle 1' };
 const opening = { atencion1: 'Lunes', apertura1: '7:00', cierre1: '17:00', atencion2: '', apertura2: '', cierre2: '' };
 
-/** The keys are the names of the queries. */
 const defaultAnswers: Record<string, ReturnType<Parameters<typeof fakeNetwork>[0]>> = {
   consultaDptoXCia: { body: { consultarDptoXCiaResponse: { departamentos } } },
   consultaCiudadXDpto: cities('BOGOTA D.C.'),

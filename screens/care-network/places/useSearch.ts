@@ -23,10 +23,9 @@ interface Choice {
 const queryOf = ({ department, city, serviceType }: Choice): CareNetworkQuery | undefined =>
   department && city && { departamento: department.idDpto, ciudad: city.idCiudad, tipoServicio: serviceType?.code };
 
-/** Returns undefined while the list loads, which the field shows as a loading state. */
+/** Fields show a loading state while their list is undefined. */
 const itemsOf = <Item>({ data, isLoading }: { data?: Item[]; isLoading: boolean }) => (isLoading ? undefined : data);
 
-/** The state of the search form. Each choice determines what the next field offers. */
 export function useSearch(
   { routes, listaTipoServicio, buscar, isClosedAfterFailedSearch }: PlaceTypeConfig,
   navigation: Navigation,
@@ -68,7 +67,6 @@ export function useSearch(
     return found;
   }, fail);
 
-  /** Checks that the fields are filled in. Marks the empty ones and moves the focus to the first of them. */
   function hasChosen(...fields: (keyof Choice)[]) {
     const empty = fields.filter((field) => !choice[field]);
     setMissing(empty);
@@ -110,7 +108,7 @@ export function useSearch(
       }).catch(isClosedAfterFailedSearch ? fail : () => showMessage('error_interno')),
 
     message,
-    /** The whole form waits for the departments. While another list loads, only its field shows a loading state. */
+    /** While another list loads, only its field shows a loading state. */
     isLoading: departments.isLoading || isBusy,
     leave,
   };

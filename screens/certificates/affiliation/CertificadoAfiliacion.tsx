@@ -19,7 +19,6 @@ const KINDS: [kind: CertificateKind, label: string][] = [
   [ONE_MEMBER, 'Un usuario específico del contrato'],
 ];
 
-/** Lets a holder choose who the certificate is about. */
 export function CertificadoAfiliacion({ navigation, route: { params: group } }: ScreenProps<'CertificadoAfiliacion'>) {
   const messages = useMessage();
   const { isDownloading, descargarCertificado } = useAffiliationCertificate(navigation, messages);

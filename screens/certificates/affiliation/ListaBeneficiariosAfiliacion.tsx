@@ -14,7 +14,6 @@ import { CardBeneficiario } from './CardBeneficiario';
 import { hasDocument } from './certificateRequests';
 import { useAffiliationCertificate } from './useAffiliationCertificate';
 
-/** Lets a holder choose which member the certificate is about. */
 export function ListaBeneficiariosAfiliacion({
   navigation,
   route: { params: group },

@@ -13,7 +13,7 @@ import { documentTypeLetters } from '@/services/labels';
 export interface CertificateOrder {
   group: AffiliationGroup;
   kind: CertificateKind;
-  /** The person the certificate is about, if `kind` is `ONE_MEMBER`. */
+  /** Only if `kind` is `ONE_MEMBER`. */
   member?: PersonDocument;
 }
 
@@ -25,10 +25,6 @@ const documentOf = (person?: PersonDocument) =>
     ? { type: documentTypeLetters(person.tipDoc), number: String(person.numDoc) }
     : { type: '', number: '' };
 
-/**
- * Returns the name of the PDF file. It contains the holder's document type and number, even if the certificate is about
- * somebody else.
- */
 export function certificateName({ group }: CertificateOrder): string {
   const { type, number } = documentOf(group.titular);
   return `certificado-${type}${number}`;

@@ -19,13 +19,10 @@ import {
   premiumCertificateRequest,
 } from './certificateRequests';
 
-/**
- * Separates the fields of the request. An e-mail address with this character could send the certificate to somebody
- * else.
- */
+/** An e-mail address with this field separator could send the certificate to somebody else. */
 const SEPARATOR = '|';
 
-/** Requests affiliation certificates. Certificates for EPS contracts are sent by e-mail, and others open as a PDF. */
+/** Certificates for EPS contracts are sent by e-mail, and others open as a PDF. */
 export function useAffiliationCertificate(navigation: Navigation, messages: ReturnType<typeof useMessage>) {
   const { showMessage, hideMessage } = messages;
   const { delayOnIos } = useTimers();

@@ -16,7 +16,6 @@ interface ContributionsFieldsProps {
   onChange: (choice: Choice) => void;
   /** Whether to mark missing fields. */
   isChecked: boolean;
-  /** The earliest day that a certificate can cover. */
   oldest: string;
 }
 
@@ -29,7 +28,7 @@ export function ContributionsFields({ form, choice, onChange, isChecked, oldest 
   const period = periodOf(form, choice);
   const wrongRange = period && rangeError(period);
   const monthField = (label: string, day: string, change: (day: string) => Choice, help = '') => {
-    // A period needs both months. As soon as one is chosen, the other one is marked as missing.
+    // A period needs both months, so choosing one marks the other as missing.
     const isMissing = !day && (isChecked || Boolean(from || to));
     return (
       <DatePickerComponent

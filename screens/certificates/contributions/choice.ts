@@ -13,7 +13,7 @@ const CERTIFICATES_BY_WORKER: Record<string, (typeof APORTES)[]> = {
   PENSIONADO: [APORTES],
 };
 
-/** The member's choices so far. A new choice resets the ones that depend on it. */
+/** A new choice resets the ones that depend on it. */
 export interface Choice {
   tipoEmpleado?: string;
   /** The code of the certificate. */
@@ -26,10 +26,6 @@ export interface Choice {
   to?: string;
 }
 
-/**
- * Returns the options and the current choices. If there is only one kind of worker or certificate, it is chosen
- * automatically.
- */
 export function formOf(records: Employment[], choice: Choice) {
   const workers = [...new Set(records.map(({ tipoEmpleado }) => tipoEmpleado))];
   const worker = choice.tipoEmpleado ?? (workers.length === 1 ? workers[0] : undefined);
@@ -45,18 +41,13 @@ export function formOf(records: Employment[], choice: Choice) {
     worker,
     certificates,
     certificate,
-    /** Undefined until a certificate is chosen, and for independent workers, who have no employer. */
+    /** Independent workers have no employer. */
     employers: certificate && worker !== INDEPENDIENTE ? employersOf(ofWorker) : undefined,
     employer: ofEmployer.at(-1),
-    /** Undefined unless the certificate covers a whole year. */
     years: certificate === APORTES ? yearsOf(ofEmployer.length > 0 ? ofEmployer : ofWorker) : undefined,
   };
 }
 
-/**
- * Returns the first and last day that the certificate covers, as YYYY-MM-DD, or undefined until the member has chosen a
- * period.
- */
 export function periodOf({ certificate }: ReturnType<typeof formOf>, { year, from, to }: Choice) {
   if (certificate === APORTES) return year ? { start: `${year}-01-01`, end: `${year}-12-31` } : undefined;
   return certificate && from && to

@@ -100,7 +100,6 @@ async function pick(field: string | RegExp, day: Date) {
   act(() => mockPicker.onPick(day));
   await press('Confirmar');
 }
-/** Returns the report code, the payer and the period of the last request. */
 const sent = () => {
   const [{ reports, patient, period }] = JSON.parse(JSON.stringify(request.mock.lastCall![0].ObtainFileRequest));
   const [type, number] = patient[0].relatedPerson;

@@ -4,7 +4,6 @@ import type { EmployerEntry } from '@/services/employers';
 
 import { yearOf } from '../years';
 
-/** A period in which contributions were paid for the member. */
 export interface Employment {
   /** "DEPENDIENTE", "INDEPENDIENTE" or "PENSIONADO". */
   tipoEmpleado: string;
@@ -20,7 +19,6 @@ export interface Employment {
 /** There are no certificates for earlier years. */
 const FIRST_YEAR = 2013;
 
-/** Leaves out periods that ended before `oldest`, and records without a period or an employer. */
 export function employmentOf(entries: EmployerEntry[], oldest: string): Employment[] {
   const today = dayjs().format('YYYY-MM-DD');
   return entries
@@ -39,7 +37,6 @@ export function employmentOf(entries: EmployerEntry[], oldest: string): Employme
     .filter(({ periodoFinal }) => periodoFinal >= oldest);
 }
 
-/** Newest first. */
 export function yearsOf(records: Employment[]): number[] {
   const years = records.flatMap(({ periodoInicial, periodoFinal }) => {
     const first = Math.max(yearOf(periodoInicial), FIRST_YEAR);
@@ -48,9 +45,7 @@ export function yearsOf(records: Employment[]): number[] {
   return [...new Set(years)].sort((one, other) => other - one);
 }
 
-/**
- * Lists each employer once. Leaves out employers without a document number, because there are no certificates for them.
- */
+/** There are no certificates for employers without a document number. */
 export const employersOf = (records: Employment[]): Employment[] =>
   records.filter(
     ({ numeroIdentificacionEmpleador: number }, index) =>

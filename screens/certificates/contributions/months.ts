@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 
 const MAX_MONTHS = 12;
 
-/** Returns the code of the error message if a period of whole months is invalid. */
 export function rangeError({ start, end }: { start: string; end: string }): 'error_mv044' | 'error_mv045' | undefined {
   const months = dayjs(end).startOf('month').diff(dayjs(start).startOf('month'), 'month') + 1;
   if (months < 1) return 'error_mv045';

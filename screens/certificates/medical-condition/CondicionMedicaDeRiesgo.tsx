@@ -22,14 +22,13 @@ interface CondicionMedicaDeRiesgoProps {
   navigation: Navigation;
   route: {
     params: {
-      /** The person the certificate is about. */
       titularActual: FamilyMemberRecord;
       contratoActual: ContractRecord;
     };
   };
 }
 
-/** Creates a certificate of a medical condition for the member's employer. No route opens this screen yet. */
+/** No route opens this screen yet. */
 export function CondicionMedicaDeRiesgo({ navigation, route }: CondicionMedicaDeRiesgoProps) {
   const { titularActual: person, contratoActual: contract } = route.params;
   const parameter = useParameters();

@@ -51,7 +51,7 @@ async function open({ selected = contract('6'), others = [], users = [holder], e
   renderScreen('InicioCertificados', InicioCertificados);
   await advanceTimers(0);
 }
-/** Presses a button in a message, and waits until iOS has closed the message. */
+/** Also waits until iOS has closed the message. */
 async function answer(name: string) {
   await press(name);
   await advanceTimers(500);

@@ -20,22 +20,14 @@ import { hasTaxCertificate, premiumContracts, sinceCutOff } from '../tax/premium
 import { contractHolder, onlyCertificate } from './affiliationOrder';
 import { icons } from './icons';
 
-/** The analytics events for opening this screen, by the contract's product. */
-const EVENTS: Record<number, number> = { [EPS]: 2, [PREMIUM]: 3 };
+const ANALYTICS_EVENTS: Record<number, number> = { [EPS]: 2, [PREMIUM]: 3 };
 
-/**
- * How long to wait for the health regime of a member who contributes to a premium contract, but to no listed EPS
- * contract.
- */
 const REGIME_TIMEOUT_MS = 3000;
 
-/** Whether the member contributes to the contract, or has done so before. */
+/** Includes former contributors. */
 const isContributor = (contract: ContractRecord) => isHolder(contract) || isSecondContributor(contract);
 
-/**
- * Returns the health regime of a current or former EPS contributor, "Contributivo" or "Subsidiado". Returns null for
- * everybody else, and undefined if the regime fails to load.
- */
+/** "Contributivo" or "Subsidiado". Null for members who pay no EPS contributions, and undefined after a failure. */
 async function regimeOfContributor(selected: ContractRecord): Promise<string | null | undefined> {
   const { contracts } = ObserverContracts;
   if (contracts.some((contract) => Number(contract.idProduct) === EPS && isContributor(contract))) {
@@ -57,7 +49,7 @@ export function InicioCertificados({ navigation }: ScreenProps<'InicioCertificad
     async (_query, isCurrent) => {
       const [contrato, person, member] = await Promise.all([selectedContract(), signedInPerson(), signedInMember()]);
       if (!contrato) throw new Error('No contract is selected.');
-      const event = EVENTS[Number(contrato.idProduct)];
+      const event = ANALYTICS_EVENTS[Number(contrato.idProduct)];
       if (event) void ReportEvent.reportarFirebase(event, person);
       if (!(await requireNetwork(home))) return undefined;
 

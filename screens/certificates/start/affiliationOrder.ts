@@ -18,7 +18,6 @@ async function premiumHolder(contract: ContractRecord, self: PersonDocument): Pr
   return found && { tipDoc: found.type, numDoc: String(found.doc) };
 }
 
-/** Returns undefined if the holder is unknown. */
 export async function contractHolder(
   contract: ContractRecord,
   family: Promise<FamilyMemberRecord[] | undefined>,
@@ -28,23 +27,17 @@ export async function contractHolder(
   const isPremium = Number(contract.idProduct) === PREMIUM;
   const isListed = !ROLES_WITHOUT_HOLDER.includes(String(contract.idRol));
   const holders = isListed ? ((await family) ?? []).filter(({ parentesco }) => parentesco === 'T') : [];
-  // For a premium contract, `family` may list no holder, or also a previous one who has handed it over. In these cases,
-  // the insurer is asked for the holder.
+  // A premium contract's `family` may list no holder, or also a previous one who has handed the contract over.
   const isUnclear = isPremium && holders.length !== 1;
   const present = isUnclear
     ? ((await premiumHolder(contract, self)) ?? holders.find(({ desEstado }) => desEstado === 'ACTIVO'))
     : undefined;
   const holder = present ?? holders[0];
-  // The member can be the holder without being in `family`, which leaves out holders in the state "NO HABILITADO" and
-  // those whose premium contract was cancelled.
+  // `family` leaves out holders in the state "NO HABILITADO" and those whose premium contract was cancelled.
   const isOwn = isHolder(contract) || (isPremium && String(contract.idRol) === FORMER_HOLDER);
   return holder ?? (isOwn ? self : undefined);
 }
 
-/**
- * Returns the only certificate that the member can request. Returns undefined for holders with other members in the
- * contract, who have to choose one.
- */
 export function onlyCertificate(group: AffiliationGroup, self: PersonDocument): CertificateOrder | undefined {
   const { contrato, listaBeneficiarios } = group;
   if (!isHolder(contrato)) return { group, kind: ONE_MEMBER, member: self };

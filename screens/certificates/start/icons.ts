@@ -1,7 +1,7 @@
 import { menuIcons } from '@/app/layout';
 import { svgFromPath } from '@/app/ui';
 
-/** SVG markup. The shapes are from Lucide or based on it (design-system/icons/drawings/LICENSE). */
+/** The shapes are from Lucide or based on it (design-system/icons/drawings/LICENSE). */
 export const icons = {
   document: menuIcons.sheetWithText,
   documentWithCoin: svgFromPath(

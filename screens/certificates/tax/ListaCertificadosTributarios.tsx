@@ -6,8 +6,7 @@ interface ListaCertificadosTributariosProps {
   onDownload: (contract: HeldContract) => void;
 }
 
-/** Whether the contract also covers its holder. */
-const isInsured = ({ titularFamilia }: HeldContract) =>
+const coversHolder = ({ titularFamilia }: HeldContract) =>
   titularFamilia.informacionBeneficiarios?.some(
     ({ numIdentificacionBeneficiario }) =>
       String(numIdentificacionBeneficiario) === String(titularFamilia.numIdentificacionTitularFamilia),
@@ -20,7 +19,7 @@ export const ListaCertificadosTributarios = ({ contracts, onDownload }: ListaCer
       title="Plan Familiar Arvelia"
       fields={[
         ['Contrato', contract.caratula.numContrato],
-        ['Rol', isInsured(contract) ? 'Titular con beneficios' : 'Titular sin beneficios'],
+        ['Rol', coversHolder(contract) ? 'Titular con beneficios' : 'Titular sin beneficios'],
       ]}
       onDownload={() => onDownload(contract)}
     />

@@ -21,17 +21,13 @@ import { descargarCertificado } from './descargarCertificado';
 import { ListaCertificadosTributarios } from './ListaCertificadosTributarios';
 import { contractsOfYear, taxYears } from './taxYears';
 
-/**
- * Returns the insurer's text about older certificates. Adds the e-mail address for requesting them, unless the text
- * already ends with it.
- */
+/** The text may already end with the e-mail address. */
 function olderCertificates(): string {
   const text = parameter('MSG_CERT_TRIBUTARIO').trim();
   const mailbox = parameter('PARAM_DESTINATARIO_CORREO_CERT_TRIB');
   return text.endsWith(mailbox) ? text : `${text} ${mailbox}`;
 }
 
-/** Shown if the insurer has no data for the chosen year. */
 const CallUs = () => (
   <MessageText>
     {parameter('MSG_CERT_TRIBUTARIO_MODAL_NO_DATA_1')}{' '}
@@ -42,7 +38,6 @@ const CallUs = () => (
   </MessageText>
 );
 
-/** Downloads tax certificates, which show what the member's premium contracts cost in a year. */
 export function Tributario({ navigation, route }: ScreenProps<'Tributario'>) {
   const { contratosMp } = route.params;
   const messages = useMessage();

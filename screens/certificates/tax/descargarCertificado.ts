@@ -25,6 +25,6 @@ const taxForm = ({ caratula, titularFamilia }: HeldContract, email: string, year
     organizations: [{ Organization: [pair('og', '', '')] }],
   });
 
-/** Fetches the tax certificate of a contract. The file server returns a PDF or sends it to `email`. */
+/** The file server returns a PDF or sends it to `email`. */
 export const descargarCertificado = (contract: HeldContract, email: string, year: number) =>
   toPromise((callback) => descargarCertificadoTributario(taxForm(contract, email, year), callback));

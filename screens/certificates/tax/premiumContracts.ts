@@ -24,15 +24,12 @@ export async function premiumContracts(): Promise<HeldContract[]> {
   );
 }
 
-/**
- * Whether to offer tax certificates. A single contract has none in its first year. If there are several contracts, the
- * next screen finds out which years have certificates.
- */
+/** A single contract has no certificate in its first year. For several contracts, the next screen checks the years. */
 export const hasTaxCertificate = (contracts: HeldContract[]): boolean =>
   contracts.length > 1 ||
   contracts.some(({ titularFamilia }) => yearOf(titularFamilia.fechaInicioVigencia) < new Date().getFullYear());
 
-/** Leaves out contracts that ended before `firstYear`. The app has no certificates for earlier years. */
+/** The app has no certificates for years before `firstYear`. */
 export const sinceCutOff = (contracts: HeldContract[], firstYear: number): HeldContract[] =>
   contracts.filter(
     ({ caratula }) =>

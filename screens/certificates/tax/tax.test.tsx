@@ -97,8 +97,7 @@ test('a member without an e-mail address is asked to add one if the certificate 
 });
 
 test('the back button returns to the years first, and a year without contracts shows a message', async () => {
-  // After this release day, the member can also choose 2020, although one contract ended in 2019 and the other began in
-  // 2021.
+  // After this release day, the member can also choose 2020, when neither contract was in force.
   GlobalData.addStringConstants({ CERTIFICADO_FECHA_INICIO: '-03-01' });
   answer({ message: PDF });
   await openCertificate();

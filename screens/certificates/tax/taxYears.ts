@@ -6,9 +6,7 @@ import { lastYearOf, yearOf } from '../years';
 
 interface Terms {
   firstYear: number;
-  /**
-   * The day when last year's certificates are released, as -MM-DD. If it is missing, they have not been released yet.
-   */
+  /** The release day of last year's certificates, as -MM-DD. Missing if they are not released yet. */
   releaseDay?: string;
 }
 
@@ -17,10 +15,7 @@ const yearsOf = ({ caratula }: HeldContract) => ({
   end: lastYearOf(caratula.fechaFinVigencia),
 });
 
-/**
- * Returns the years that the member can choose, earliest first. Once last year's certificates have been released, these
- * include years after the end of a contract. For a year without any contract, the screen shows a message.
- */
+/** Once last year's certificates are released, the years can include some after the end of a contract. */
 export function taxYears(contracts: HeldContract[], { firstYear, releaseDay }: Terms): number[] {
   const now = dayjs();
   const thisYear = now.year();

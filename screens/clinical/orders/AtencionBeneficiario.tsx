@@ -18,7 +18,6 @@ import { OrdersPerson } from './OrdersPerson';
 import { eliminarFechasFiltro, type EncounterRecord, obtenerOrdenesMedicas } from './ordersService';
 import type { OrdersPersonRecord } from './personsInCare';
 
-/** The filter allows a year, even if the list shows fewer months without a filter. */
 const MAX_PERIOD_DAYS = 365;
 
 interface Choice {
@@ -33,7 +32,6 @@ interface Shown extends Choice {
 
 const time = ({ startDate }: EncounterRecord) => Date.parse(startDate ?? '') || 0;
 
-/** Lists the medical encounters of the chosen person, newest first. */
 export function AtencionBeneficiario({ navigation }: ScreenProps<'AtencionBeneficiario'>) {
   const parameter = useParameters();
   const { message, showMessage, showMessageAndLeave, requireNetwork } = useMessage();

@@ -39,10 +39,6 @@ interface Visit {
 
 const specialtyOf = ({ serviceType }: EncounterRecord) => serviceType?.[0]?.value;
 
-/**
- * Reports to analytics that the member opened the encounter, and stores its specialty. Does neither if there is no
- * specialty.
- */
 async function reportVisit(encounter: EncounterRecord) {
   const specialty = specialtyOf(encounter);
   await removeValue(constantesLocales.ORDEN_SELECCIONADA);

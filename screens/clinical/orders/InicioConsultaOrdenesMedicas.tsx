@@ -19,7 +19,6 @@ const OWN_ORDERS_PLAN = 8;
 const seesOthers = ({ idProduct, idPlan }: ContractRecord, { tipoUsuario }: OrdersPersonRecord) =>
   tipoUsuario === 'TITULAR' && !(Number(idProduct) === PREMIUM && Number(idPlan) === OWN_ORDERS_PLAN);
 
-/** Lets a holder choose whose medical orders to see. If there is only one person, their orders open immediately. */
 export function InicioConsultaOrdenesMedicas({ navigation }: ScreenProps<'InicioConsultaOrdenesMedicas'>) {
   const parameter = useParameters();
   const { message, showMessageAndLeave, requireNetwork } = useMessage();

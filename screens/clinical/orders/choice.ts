@@ -30,11 +30,9 @@ export const periodTexts = ({ start, end }: Period) => ({
   end: end.format(STORED_TIME),
 });
 
-/**
- * Set `regresaHome` if there was nobody else to choose, so that going back leads to "Home". Resets the period, which
- * was chosen for another person.
- */
+/** Set `regresaHome` if there was nobody else to choose, so that going back leads to "Home". */
 export async function choosePerson(person: OrdersPersonRecord, regresaHome: boolean): Promise<void> {
+  // The stored period was chosen for another person.
   await eliminarFechasFiltro();
   await setObjectFromAsyncStorage(KEY_DATOS_BENEFICIARIO_SELECCIONADO, person);
   await setObjectFromAsyncStorage(KEY_REGRESA_HOME, regresaHome);
@@ -48,7 +46,6 @@ export async function chosenPerson(): Promise<OrdersPersonRecord> {
 
 export const regresaHome = async (): Promise<boolean> => Boolean(await getObjectFromAsyncStorage(KEY_REGRESA_HOME));
 
-/** Undefined if no filter is set. */
 export async function chosenPeriod(): Promise<Period | undefined> {
   const [start, end] = await Promise.all(
     [KEY_FECHA_FILTRO_DESDE, KEY_FECHA_FILTRO_HASTA].map(getStringFromAsyncStorage),

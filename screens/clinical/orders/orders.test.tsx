@@ -73,10 +73,7 @@ describe('whose orders a member may see', () => {
     await advanceTimers(0);
   }
 
-  /**
-   * Mocks the two services that return the family, `consultarContratosEPS` and `fetchFamily`. The first person is the
-   * holder. `fetchFamily` leaves out people whose `code` is "".
-   */
+  /** The first person is the holder. `fetchFamily` leaves out people whose `code` is "". */
   function mockFamily(...persons: [name: string, letters: string, code: string, number: string, birthDate: string][]) {
     const informacionGrupoFamiliar = persons.map(([name, letters, , number], index) => ({
       nombreCotizanteOBeneficiario: name,

@@ -11,7 +11,6 @@ interface Valued {
   value?: string;
 }
 
-/** An occasion when a person was treated. */
 export interface EncounterRecord {
   identifier: string;
   codAplicacion: string;
@@ -74,10 +73,7 @@ const ask = (path: string, body: object, ownHeaders = headers) =>
     lists: ['encounter', 'class', 'serviceType', 'serviceRequest', 'data'],
   });
 
-/**
- * Calls back with the encounters of a person as `encounter`. With `detailed`, it calls back with the medical orders of
- * one encounter as `serviceRequest`.
- */
+/** With `detailed`, calls back with the medical orders of one encounter, as `serviceRequest`. */
 export async function obtenerOrdenesMedicas(
   body: EncounterRequest | EncounterKey,
   callback: ServiceCallback,
@@ -89,7 +85,7 @@ export async function obtenerOrdenesMedicas(
   answer(callback, result);
 }
 
-/** Fetches an order as a PDF. `data[0]` has `medicalOrderPdf` in Base64, or the `code` 1 or 2 if there is none. */
+/** `data[0]` has `medicalOrderPdf` in Base64, or the `code` 1 or 2 if there is none. */
 export async function obtenerArchivoPdf(
   body: EncounterKey & { numOrder: string },
   callback: ServiceCallback,
@@ -97,7 +93,6 @@ export async function obtenerArchivoPdf(
   answer(callback, await ask('portalservicedxp/v1.0.0/medical-orders-eps-rest/medical-orders/generate-pdf', body));
 }
 
-/** Deletes the stored period of the filter. */
 export async function eliminarFechasFiltro(): Promise<void> {
   await Promise.all([KEY_FECHA_FILTRO_DESDE, KEY_FECHA_FILTRO_HASTA].map(removeValue));
 }

@@ -22,7 +22,6 @@ export interface OrdersPersonRecord {
   parentesco?: string;
 }
 
-/** A person in the family group that the insurer returns for an EPS contract. */
 interface GroupEntry {
   nombreCotizanteOBeneficiario: string;
   /** A letter code such as "CC", or a numeric code. */
@@ -40,10 +39,6 @@ function isMinor(birthDate?: string): boolean {
   return birth.isValid() && dayjs().diff(birth, 'year') < 18;
 }
 
-/**
- * Returns the signed-in member, with the document type from the session, and the role and relationship from the
- * contract.
- */
 export async function ownRecord(contract: ContractRecord, person: Persona): Promise<OrdersPersonRecord> {
   const { nombreCompleto = '', numIdentificacion } = person.datosBasicosGenericos;
   const { documentType } = await signedInMember();
@@ -57,10 +52,7 @@ export async function ownRecord(contract: ContractRecord, person: Persona): Prom
   };
 }
 
-/**
- * Returns the people whose orders a holder may see: the holder and the children under 18. The first request returns the
- * relationships. The second returns the ages and who is still in the contract.
- */
+/** The first request returns the relationships. The second returns the ages and who is still in the contract. */
 export async function personsInCare(contract: ContractRecord, holder: OrdersPersonRecord) {
   const query = {
     numcontrato: contract.numContrato,

@@ -21,7 +21,6 @@ const PAGE_SIZE = 10;
 
 const dayOf = ({ Fecha }: LabOrderRecord) => dayjs(Fecha ?? '').startOf('day');
 
-/** Returns the lab orders of the last two years, in the order in which the insurer sends them. */
 async function recentOrders(person: NamedMember): Promise<LabOrderRecord[]> {
   const orders: LabOrderRecord[] = await dataOrThrow((callback) => obtenerLaboratorios(person, callback));
   const oldest = dayjs().subtract(2, 'year');

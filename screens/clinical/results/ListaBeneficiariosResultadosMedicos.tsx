@@ -13,7 +13,6 @@ const texts = {
 
 const isHolder = ({ parentesco }: NamedMember) => parentesco === 'T';
 
-/** Lets a holder choose whose results to see. */
 export function ListaBeneficiariosResultadosMedicos({
   navigation,
   route,

@@ -26,7 +26,6 @@ export function ResultadosCovid19({ navigation, route }: ScreenProps<'Laboratori
   const parameter = useParameters();
   const { message, showMessage, showMessageAndLeave, requireNetwork } = useMessage();
   const { isDownloading, download } = useDownload({ requireNetwork, showMessage });
-  /** The numbers of the selected tests, in the order of selection. */
   const [selected, setSelected] = useState<string[]>([]);
   const back = () => goBackOr(navigation, 'InicioResultadosMedicos');
 

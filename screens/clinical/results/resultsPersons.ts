@@ -6,10 +6,7 @@ import { documentTypeLetters, isKnownDocumentType } from '@/services/labels';
 import { isCancelled, isPayerOnly } from '@/services/membership';
 import type { ContractRecord } from '@/services/types';
 
-/**
- * Whether the contract gives access to medical results. Members whose role was cancelled keep their access until the
- * contract ends.
- */
+/** Members whose role was cancelled keep their access until the contract ends. */
 export function showsResults(contract: ContractRecord): boolean {
   const isOf = (product: number, state: string) =>
     Number(contract.idProduct) === product && contract.nameStateContract === state;
@@ -20,10 +17,6 @@ export function showsResults(contract: ContractRecord): boolean {
   );
 }
 
-/**
- * Returns the people whose results the member may see. Holders may see their own results and those of their children
- * under 18. Everybody else may only see their own. Returns an empty list if the family does not include the member.
- */
 export function resultsPersons(
   family: FamilyMemberRecord[],
   contract: ContractRecord,

@@ -49,7 +49,7 @@ const labHeaders = (authorization: string): Headers => ({
   'Content-Type': JSON_TYPE,
 });
 
-/** Calls back with `wanted`. A successful response without it counts as a failure. */
+/** A successful response without `wanted` counts as a failure. */
 function answerWith(callback: ServiceCallback, { status, error }: ServiceResult, wanted: unknown) {
   if (status === 200 && wanted) callback(wanted, false);
   else callback(status ?? error, true);
