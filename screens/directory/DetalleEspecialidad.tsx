@@ -18,16 +18,12 @@ import { PhoneRows } from './PhoneRows';
 
 const streetNumbers = (address?: string) => address?.match(/\d+/g)?.slice(0, 2).map(Number) ?? [];
 
-/**
- * Whether the specialty is offered at the provider's own address, so that the map can use the provider's position.
- * Compares the first two numbers of both addresses. If one of them has fewer than two numbers, they count as the same.
- */
+/** Compares the first two numbers of both addresses. If one of them has fewer, they count as the same. */
 function isSamePlace(provider: ProviderRecord, specialty: ProviderSpecialty): boolean {
   const [one, other] = [provider, specialty].map(({ direccion }) => streetNumbers(direccion));
   return one!.length < 2 || other!.length < 2 || one!.join() === other!.join();
 }
 
-/** Shows where a provider offers a specialty, and lets the member report errors in these details. */
 export function DetalleEspecialidad({ navigation, route }: ScreenProps<'DetalleEspecialidad'>) {
   const { prestador, especialidad, ciudad } = route.params;
   const { message, showMessage, requireNetwork } = useMessage();

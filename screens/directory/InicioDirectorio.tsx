@@ -54,7 +54,6 @@ function nameError(name: string): string {
   return name.length < 3 ? MESSAGES.es.minlengthText : '';
 }
 
-/** Searches for doctors and institutions near the member, or in another city. */
 export function InicioDirectorio({ navigation }: ScreenProps<'InicioDirectorio'>) {
   const parameter = useParameters();
   const messages = useMessage();

@@ -13,7 +13,6 @@ interface MeGustaProps {
   rating: ReturnType<typeof useRating>;
 }
 
-/** Shows how many members like a provider. A press adds or removes the member's own like. */
 export function MeGusta({ prestador, rating: { rated, rate } }: MeGustaProps) {
   const { isLiked, count } = useLikes(prestador);
   const text = `${count} Me gusta`;

@@ -12,7 +12,6 @@ const OPTIONS = ['Teléfono', 'Dirección', 'Especialidad'];
 
 interface ModalReporteProps {
   btnClose: () => void;
-  /** Called with the selected options, if the phone is online. The parent has to close the dialog. */
   btnConfirm: (selected: string[]) => void;
 }
 

@@ -14,7 +14,6 @@ interface TarjetaPrestadorProps {
   onOpen: () => void;
 }
 
-/** A provider in the search results. */
 export const TarjetaPrestador = ({ prestador, rating, onOpen }: TarjetaPrestadorProps) => (
   <View style={card}>
     <PlaceHeader

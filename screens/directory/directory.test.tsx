@@ -33,7 +33,7 @@ const person = { datosBasicosGenericos: { tipoIdentificacion: 'CC', numIdentific
 const option = (nombre: string) => ({ nombre, cod: nombre === 'BOGOTA D.C.' ? '11001' : nombre });
 const doctor = { idPrestador: '7', nombrePrestador: 'ANA RUIZ', calificacion: '12', calificacionAfiliado: 'NO' };
 
-/** Answers the last call of the query, or an earlier one: `before` counts back from the last. */
+/** `before` counts back from the last call. */
 const answer = async (query: typeof askServices | typeof rate, data: unknown, isError = false, before = 0) => {
   query.mock.calls.at(-1 - before)![1](data, isError);
   await advanceTimers(0);
@@ -62,7 +62,7 @@ async function open() {
   await advanceTimers(0);
 }
 
-/** Finds the button of a form field. Its name is the label and the selected value. */
+/** The button's name is the field's label and the selected value. */
 const field = (name: RegExp) => screen.getByRole('button', { name });
 
 async function choose(from: RegExp, name: string) {
@@ -129,7 +129,6 @@ test('the form works while lists load, and ignores late lists for an earlier cit
   await press('CERRAR');
   fireEvent.press(screen.getByRole('radio', { name: 'FISIOTERAPIA' }));
 
-  // Offline, another city can't be selected, because its services could not load.
   isOnline.mockResolvedValue(false);
   await choose(/^Ciudad/, 'CALI');
   await press('CERRAR');

@@ -5,10 +5,7 @@ import type { ProviderRecord } from '@/services/directory';
 
 type Identified = Pick<ProviderRecord, 'idPrestador'>;
 
-/**
- * The likes that have changed since the last search, by provider ID. The search results and the details screen share
- * them.
- */
+/** By provider ID. The search results and the details screen share these changes. */
 const changedLikes = new Map<string, boolean>();
 const { subscribe, emit } = createEmitter();
 

@@ -9,7 +9,7 @@ import { signedInMember } from '@/services/signedInMember';
 
 import { setLiked } from './likes';
 
-/** Sends likes, one at a time. `rated` is the provider whose like is being sent. */
+/** `rated` is the provider whose like is being sent. */
 export function useRating({
   requireNetwork,
   showMessage,

@@ -11,7 +11,7 @@ import { supersaludUpdate } from '@/src/assets/images/supersaludUpdate';
 
 import { icons } from './icons';
 
-/** The insurer's legal documents. They are on its website, so the entries are hidden offline. */
+/** The documents are on the insurer's website, so the entries are hidden offline. */
 export function InicioNormatividad({ navigation }: ScreenProps<'InicioNormatividad'>) {
   const parameter = useParameters(GlobalData.StringConstants);
   const { message, requireNetwork } = useMessage();

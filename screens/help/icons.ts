@@ -6,7 +6,7 @@ const ENVELOPE = 'M10.5 17H4a2 2 0 0 1-2-2V5a2 2 0 0 1 2-2h15a2 2 0 0 1 2 2v4.5M
 const HANDSET =
   'M18.81 18.46a.42.42 0 0 0 .51-.13l.15-.2a.84.84 0 0 1 .67-.33h1.26a.84.84 0 0 1 .84.84v1.26a.84.84 0 0 1-.84.84 7.56 7.56 0 0 1-7.56-7.56.84.84 0 0 1 .84-.84h1.26a.84.84 0 0 1 .84.84v1.26a.84.84 0 0 1-.34.67l-.2.15a.42.42 0 0 0-.12.52 5.88 5.88 0 0 0 2.69 2.68z';
 
-/** SVG markup for the entries' icons. Like the design system's icons, they come from Lucide or are modelled on it. */
+/** Like the design system's icons, these come from Lucide or are modelled on it. */
 export const icons = {
   questionMark: svgFromPath('M7.5 8a4.5 4.2 0 1 1 6.6 3.7c-1.3.7-2.1 1.6-2.1 3v.8M12 20h.01'),
   video: svgFromPath(`${SCREEN}M10 15.2l5.2-3.2L10 8.8z`),

@@ -17,13 +17,13 @@ const { URL_PHOTO_DEFAULT } = constantesLocales;
 
 interface InactivityformProps extends SignInHost {
   userData: Persona;
-  /** The member's photo as a data URL. For members without a photo, it ends after the prefix. */
+  /** A data URL. For members without a photo, it ends after the prefix. */
   fotoUser?: string;
   /** The initial document type of the form that opens after "Cambiar de cuenta". */
   nextType?: string;
 }
 
-/** The sign-in form for a remembered member, who only enters the password. */
+/** The sign-in form for a remembered member. */
 export function Inactivityform({ userData, fotoUser, nextType, ...host }: InactivityformProps) {
   const { navigation, changeLoadingVisible } = host;
   const { tipoIdentificacion: documentType, numIdentificacion } = userData.datosBasicosGenericos;

@@ -50,8 +50,7 @@ export function Login({ navigation, route }: ScreenProps<'Login'>) {
     setRemembered(isKnown ? { userData, fotoUser } : null);
     setLoading(false);
     if (isKnown && route.params?.showMessage) showMessage('inactivity');
-    // Don't report a failure here, because the message could cover a sign-in that has already started. Pressing the
-    // field loads the types again and shows the error.
+    // Report no failure here: the message could cover a running sign-in. Pressing the field loads the types again.
     if (!isKnown) await documentTypes.load();
   });
 

@@ -10,7 +10,6 @@ import { LinearGradient } from '@/platform/LinearGradient';
 import { logo } from '@/src/assets/images/logo';
 import { mariposaFondo } from '@/src/assets/images/mariposa';
 
-/** The insurer's logo above a blue panel with the form. */
 export function LoginFrame({ children }: { children: ReactNode }) {
   const { height } = useWindowDimensions();
   const insets = use(SafeAreaInsetsContext);

@@ -18,7 +18,6 @@ type OnBoardingProps = ScreenProps<'OnBoarding'>;
 export const OnBoarding = ({ navigation, route }: OnBoardingProps) =>
   route.params?.comeFrom ? <UsageGuide navigation={navigation} /> : <Start navigation={navigation} />;
 
-/** Shows a loading indicator while the app starts, and then the slides if this is the first start. */
 function Start({ navigation }: Pick<OnBoardingProps, 'navigation'>) {
   const { message, showMessage } = useMessage();
   const { after } = useTimers();

@@ -12,7 +12,6 @@ interface SignInFieldsProps {
   label: string;
 }
 
-/** The last part of both sign-in forms: password, biometrics and button. */
 export function SignInFields({ signIn, label }: SignInFieldsProps) {
   const { biometrics, passwordFieldKey, errors, notices, setPassword, submit } = signIn;
   return (

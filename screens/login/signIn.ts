@@ -27,16 +27,14 @@ export interface FieldErrors {
   password?: string;
 }
 
-/** The sign-in returns to the form, usually with a message. */
 export interface ReturnToForm {
   next: 'form';
   message?: ModalMessageCode;
-  /** Adds a button to the message that leads to the password recovery. */
+  /** Adds a button that leads to the password recovery. */
   withForgot?: boolean;
   /** Shown below the message's own text. */
   hint?: string;
   errors?: FieldErrors;
-  /** Clears the password field, because the password was refused. */
   emptiesPassword?: boolean;
 }
 
@@ -77,7 +75,6 @@ function findErrors({ documentType, documentNumber }: Member, password?: string)
     : undefined;
 }
 
-/** Returns the account, or the reason to return to the form. */
 async function checkAccount(check: Check, whenServerFails: ReturnToForm): Promise<Account | ReturnToForm> {
   const [answer, isError] = await toPromise((callback) => contractVerificationCode(check, callback));
   if (isError) return answer?.status === 500 ? whenServerFails : withMessage('error_interno');
@@ -94,8 +91,7 @@ async function checkAccount(check: Check, whenServerFails: ReturnToForm): Promis
   return code === '0' ? account : withMessage('error_interno');
 }
 
-/** Returns the ID that this phone is registered with, or undefined if it isn't registered for the account. */
-const registeredPhone = (member: Member, { securedDevices }: Account) =>
+const findRegisteredUuid = (member: Member, { securedDevices }: Account) =>
   findRegisteredUuidApp(
     member,
     (securedDevices ?? []).map(({ MAC }) => MAC),
@@ -123,7 +119,6 @@ const codeParams = (
 const toCode = (params: CodeDeliveryParams): Outcome =>
   canReceiveCode(params) ? { next: 'code', params } : withMessage('no_registrado');
 
-/** Checks the account again with both contact methods, and continues to the one-time code. */
 async function askForCode({ member, biometrics }: Attempt, password: string): Promise<Outcome> {
   const check = { ...member, password, methodContactMail: true, methodContactMovil: true };
   const account = await checkAccount(check, unknownMember);
@@ -132,7 +127,7 @@ async function askForCode({ member, biometrics }: Attempt, password: string): Pr
     else biometrics.turnOff();
     return { ...account, emptiesPassword: true };
   }
-  const inSecureDevice = (await registeredPhone(member, account)) !== undefined;
+  const inSecureDevice = (await findRegisteredUuid(member, account)) !== undefined;
   return toCode(codeParams(check, account, password, biometrics, inSecureDevice));
 }
 
@@ -154,7 +149,6 @@ async function signInWithoutCode(attempt: Attempt, params: CodeDeliveryParams, i
   }
 }
 
-/** Tries to sign the member in, and returns the next step. */
 export async function signIn(attempt: Attempt): Promise<Outcome> {
   const { form, member, typedPassword, biometrics } = attempt;
   const { whenServerFails, asksAgain } = formDifferences[form];
@@ -185,8 +179,8 @@ export async function signIn(attempt: Attempt): Promise<Outcome> {
   if (Number(account.valityDays)) await setValueToAsyncStorage('valityDays', account.valityDays);
   saveEmailAndPhoneUserWithAsteriks(account);
 
-  const phone = await registeredPhone(member, account);
-  const inSecureDevice = phone !== undefined;
+  const registeredUuid = await findRegisteredUuid(member, account);
+  const inSecureDevice = registeredUuid !== undefined;
   if (asksAgain && !hasReader && !biometryData.userInKeyChain && !inSecureDevice) return askForCode(attempt, typed);
 
   const unlock = await biometrics.authenticateWithBiometry();
@@ -200,5 +194,5 @@ export async function signIn(attempt: Attempt): Promise<Outcome> {
 
   const params = codeParams(check, account, password, biometrics, inSecureDevice);
   if (unlock.answer !== 'success' && !inSecureDevice) return toCode(params);
-  return signInWithoutCode(attempt, params, phone ?? (await getUuidApp(member)));
+  return signInWithoutCode(attempt, params, registeredUuid ?? (await getUuidApp(member)));
 }

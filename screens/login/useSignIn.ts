@@ -21,11 +21,10 @@ export interface SignInHost {
 
 const askForTracking = () => getTracking().catch((error: Error) => console.log('getTracking:', error.name));
 
-/** The state and actions that both sign-in forms share. */
 export function useSignIn(form: SignInFormKind, member: Member, host: SignInHost) {
   const { navigation, changeLoadingVisible, changeError } = host;
   const [password, setPassword] = useState('');
-  /** Counts how often the password was cleared. Each change remounts the field, which empties it. */
+  /** Each change remounts the field, which empties it. */
   const [passwordFieldKey, setPasswordFieldKey] = useState(0);
   const [errors, setErrors] = useState<FieldErrors>({});
   const { run } = useBusy();

@@ -9,7 +9,6 @@ export interface EditedPerson {
   isOwn: boolean;
 }
 
-/** Returns the person whose data the screen edits. Throws if the insurer does not return the record. */
 export async function editedPerson({ dataBackView }: EditorParams = {}): Promise<EditedPerson> {
   const own = await signedInPerson();
   if (own && (!dataBackView || String(dataBackView.id) === String(own.datosBasicosGenericos.numIdentificacion))) {
@@ -20,7 +19,6 @@ export async function editedPerson({ dataBackView }: EditorParams = {}): Promise
   return { person: await informacionUsuario({ tipoidentificacion: tipoId, numidentificacion: id }), isOwn: false };
 }
 
-/** Returns to the previous screen, with the parameters that this one was opened with. */
 export const goBack = (navigation: Navigation, params: EditorParams = {}, fallback: 'Home' | 'MisDatos' = 'Home') =>
   params.backScreen ? navigation.replace(params.backScreen, params) : navigation.replace(fallback);
 

@@ -1,7 +1,7 @@
 import { fieldColorsOnWhite } from '@/app/forms';
 import { colores, svgIcon } from '@/app/ui';
 
-/** Returns props for an `InputForm` that the screen validates. Its icon looks like the icons of `SelectorField`. */
+/** The icon looks like the icons of `SelectorField`. */
 export const iconFieldProps = (icon: Parameters<typeof svgIcon>[0]) => ({
   ...fieldColorsOnWhite,
   icon: svgIcon(icon, colores.coloresPrimarios.azulArvelia4),

@@ -11,7 +11,6 @@ import { GlobalData } from '@/core/store';
 import { icons } from './icons';
 import { findPremiumAccess, type PremiumAccess } from './premiumAccess';
 
-/** The options for the premium plan. Members who have the plan can pay for it, and others can request it. */
 export function PlanPremium({ navigation }: ScreenProps<'PlanPremium'>) {
   const parameter = useParameters(GlobalData.StringConstants);
   const { message, showMessageAndLeave, requireNetwork } = useMessage();

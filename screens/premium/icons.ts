@@ -3,7 +3,7 @@ import { svgFromPath } from '@/app/ui';
 /** For large icons, whose lines would look too thick at the usual width. */
 const large = (lines: string) => svgFromPath(lines, '#fff', 1.2);
 
-/** SVG markup for the entries' icons. Like the design system's icons, they come from Lucide or are modelled on it. */
+/** Like the design system's icons, these come from Lucide or are modelled on it. */
 export const icons = {
   handWithCoin: svgFromPath(
     'M11 15h2a2 2 0 1 0 0-4h-3c-.6 0-1.1.2-1.4.6L3 17M7 21l1.6-1.4c.3-.4.8-.6 1.4-.6h4c1.1 0 2.1-.4 2.8-1.2l4.6-4.4a2 2 0 0 0-2.75-2.91l-4.2 3.9M2 16l6 6M13.5 1v8M15.6 2.6h-3.1a1.4 1.4 0 0 0 0 2.8h2a1.4 1.4 0 0 1 0 2.8h-3.1',

@@ -14,10 +14,7 @@ export interface PremiumAccess {
   isPremium: boolean;
   /** The contracts that the member holds. Only holders can see invoices. */
   contratosPremium: PrepaidContract[];
-  /**
-   * Set if the member has no premium plan, and the state pays for their EPS contract. These members only see
-   * information about the premium plan.
-   */
+  /** Set if the state pays for the member's EPS contract, and the member has no premium plan. */
   isSubsidised: boolean;
 }
 
@@ -38,7 +35,6 @@ const isHeldBy = (member: MemberDocument) => (contract: PrepaidContract) => {
   );
 };
 
-/** Finds out which options the member has for the premium plan. Throws if the contracts can't be loaded. */
 export async function findPremiumAccess(): Promise<PremiumAccess> {
   const member = await signedInMember();
   const { documentType, documentNumber } = member;

@@ -9,7 +9,6 @@ import { gatewayUrl } from '@/services/urls';
 
 const DATE_FORMAT = 'DD-MM-YYYY';
 
-/** Returns the first day of the month three months before `fecha`, and the last day of the month of `fecha`. */
 export const getFechaInicioFinMes = (fecha: Date): [start: string, end: string] => [
   dayjs(fecha).subtract(3, 'month').startOf('month').format(DATE_FORMAT),
   dayjs(fecha).endOf('month').format(DATE_FORMAT),
@@ -24,7 +23,7 @@ interface InvoiceQuery {
   fechafinperiodofactura: string;
 }
 
-/** Requests the invoice of a premium contract. `factura.archivo` is the PDF as Base64. */
+/** `factura.archivo` is the PDF as Base64. */
 export async function consultarFactura(valores: InvoiceQuery, callback: ServiceCallback): Promise<void> {
   const names = listParameter('PARAMETROS_SERVICIO_CONSULTAR_FACTURA');
   const result = await callService({
@@ -44,7 +43,7 @@ export interface AdviserRequest {
   cityContract: string;
   correoElectronico: string;
   celular: string;
-  /** The number of the member's EPS contract, if there is one. */
+  /** The number of the member's EPS contract. */
   contrato?: string;
 }
 

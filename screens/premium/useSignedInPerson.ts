@@ -2,7 +2,6 @@ import type { Navigation } from '@/app/routes';
 import { useLoad } from '@/app/screen';
 import { signedInPerson } from '@/services/signedInPerson';
 
-/** Loads the signed-in person. If there is none, "Login" opens. */
 export function useSignedInPerson(navigation: Navigation) {
   const { data: person, isLoading } = useLoad(
     async () => {

@@ -7,7 +7,7 @@ import { ordenarPrestadores } from './order';
 import { removerAcentos } from './removerAcentos';
 import { type Choice, queryOf } from './useDirectoryLists';
 
-/** Finds providers that the member's plan covers. `name` can be a part of the provider's name, or empty. */
+/** `name` can be a part of the provider's name. */
 export async function findProviders(choice: Choice, name: string): Promise<ProviderRecord[]> {
   const { documentType, documentNumber } = await signedInMember();
   const nombrePrestador = removerAcentos(name.trim()) || undefined;

@@ -7,10 +7,7 @@ import type { ContractRecord } from '@/services/types';
 /** Strings compare by character code. A missing value counts as equal. */
 const compare = <Value>(one: Value, other: Value) => Number(one! > other!) - Number(one! < other!);
 
-/**
- * Sorts by name. Providers with the same name are sorted by their earliest appointment. If the insurer doesn't send the
- * appointments, its own centres come first.
- */
+/** `oportunidad` is the earliest appointment. If the insurer doesn't send it, its own centres come first. */
 export function ordenarPrestadores(providers: readonly ProviderRecord[]): ProviderRecord[] {
   const isMeasured = providers[0]?.medicionOportunidad === 'SI';
   return [...providers].sort(
@@ -35,10 +32,7 @@ interface Rank {
   IdOrden: number | string;
 }
 
-/**
- * Sorts the specialties of a service in the insurer's order, and leaves out those that are missing from it. If the
- * insurer has no order for the plan or the service, returns all specialties in alphabetical order.
- */
+/** Leaves out specialties that are missing from the insurer's order. */
 export async function orderSpecialties(
   specialties: readonly DirectoryOption[],
   service: DirectoryOption,

@@ -26,11 +26,7 @@ async function cityAt(position?: Position): Promise<string | null | undefined> {
   );
 }
 
-/**
- * Finds the cities where the search can begin: the member's current city, and the city of their contract. Resolves as
- * soon as the member has answered the location request. The returned `names` is another promise, because finding the
- * position takes longer.
- */
+/** Resolves once the member has answered the location request. `names` takes longer, because it needs the position. */
 export async function lookForCities({ nameCiudadContrato }: ContractRecord) {
   let find: (position?: Position) => void = () => {};
   const position = new Promise<Position | undefined>((resolve) => {
@@ -40,7 +36,6 @@ export async function lookForCities({ nameCiudadContrato }: ContractRecord) {
   return { names: position.then(async (found) => [await cityAt(found), nameCiudadContrato]) };
 }
 
-/** Returns the first city in `names` that the directory has. Falls back to Bogotá. */
 export const findCity = (
   cities: readonly DirectoryOption[],
   names: readonly (string | null | undefined)[],

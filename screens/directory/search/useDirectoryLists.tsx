@@ -20,7 +20,6 @@ import { verificarPermisoVista } from '@/services/viewPermissions';
 import { orderSpecialties } from './order';
 import { findCity, lookForCities } from './startingCity';
 
-/** The search criteria selected so far. */
 export interface Choice {
   contract?: ContractRecord;
   city?: DirectoryOption;
@@ -42,10 +41,6 @@ async function optionsOf(query: typeof consultarCiudades, choice: Choice): Promi
   return listOf<DirectoryOption>(answer).filter(({ cod }) => cod);
 }
 
-/**
- * Loads the cities of the member's plan, the services of the selected city and the specialties of the selected service.
- * Selecting a city or a service clears the selections that depend on it, and ignores their pending responses.
- */
 export function useDirectoryLists(
   navigation: Navigation,
   { showMessage, showMessageAndLeave, requireNetwork }: ReturnType<typeof useMessage>,

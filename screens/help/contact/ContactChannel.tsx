@@ -7,9 +7,7 @@ import { pressOnEnter } from '@/design-system/pressOnKey';
 
 interface ContactChannelProps {
   heading: string;
-  /** Without a number, the channel is not rendered. */
   number?: string;
-  /** The number as the member sees it. */
   text: string;
   open: () => void;
   /** SVG markup that replaces the phone icon. */

@@ -11,7 +11,6 @@ interface TopicsProps {
   onSelect: (topic: number) => void;
 }
 
-/** A horizontal list of topics that scrolls to the selected one. */
 export function Topics({ names, selected, onSelect }: TopicsProps) {
   const bar = useRef<ScrollView>(null);
   const barWidth = useRef(0);

@@ -15,7 +15,7 @@ export interface Video {
 
 interface VideoCardProps {
   video: Video;
-  /** False until the video has scrolled into view. Until then, the card only reserves the space for the player. */
+  /** False until the video has scrolled into view. */
   hasPlayer: boolean;
 }
 

@@ -11,7 +11,6 @@ import { ReportEvent } from '@/core/analytics';
 
 import { findBookingPage } from './bookingPage';
 
-/** Shows the external site where members book appointments. */
 export function Citas({ navigation, route }: ScreenProps<'Citas' | 'Citasnew'>) {
   const { message, showMessageAndLeave, showMessage } = useMessage();
   const [url, setUrl] = useState('');

@@ -17,10 +17,7 @@ type BookingPage = { url: string } | { error: ModalMessageCode };
 
 const failure: BookingPage = { error: 'error_interno' };
 
-/**
- * Returns the URL of the member's own page on the booking site: "Citas" builds it, "Citasnew" requests it from the
- * insurer. Anybody who has the URL is signed in as the member, so never log it.
- */
+/** Anybody who has the URL is signed in as the member, so never log it. */
 export async function findBookingPage(
   route: 'Citas' | 'Citasnew',
   stringConstants: StringConstants,

@@ -10,19 +10,14 @@ const PRESS_EFFECT_MS = 500;
 
 /** The width of the longest word in a title, as a multiple of the font size. */
 const LONGEST_WORD_WIDTH = 7;
-/** The space to the left and right of a title. */
 const TITLE_MARGINS = 50;
 
-/**
- * Returns the space below the tiles, in percent of the list's width. It leaves room for the tab bar and keeps a part of
- * the background picture visible.
- */
+/** Leaves room for the tab bar, and keeps a part of the background picture visible. */
 function roomBelow(width: number, height: number) {
   if (height < 670) return '30%';
   return height > 800 && width >= height ? '10%' : '40%';
 }
 
-/** Shows the tiles in two columns, or in one if the member's font size is too large for two. */
 export function ListButtonsHome({ listaBotones }: { listaBotones: HomeTile[] }) {
   const { width, height, fontScale } = useWindowDimensions();
   const { after } = useTimers();
@@ -31,7 +26,6 @@ export function ListButtonsHome({ listaBotones }: { listaBotones: HomeTile[] }) 
   const hasColumns = width / 2 - TITLE_MARGINS >= LONGEST_WORD_WIDTH * TITLE_SIZE * fontScale;
 
   function press({ titulo, action }: HomeTile) {
-    // Only the first tile counts if others are pressed shortly after it.
     if (pressed) return;
     setPressed(titulo);
     after(PRESS_EFFECT_MS, () => {

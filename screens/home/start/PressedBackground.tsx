@@ -4,7 +4,6 @@ import { Animated, Dimensions, Easing, StyleSheet, View } from 'react-native';
 import { SvgImage, useToggleAnimation } from '@/app/ui';
 import { butterfly } from '@/src/assets/images/mariposa';
 
-/** Possible starting points of the blue disc, measured from the bottom of the tile. */
 const DISC_BOTTOMS = ['-10%', '30%', '50%'] as const;
 
 /** Scales the disc until it covers any tile. */
@@ -19,7 +18,6 @@ const decoration = `<svg xmlns="http://www.w3.org/2000/svg" width="470" height="
   <g opacity="0.12" transform="translate(300 96) rotate(18) scale(1.3)">${whiteButterfly}</g>
 </svg>`;
 
-/** The background of a pressed tile: blue spreads over it from the left. */
 export function PressedBackground() {
   const [bottom] = useState(() => DISC_BOTTOMS[Math.floor(Math.random() * DISC_BOTTOMS.length)]);
   const growth = useToggleAnimation(true, { duration: 500, easing: ELASTIC });

@@ -1,7 +1,6 @@
 /** A tile's icon as SVG path data. */
 export interface Drawing {
   title: string;
-  /** In SVG user units, like the paths. */
   width: number;
   height: number;
   /** The area with a pale fill. */
@@ -97,7 +96,6 @@ const svg = ({ title, width, height, wash, lines, solid }: Drawing, color: strin
   `<path d="${lines}" fill="none" stroke="${color}" stroke-width="${STROKE_WIDTH * height}" stroke-linecap="round" stroke-linejoin="round"/>` +
   `${solid ? `<path d="${solid}" fill="${color}" fill-rule="evenodd"/>` : ''}</svg>`;
 
-/** Draws the icon with a gradient from blue to cyan. */
 export function inBlue(drawing: Drawing): string {
   const id = drawing.title.replace(' ', '-');
   const gradient =

@@ -9,7 +9,6 @@ async function hasLostSavedPassword(member: MemberDocument) {
   return (await checkBiometryAvailability()) && ((await consumePasswordSaveOffer(member)) || isRemoved);
 }
 
-/** Whether to offer biometric sign-in to a member who has just signed in. */
 export async function offersBiometrics(isWanted: boolean): Promise<boolean> {
   const member = await signedInMember();
   const hasLostPassword = await hasLostSavedPassword(member).catch(() => false);

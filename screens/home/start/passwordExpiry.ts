@@ -6,7 +6,6 @@ import { getValueFromAsyncStorage, numberParameter, parameter, setValueToAsyncSt
 const DISMISSED_KEY = 'noModalDaysExpired';
 const today = () => dayjs().format('YYYY-MM-DD');
 
-/** Returns a warning if the password expires soon, unless the member has dismissed it today. */
 export async function expiryWarning(): Promise<string | undefined> {
   const [days, dismissedOn] = await Promise.all(['valityDays', DISMISSED_KEY].map(getValueFromAsyncStorage));
   // A missing or invalid number becomes NaN, which makes the comparison false.

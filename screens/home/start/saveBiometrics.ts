@@ -5,7 +5,6 @@ import { biometryType } from '@/platform/biometryType';
 import { savePass } from '@/services/credentials';
 import { signedInMember } from '@/services/signedInMember';
 
-/** Saves the encrypted password for biometric sign-in. */
 export async function saveBiometrics(password: string): Promise<void> {
   // Read these first, because nothing may fail after the password has been saved.
   const [member, motivo] = await Promise.all([signedInMember(), biometryType()]);

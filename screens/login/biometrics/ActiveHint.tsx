@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { parameter } from '@/core/store';
 import { Icon, IconTypes, Text } from '@/design-system';
 
-/** Appears instead of the password field if biometric sign-in is on, and explains how to get the field back. */
+/** Replaces the password field, and explains how to get it back. */
 export function ActiveHint({ isFingerprint }: { isFingerprint: boolean }) {
   return (
     <View style={styles.hint}>

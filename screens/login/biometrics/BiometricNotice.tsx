@@ -13,7 +13,6 @@ interface BiometricNoticeProps {
   onRetry: () => void;
 }
 
-/** Tells the member why biometric sign-in is not possible at the moment. */
 export function BiometricNotice({ notice, onClose, onRetry }: BiometricNoticeProps) {
   switch (notice) {
     case 'inputsRequired':

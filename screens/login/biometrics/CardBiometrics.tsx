@@ -10,15 +10,12 @@ const finger = { label: 'TYPE_BIOMETRICS_FINGER_PRINT', icon: 'Fingerprint' } as
 const face = { label: 'TYPE_BIOMETRICS_FACE_ID', icon: 'Faceid' } as const;
 
 interface CardBiometricsProps {
-  /** The biometric type as the credential store names it, such as "FaceID". */
   biometryType: string | null;
   checked: boolean;
   onValueChange: (isOn: boolean) => void;
-  /** Called when the member presses the card next to the switch. */
   onPress: () => void;
 }
 
-/** A card with a controlled switch for biometric sign-in. */
 export function CardBiometrics({ biometryType, checked, onValueChange, onPress }: CardBiometricsProps) {
   const { tonalitys, neutralColors } = use(OstrivanContext).theme.colors;
   const kind = biometricKind(biometryType);

@@ -57,7 +57,6 @@ async function open(options: Partial<BiometricSignInOptions> = {}) {
   await settle();
 }
 
-/** Opens the form with a stored password and the switch on. */
 async function openArmed(form: SignInFormKind) {
   await savePass({ ...member, password: 'cipher' });
   await open({ form });

@@ -4,7 +4,7 @@ import { getPass } from '@/services/credentials';
 import type { Member, Unlock } from './BiometricSignIn';
 import type { Notice } from './BiometricNotice';
 
-/** Returns the notice to show, or undefined if the member has cancelled the prompt. */
+/** Returns undefined if the member has cancelled the prompt. */
 function noticeOf({ code, msg }: BiometricFailure): Notice | undefined {
   // On iOS, a cancelled prompt has the same code as too many attempts.
   if (['10', '13'].includes(code) || msg === 'iOS: User canceled the operation.') return undefined;
@@ -12,7 +12,6 @@ function noticeOf({ code, msg }: BiometricFailure): Notice | undefined {
   return code === '9' ? 'lockout' : 'refused';
 }
 
-/** Reads the stored password. The phone asks for a fingerprint or face first. */
 export async function unlockPassword(member: Member): Promise<Unlock & { notice?: Notice }> {
   try {
     const password = await getPass(member);

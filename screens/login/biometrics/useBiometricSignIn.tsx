@@ -25,9 +25,8 @@ async function readPhone() {
 
 export function useBiometricSignIn({ form, member, typedPassword, retry }: BiometricSignInOptions): BiometricSignIn {
   const [phone, setPhone] = useState<Awaited<ReturnType<typeof readPhone>>>();
-  /** For each document, whether a password is stored for it. */
-  const [stored, setStored] = useState<Record<string, boolean>>({});
-  /** Whether the member has turned the switch on or off. Undefined while the switch has its default position. */
+  const [storedByDocument, setStoredByDocument] = useState<Record<string, boolean>>({});
+  /** Undefined while the switch has its default position. */
   const [chosenPosition, setChosenPosition] = useState<boolean>();
   const [permanentlyLocked, setPermanentlyLocked] = useState(false);
   const [notice, setNotice] = useState<Notice>();
@@ -35,12 +34,12 @@ export function useBiometricSignIn({ form, member, typedPassword, retry }: Biome
 
   const { type = null, useBiometrics = null, isFingerprint = true } = phone ?? {};
   const documentKey = `${member.documentType} ${member.documentNumber}`;
-  const userInKeyChain = stored[documentKey] ?? null;
+  const userInKeyChain = storedByDocument[documentKey] ?? null;
   const canRead = biometricKind(type) !== undefined;
   const active = canRead && (chosenPosition ?? (form === 'returning' && userInKeyChain === true));
   const hidesPassword = Boolean(useBiometrics && active && userInKeyChain);
 
-  const noteStored = (isStored: boolean) => setStored((others) => ({ ...others, [documentKey]: isStored }));
+  const noteStored = (isStored: boolean) => setStoredByDocument((others) => ({ ...others, [documentKey]: isStored }));
   const lookForPassword = () => inKeychain(member).then(noteStored);
   const onDocumentChange = useEffectEvent(lookForPassword);
   useEffect(() => void onDocumentChange(), [documentKey]);
@@ -80,8 +79,7 @@ export function useBiometricSignIn({ form, member, typedPassword, retry }: Biome
     if (unlock.answer !== 'success') {
       // Check again, because the stored password is removed if a fingerprint has been added to the phone.
       await lookForPassword();
-      // On the first use, iOS asks whether the app may use Face ID. If the member refuses, iOS reports that biometrics
-      // are unavailable.
+      // If the member refuses access to Face ID on the first use, iOS reports that biometrics are unavailable.
       if (!reason) await load();
     }
     setNotice(reason);

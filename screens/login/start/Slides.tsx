@@ -17,13 +17,10 @@ import { welcome } from './pictures/welcome';
 const pictures = [welcome, plans, menu, tabBar, myData];
 
 interface SlidesProps {
-  /** The insurer's parameters. Missing ones are replaced by the built-in text. */
   stringConstants: StringConstants;
-  /** Called when the member presses "SALTAR", or "SIGUIENTE" on the last slide. */
   onLeave: () => void;
 }
 
-/** Introduces the app on five slides. */
 export function Slides({ stringConstants, onLeave }: SlidesProps) {
   const { width } = useWindowDimensions();
   const insets = use(SafeAreaInsetsContext);

@@ -10,7 +10,6 @@ import { getStringConstants, type StringConstants } from '@/core/store';
 import { Slides } from './Slides';
 import { runStartServices } from './startServices';
 
-/** The slides, opened from "Ayuda". */
 export function UsageGuide({ navigation }: { navigation: Navigation }) {
   const [texts, setTexts] = useState<StringConstants>({});
 

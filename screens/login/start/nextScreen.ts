@@ -8,7 +8,7 @@ const MAX_SIGN_IN_AGE_MS = 300000;
 
 export type NextScreen = { name: 'Home' } | { name: 'Login'; params: RouteParams['Login'] };
 
-/** Returns the screen that opens after the start. Undefined for the first start, which shows the slides. */
+/** Returns undefined on the first start, which shows the slides. */
 export async function findNextScreen(): Promise<NextScreen | undefined> {
   const stored = await getMultipleValuesInAsyncStorage([
     KEY_PERSONA,

@@ -4,10 +4,8 @@ import { withTimeout } from '@/core/withTimeout';
 import { biometryType } from '@/platform/biometryType';
 import { getTypeBiometry } from '@/services/biometryType';
 
-/**
- * A poor connection needs less than half of this time. Parameters that arrive later are still used, and screens that
- * can't do without them request them again.
- */
+// A poor connection needs less than half of this time. Parameters that arrive later are still used, and screens that
+// can't do without them request them again.
 const PARAMETERS_TIMEOUT_MS = 8000;
 
 async function noteBiometryType() {
@@ -19,10 +17,7 @@ async function noteBiometryType() {
   }
 }
 
-/**
- * Stores the phone's biometric type and loads the insurer's parameters. Set `takesSaved` to accept saved parameters, if
- * the next screen loads new ones itself.
- */
+/** Set `takesSaved` if the next screen loads new parameters itself. */
 export async function runStartServices(takesSaved = false) {
   await noteBiometryType();
   if (takesSaved && (await loadSavedParameters())) return undefined;

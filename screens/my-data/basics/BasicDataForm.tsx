@@ -26,7 +26,6 @@ interface BasicDataFormProps {
   documentTypes: DocumentTypes;
   attachments: ReturnType<typeof useAttachments>;
   requireNetwork: () => Promise<boolean>;
-  /** Called with the list of changes when the member submits a valid form. */
   onSave: (changes: string) => Promise<void>;
 }
 

@@ -22,8 +22,7 @@ export function BirthDateField({ value, onChange, ...field }: BirthDateFieldProp
   // The value from before the picker opened. Undefined while it is closed.
   const [before, setBefore] = useState<string>();
   const day = dayjs(value, DAY_FORMAT);
-  // Use noon, so that the day stays the same. For years before 1970, the phone and the JavaScript engine can differ by
-  // an hour.
+  // Use noon, because the phone and the JavaScript engine can differ by an hour for years before 1970.
   const opening = (day.isValid() ? day : dayjs().startOf('day')).hour(12);
   const close = () => setBefore(undefined);
 
@@ -43,8 +42,7 @@ export function BirthDateField({ value, onChange, ...field }: BirthDateFieldProp
           label={LABEL}
           date={opening.toDate()}
           minDate={new Date(1900, 4, 1)}
-          // Use the end of the day, so that the limit is the same on every render. A spinning wheel stops if its limits
-          // change.
+          // The end of the day is the same on every render. A spinning wheel stops if its limits change.
           maxDate={dayjs().endOf('day').toDate()}
           onPick={(picked) => onChange(dayjs(picked).format(DAY_FORMAT))}
           canConfirm={value !== before}

@@ -19,7 +19,6 @@ import { usePhotoChange } from '../photo/usePhotoChange';
 import { BasicDataForm } from './BasicDataForm';
 import { type OpenRequests, submitDataChanges } from './submitDataChanges';
 
-/** Lets members ask the insurer to correct their own or a beneficiary's basic details. */
 export function EditarBasicos({ navigation, route: { params } }: ScreenProps<'EditarBasicos'>) {
   const messages = useMessage();
   const { message, showMessage, showMessageAndLeave, requireNetwork } = messages;

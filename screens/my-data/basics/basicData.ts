@@ -5,7 +5,7 @@ import { birthDay } from '../dates';
 
 export const DAY_FORMAT = 'DD/MM/YYYY';
 
-/** Returns a person's basic data in the order of the form. The keys are the insurer's field names. */
+/** The fields are in the order of the form, and have the insurer's names. */
 export function basicDataOf({ datosBasicosGenericos: self, personaNatural }: Persona) {
   const { primerNombre, segundoNombre, primerApellido, segundoApellido, fechaNacimiento, genero } =
     personaNatural?.datosBasicos ?? {};
@@ -26,14 +26,10 @@ export type BasicField = keyof BasicData;
 
 const { alphanumeric, letters } = MESSAGES.es;
 
-/** Returns the error of a name that can be empty. */
 const nameError = (name: string, maxLength = 50): string =>
   lengthError(name, maxLength) || (/[^A-Za-z\u00C0-\u00FF\s]/.test(name) ? letters : '');
 
-/**
- * Returns the error of a first name or first surname. It can only be empty if the record has none, because some people
- * have a single name.
- */
+/** The name can only be empty if the record has none, because some people have a single name. */
 const firstNameError = (name: string, recorded: string): string =>
   (recorded && requiredError(name.trim())) || nameError(name);
 
@@ -58,8 +54,7 @@ const passportError = (number: string) =>
 
 export function basicDataErrors(recorded: BasicData, typed: BasicData): BasicData {
   const activeChecks = hasLetters(typed) ? { ...checks, NUMDOC: passportError } : checks;
-  // Unchanged values are not checked. After a change of the document type, the number is checked anyway, because only a
-  // passport number can contain letters.
+  // After a change of the document type, check an unchanged number, too: only passport numbers can contain letters.
   const trusted = typed.TIPDOC === recorded.TIPDOC ? recorded : { ...recorded, NUMDOC: '' };
   const errorOf = (field: BasicField) =>
     errorIfChanged(trusted[field], typed[field], (value) => activeChecks[field](value, recorded[field]));

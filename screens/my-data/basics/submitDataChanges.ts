@@ -3,7 +3,7 @@ import { dataOrThrow } from '@/services/answer';
 import { crearNovedad, subirArchivo } from '@/services/basicDataChanges';
 import type { Persona } from '@/services/types';
 
-/** Maps the content of each request created so far to its code. A retry with the same content reuses the code. */
+/** Request codes by content. If only the upload has failed, a retry with the same content reuses the code. */
 export type OpenRequests = Map<string, string>;
 
 const extensionOf = (fileName: string) =>
@@ -12,10 +12,6 @@ const extensionOf = (fileName: string) =>
     .at(-1)!
     .replace(/[^a-z\d]/gi, '');
 
-/**
- * Asks the insurer for the changes, and then uploads the supporting files. If only the upload has failed, a retry with
- * the same files belongs to the same request.
- */
 export async function submitDataChanges(
   { datosBasicosGenericos, personaNatural }: Persona,
   listaCambios: string,

@@ -15,7 +15,6 @@ interface ContactFormProps {
   towns?: readonly DaneTownRow[];
   loadTowns: () => Promise<void>;
   requireNetwork: () => Promise<boolean>;
-  /** Called when the member submits a valid form. */
   onSave: (contact: ContactChanges) => Promise<void>;
 }
 

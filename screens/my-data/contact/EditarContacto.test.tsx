@@ -37,7 +37,6 @@ const persona = person('123');
 
 const cali = { DptoCode: '76', DptoName: 'VALLE', TownCode: '76001', TownName: 'CALI' };
 
-/** The record on this phone, which is older than the insurer's. */
 const outdated = { ...persona, personaNatural: {} };
 
 const answer = (status?: number, errorCode?: string) =>

@@ -11,7 +11,6 @@ import { contactOf, isChanged } from './contact';
 import { ContactForm } from './ContactForm';
 import { saveContact } from './saveContact';
 
-/** Lets members change their own or a beneficiary's contact details. */
 export function EditarContacto({ navigation, route: { params } }: ScreenProps<'EditarContacto'>) {
   const { message, showMessage, showMessageAndLeave, requireNetwork } = useMessage();
   const { isBusy, run } = useBusy();

@@ -13,7 +13,6 @@ import type { Persona } from '@/services/types';
 
 const asText = (value: unknown) => String(value ?? '');
 
-/** Returns a person's contact details in the form's format. */
 export function contactOf(person: Persona): ContactChanges {
   const residence = residenceOf(person);
   return {
@@ -28,7 +27,6 @@ export function contactOf(person: Persona): ContactChanges {
   };
 }
 
-/** Converts the form's data to the insurer's format. */
 export const asStored = (contact: ContactChanges): ContactChanges => ({
   ...contact,
   telefono_cont: contact.telefono_cont || NO_LANDLINE,
@@ -37,7 +35,7 @@ export const asStored = (contact: ContactChanges): ContactChanges => ({
 export const isChanged = (before: ContactChanges, after: ContactChanges): boolean =>
   (Object.keys(before) as (keyof ContactChanges)[]).some((name) => before[name] !== after[name]);
 
-/** Returns the record with new contact details. Of the addresses, only the home address changes. */
+/** Leaves the person's other addresses unchanged. */
 export function withContact(person: Persona, contact: ContactChanges): Persona {
   const { datosBasicosGenericos, personaNatural } = person;
   const residence = residenceOf(person);
@@ -60,7 +58,7 @@ export function withContact(person: Persona, contact: ContactChanges): Persona {
   };
 }
 
-/** Returns the error of each field, in the order of the form. */
+/** Returns the errors in the order of the form. */
 export function contactErrors(recorded: ContactChanges, typed: ContactChanges) {
   const errorOf = (field: keyof ContactChanges, check: (text: string) => string) =>
     errorIfChanged(recorded[field], typed[field], check);

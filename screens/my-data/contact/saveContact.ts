@@ -6,10 +6,6 @@ import { actualizarDatosPersonales, type ContactChanges, residenceOf } from '@/s
 import type { EditedPerson } from '../editor';
 import { asStored, withContact } from './contact';
 
-/**
- * Sends new contact details to the insurer, which can reject them even with status 200. Then updates the member's
- * stored record, unless the screen has been closed: another member may have signed in since.
- */
 export async function saveContact(
   { person, isOwn }: EditedPerson,
   typed: ContactChanges,
@@ -25,6 +21,7 @@ export async function saveContact(
   );
   if (status !== 200) return 'failed';
   if (dataBody.errorDetalle?.errorCode !== 'OK') return 'refused';
+  // If the screen was left, another member may have signed in.
   if (isOwn && isMounted()) {
     await setObjectFromAsyncStorage(constantesLocales.KEY_PERSONA, withContact(person, contact));
     void refreshCodeChannels();

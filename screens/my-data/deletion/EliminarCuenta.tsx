@@ -19,7 +19,6 @@ import { logo } from '@/src/assets/images/logo';
 import { isLongEnough, ReasonText } from './ReasonText';
 import { requestDeletion } from './requestDeletion';
 
-/** Members who choose this reason have to explain it in a text field. */
 const OTHER = 'Otro motivo';
 
 const failures = { refused: 'error_interno', unanswered: 'solicitud_sin_respuesta' } as const;

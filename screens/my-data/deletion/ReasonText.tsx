@@ -15,7 +15,6 @@ export const isLongEnough = (text: string): boolean => text.length >= MIN_LENGTH
 interface ReasonTextProps {
   value: string;
   onChange: (text: string) => void;
-  /** Shown while the text is too short. */
   error: string;
 }
 

@@ -40,7 +40,7 @@ function templateValues(person: Persona): TemplateValues {
   ];
 }
 
-/** The result of sending an e-mail. Without a response, the insurer may still have received it. */
+/** If the result is "unanswered", the insurer may still have received the e-mail. */
 type Outcome = 'taken' | 'refused' | 'unanswered';
 
 async function sendMail(
@@ -60,7 +60,6 @@ async function sendMail(
   return Number(answer?.idProceso) === REFUSED_ID ? 'refused' : 'taken';
 }
 
-/** Deletes the password stored on this phone, and removes all phones that can sign in without a code. */
 async function removeAccess(person: Persona): Promise<void> {
   const member = await signedInMember();
   await deletePass(member);
@@ -69,7 +68,7 @@ async function removeAccess(person: Persona): Promise<void> {
   await Promise.all(dispositivos.map(({ id }) => deleteSecureDevice({ ...member, macDevice: id, company })));
 }
 
-/** Asks the insurer's staff to delete the account. Once they have the e-mail, later failures don't matter. */
+/** Once the insurer's staff has the e-mail, later failures don't matter. */
 export async function requestDeletion(person: Persona): Promise<Outcome> {
   const staff = { mailTo: parameter('KEY_CORREO_ADMIN_LIFERAY'), aplicacion: 'portalVURN' };
   const outcome = await sendMail('LIFERAY', person, staff);

@@ -35,7 +35,6 @@ function Change({ nombreCampo, valorAnterior = '', valorNuevo = '' }: FieldChang
   );
 }
 
-/** A request to change basic data, with its status. */
 export const CardHistorico = ({ ListaCambios, codEstadoNovedad = '', fechaNovedad }: Novelty) => (
   <DataCard title="Actualización">
     <View style={styles.changes}>

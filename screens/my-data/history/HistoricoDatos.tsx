@@ -9,7 +9,6 @@ import { close, editedPerson, goBack } from '../editor';
 import { CardHistorico } from './CardHistorico';
 import { recentChanges } from './recentChanges';
 
-/** Lists the requests to change a person's basic data. */
 export function HistoricoDatos({ navigation, route: { params } }: ScreenProps<'HistoricoDatos'>) {
   const { message, showMessageAndLeave, requireNetwork } = useMessage();
   const back = () => goBack(navigation, params, 'MisDatos');

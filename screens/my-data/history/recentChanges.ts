@@ -36,7 +36,6 @@ async function changesOf(codnovedad: ChangeRequestRecord['codNovedad'], attempt 
   }
 }
 
-/** Returns the changes that were requested in the last month, the latest first. */
 export async function recentChanges(perscodigo?: string): Promise<Novelty[]> {
   const requests = await requestsFor(perscodigo);
   const start = editarFecha(new Date(), -1, 'm').getTime();

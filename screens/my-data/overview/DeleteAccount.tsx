@@ -13,7 +13,6 @@ interface DeleteAccountProps {
   messages: Pick<ReturnType<typeof useMessage>, 'showMessage' | 'hideMessage'>;
 }
 
-/** Shows a warning, and then opens the screen for deleting the account. */
 export function DeleteAccount({ navigation, messages: { showMessage, hideMessage } }: DeleteAccountProps) {
   const parameter = useParameters(GlobalData.StringConstants);
   const { delayOnIos } = useTimers();

@@ -14,7 +14,6 @@ interface PasswordFormProps {
   policy: string;
   showRules: () => void;
   requireNetwork: () => Promise<boolean>;
-  /** Called when the member submits a valid form. */
   onSave: (change: PasswordChange) => Promise<void>;
 }
 

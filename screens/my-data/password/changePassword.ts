@@ -11,7 +11,6 @@ import type { PasswordChange } from './passwordErrors';
 
 const refusals = { 7: 'msgErrorDataLogin', 8: 'cambio_contrasena_erronea', 9: 'msgPasswordSameAdove' } as const;
 
-/** Changes the password, and the copy stored for biometric sign-in. Returns a message if the change has failed. */
 export async function changePassword({ current, next }: PasswordChange): Promise<FailureMessage> {
   const member = await signedInMember();
   const password = encriptarContrasena(next);

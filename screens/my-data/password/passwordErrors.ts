@@ -28,7 +28,6 @@ function confirmationError({ next, confirmation }: PasswordChange, identificatio
   });
 }
 
-/** `identification` is the member's document number. */
 export const passwordErrors = (change: PasswordChange, identification: string) => ({
   current: firstError(change.current, { equalsIdentification: identification, maxlength: 50 }),
   next: nextError(change),

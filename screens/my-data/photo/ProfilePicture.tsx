@@ -7,9 +7,7 @@ import { Icon, IconTypes, Image, RegularIcons } from '@/design-system';
 const { URL_PHOTO_DEFAULT } = constantesLocales;
 
 interface ProfilePictureProps {
-  /** The URL of the photo. */
   photo: string;
-  /** Called when the member wants to change the photo. Without it, the photo can't be pressed. */
   onPress?: () => void;
 }
 

@@ -11,7 +11,6 @@ import { toPromise } from '@/services/answer';
 import { documentNumberValue } from '@/services/labels';
 import { cambiarFoto } from '@/services/portraits';
 
-/** The differences between the screens where members can change their photo. */
 const differences = {
   MisDatos: { maxNameLength: 257, pickerFailure: 'envio_incidencia' },
   EditarBasicos: { maxNameLength: Infinity, pickerFailure: 'error_interno' },
@@ -22,7 +21,6 @@ const { KEY_USER_ID, URL_PHOTO_DEFAULT } = constantesLocales;
 
 const [PREFIX = '', DEFAULT_PORTRAIT = ''] = URL_PHOTO_DEFAULT.split(/(?<=,)/);
 
-/** Sends a new portrait. Returns the message to show, and the portrait as the insurer has stored it. */
 async function send(portrait: string): Promise<{ outcome: ModalMessageCode; stored?: string }> {
   const userId = await obtenerVariableSesion(KEY_USER_ID);
   if (!userId) return { outcome: 'envio_incidencia' };
@@ -32,10 +30,6 @@ async function send(portrait: string): Promise<{ outcome: ModalMessageCode; stor
   return { outcome: stored ? 'cambio_exitoso_foto' : failedChangeMessage(answer, 'envio_incidencia'), stored };
 }
 
-/**
- * Returns the member's photo, and everything a screen needs to change it. `picker` contains the props for
- * `CargarArchivo`.
- */
 export function usePhotoChange(
   screen: keyof typeof differences,
   { showMessage, requireNetwork }: Pick<ReturnType<typeof useMessage>, 'showMessage' | 'requireNetwork'>,

@@ -31,14 +31,13 @@ interface AdviserFormProps {
   onSend: (request: AdviserRequest) => void;
 }
 
-/** Returns the number of the person's EPS contract, or undefined if they have none. */
 function epsContractNumber(person: Persona): string | undefined {
   const contract = epsContract(ObserverContracts.contracts, person);
   const entry = ownEntry(contract, person);
   return entry && entry.estadoBeneficiarioContrato !== 'EXCLUIDO' ? contract?.numContrato : undefined;
 }
 
-/** Returns props for an icon that looks like the icons of `SelectorField`. */
+/** The icon looks like the icons of `SelectorField`. */
 const blueIconProps = (name: 'Mobile' | 'Envelope') => ({
   icon: svgIcon(name, colores.coloresPrimarios.azulArvelia4),
   iconWidth: 24,
@@ -47,7 +46,6 @@ const blueIconProps = (name: 'Mobile' | 'Envelope') => ({
 
 const byName = (one: DaneTownRow, other: DaneTownRow) => (one.DptoName < other.DptoName ? -1 : 1);
 
-/** Asks for the member's residence and contact details. Values on record are filled in. */
 export function AdviserForm({ person, towns, loadTowns, onSend }: AdviserFormProps) {
   const { datosBasicosGenericos: self, personaNatural } = person;
   const parameter = useParameters(GlobalData.StringConstants);

@@ -10,7 +10,6 @@ import { settings } from '@/core/environment';
 
 import { useSignedInPerson } from '../useSignedInPerson';
 
-/** Shows the insurer's web page about the plan, with a button to contact an adviser. */
 export function ConocePlanPremium({ navigation, route }: ScreenProps<'ConocePlanPremium'>) {
   const parameter = useParameters();
   useSignedInPerson(navigation);

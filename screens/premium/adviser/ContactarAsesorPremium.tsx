@@ -9,13 +9,11 @@ import { type AdviserRequest, generarCorreo } from '../servicioFacturaPremium';
 import { useSignedInPerson } from '../useSignedInPerson';
 import { AdviserForm } from './AdviserForm';
 
-/** Lets members ask for an adviser to contact them about the premium plan. */
 export function ContactarAsesorPremium({ navigation, route }: ScreenProps<'ContactarAsesorPremium'>) {
   const { message, showMessage, showMessageAndLeave, requireNetwork } = useMessage();
   const { isBusy, run } = useBusy();
   const { person } = useSignedInPerson(navigation);
-  // If the towns have failed to load, pressing their field loads them again. The field's list then shows its own
-  // loading indicator, so the screen needs none.
+  // When a press on the field loads the towns again, the field's list shows a loading indicator of its own.
   const townsRetry = useBusy();
   const { data, isLoading, reload } = useLoad(
     () => loadTowns(() => showMessage('no_resultados_centros_medicos')),

@@ -9,10 +9,6 @@ const isHomeDepartment = ({ DptoCode }: DaneTownRow, residence: Residence) =>
 export const homeDepartment = (departments: readonly DaneTownRow[], residence: Residence) =>
   departments.find((department) => isHomeDepartment(department, residence));
 
-/**
- * Returns the town to preselect for a department: the member's own town in their home department, and the only town in
- * a department with just one.
- */
 export function preselectedTown(department: DaneTownRow, towns: readonly DaneTownRow[], residence: Residence) {
   const code = residence?.codCiudadDir;
   if (isHomeDepartment(department, residence) && String(code).includes(department.DptoCode)) {

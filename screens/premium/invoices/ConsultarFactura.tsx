@@ -33,7 +33,6 @@ const failures = {
   view: 'Ocurrió un nerror al descargar la factura en PDF',
 };
 
-/** Lists the premium contracts that the member holds, and downloads their invoices. */
 export function ConsultarFactura({ navigation, route }: ScreenProps<'ConsultarFactura'>) {
   const parameter = useParameters();
   const { message, showMessage, requireNetwork } = useMessage();

@@ -4,7 +4,6 @@ import { FirebaseEventLogger } from '@/core/analytics';
 import { constantesLocales } from '@/core/constants';
 import { getValueFromAsyncStorage } from '@/core/store';
 
-/** Reports to analytics whether the member could open an invoice. */
 export async function reportInvoice(numeroContrato: string, fueExitosa: boolean, descripcion: string): Promise<void> {
   const { KEY_IDENTIFICACION, KEY_TIPO_DOCUMENTO } = constantesLocales;
   const identificacion = await getValueFromAsyncStorage(KEY_IDENTIFICACION);

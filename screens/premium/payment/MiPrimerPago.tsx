@@ -4,7 +4,6 @@ import { PageScreen } from '@/app/webPages';
 
 import { useSignedInPerson } from '../useSignedInPerson';
 
-/** Shows the external page for the first payment of a new contract. */
 export function MiPrimerPago({ navigation }: ScreenProps<'MiPrimerPago'>) {
   const parameter = useParameters();
   useSignedInPerson(navigation);

@@ -1,7 +1,7 @@
 import type { ScreenProps } from '@/app/routes';
 import { PageScreen } from '@/app/webPages';
 
-/** Shows the external page of the selected payment method. The app does not learn whether the member has paid. */
+/** The app does not learn whether the member has paid. */
 export function WebPagarFactura({ navigation, route }: ScreenProps<'WebPagarFactura'>) {
   const { nombre, url } = route.params.item;
   const close = () => navigation.replace('PlanPremium');

@@ -18,7 +18,6 @@ const buttonLabels = {
   Login: 'INICIAR SESIÓN',
 };
 
-/** Asks for the one-time code that completes a sign-in, a registration or a password recovery. */
 export function IngresarCodigoConfirmacion({ navigation, route }: ScreenProps<'IngresarCodigoConfirmacion'>) {
   const { params } = route;
   const errorId = useId();

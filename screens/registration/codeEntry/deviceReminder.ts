@@ -8,14 +8,12 @@ type Choices = Record<string, 'active' | 'inactive'>;
 
 const readChoices = async (): Promise<Choices> => (await getObjectFromAsyncStorage(KEY)) ?? {};
 
-/** Whether to ask the member if they want to register this phone. */
 export async function shouldOfferRegistration(member: MemberDocument): Promise<boolean> {
   // Resets the "No volver a preguntar" checkbox, which can still be ticked from an earlier offer.
   GlobalData.removeItem('dontAskAgain');
   return (await readChoices())[await getUuidApp(member)] !== 'active';
 }
 
-/** Stores for the member whether "No volver a preguntar" is ticked. */
 export async function saveReminderChoice(member: MemberDocument): Promise<void> {
   const choice = GlobalData.getItem('dontAskAgain');
   await setObjectFromAsyncStorage(KEY, { ...(await readChoices()), [await getUuidApp(member)]: choice });

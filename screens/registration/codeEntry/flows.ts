@@ -31,7 +31,7 @@ const eventOf = ({ documentType, documentNumber }: CodeDeliveryParams) =>
 
 const signUpBody = (params: CodeDeliveryParams) => ({ ...params, withoutVerificationCode: false });
 
-/** Creates the account. Call `acceptTerms` afterwards. */
+/** Call `acceptTerms` afterwards. */
 export async function signUp(params: CodeDeliveryParams, verificationCode: string): Promise<FailureMessage> {
   // The insurer expects null for missing contact details.
   const { eMail = null, movil = null } = params;
@@ -59,10 +59,9 @@ export async function recoverPassword(params: CodeDeliveryParams, verificationCo
   return refusal;
 }
 
-/** The second factor of a sign-in: a one-time code, or the ID of a registered phone. */
+/** A one-time code, or the ID of a registered phone. */
 type Proof = { verificationCode: string } | { idMac: string };
 
-/** Returns the data for `startSession`, or the message to show if the sign-in has failed. */
 export async function signIn(params: CodeDeliveryParams, proof: Proof): Promise<SignedIn | ModalMessageCode> {
   const { documentType, documentNumber, password } = params;
   const hasCode = 'verificationCode' in proof;

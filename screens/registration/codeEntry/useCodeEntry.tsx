@@ -15,7 +15,6 @@ import { verificationCode } from '@/services/verificationCodes';
 import { acceptTerms, recoverPassword, signIn, signUp } from './flows';
 import { type OfferAnswer, useDeviceOffer } from './useDeviceOffer';
 
-/** The state and actions of "IngresarCodigoConfirmacion". */
 export function useCodeEntry(navigation: Navigation, params: CodeDeliveryParams) {
   const [isLoading, setLoading] = useState(true);
   const [isSent, setSent] = useState(false);

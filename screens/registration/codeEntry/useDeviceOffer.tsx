@@ -9,7 +9,7 @@ import type { Position } from '@/platform/position';
 import { saveReminderChoice, shouldOfferRegistration } from './deviceReminder';
 
 export interface OfferAnswer {
-  /** The position of the phone, if the member wants to register it. Without it, the code is only used to sign in. */
+  /** Missing if the member doesn't want to register this phone. */
   position?: Position;
   /** Set if "Home" should not offer biometric sign-in. */
   withoutBiometrics?: boolean;
@@ -18,19 +18,15 @@ export interface OfferAnswer {
 interface DeviceOfferOptions {
   navigation: Navigation;
   params: CodeDeliveryParams;
-  /**
-   * Called once, even if there is nothing to ask. Not called if the member opens the terms, because the screen starts
-   * again afterwards.
-   */
+  /** Called even if there is nothing to ask, but not if the member opens the terms: the screen then starts again. */
   onAnswer: (answer: OfferAnswer) => void;
 }
 
-/** Asks during a sign-in whether to register this phone as a secure device. */
 export function useDeviceOffer({ navigation, params, onAnswer }: DeviceOfferOptions) {
   const [question, setQuestion] = useState<'offer' | 'warning'>();
   const { locate, questions } = useLocationQuestion();
   const { delayOnIos } = useTimers();
-  /** Needed because the second tap of a double tap can still reach a dialog that is closing. */
+  /** The second tap of a double tap can still reach a dialog that is closing. */
   const isAnswered = useRef(false);
 
   async function answer(decide: () => Promise<OfferAnswer>) {

@@ -6,9 +6,7 @@ import { useParameters } from '@/app/screen';
 import { estilosGenerales } from '@/app/ui';
 import type { ParameterName, StringConstants } from '@/core/store';
 
-/**
- * The content of the "llamarTrabenza" message: the phone numbers to call if the insurer has the wrong contact details.
- */
+/** The phone numbers to call if the insurer has the wrong contact details. */
 export function LlamarTrabenza({ stringConstants }: { stringConstants: StringConstants }) {
   const parameter = useParameters(stringConstants);
 

@@ -22,7 +22,7 @@ import { Text } from '@/design-system';
 import { flowTitles } from '../flowTitles';
 import { LlamarTrabenza } from './LlamarTrabenza';
 
-/** Asks where to send the one-time code. The next screen requests it. */
+/** The next screen requests the code. */
 export function SeleccionarEnvioCodigo({ navigation, route: { params } }: ScreenProps<'SeleccionarEnvioCodigo'>) {
   const parameter = useParameters();
   const { message, showMessage, requireNetwork } = useMessage();

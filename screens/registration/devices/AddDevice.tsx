@@ -11,7 +11,6 @@ interface AddDeviceProps {
   openTerms: () => void;
 }
 
-/** Asks whether to register this phone as a secure device. */
 export function AddDevice({ handleAllow, handleCancel, openTerms }: AddDeviceProps) {
   const [acceptsTerms, setAcceptsTerms] = useState(false);
   return (

@@ -49,7 +49,6 @@ async function open(devices?: secureDevices.SecureDeviceRecord[]) {
   list.mockClear();
 }
 
-/** Expects that the screen has reopened and loads its list again. */
 async function expectReload() {
   await advanceTimers(600);
   expect(list).toHaveBeenCalledTimes(1);

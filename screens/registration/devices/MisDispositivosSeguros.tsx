@@ -22,13 +22,12 @@ const documentOf = ({ datosBasicosGenericos }: Persona) => ({
   documentNumber: datosBasicosGenericos.numIdentificacion,
 });
 
-/** Whether this phone is one of the devices. */
 const isThisPhone = async (persona: Persona, devices: readonly SecureDeviceRecord[]): Promise<boolean> => {
   const ids = devices.map(({ id }) => id);
   return Boolean(await findRegisteredUuidApp(documentOf(persona), ids).catch(() => undefined));
 };
 
-/** Returns whether the device was removed. If the request fails, checks whether it is still in the insurer's list. */
+/** If the request fails, the device may still have been removed. */
 async function removeDevice(persona: Persona, { id }: SecureDeviceRecord): Promise<boolean> {
   const company = parameter('COMPANY_REGISTER_DEVICE_SECURE');
   if (await deleteSecureDevice({ ...documentOf(persona), macDevice: id, company })) return true;
@@ -54,7 +53,6 @@ export function MisDispositivosSeguros({ navigation }: ScreenProps<'Dispositivos
 
   const closeDialog = () => setDialog(undefined);
 
-  /** Reopens the screen after the dialog has closed. */
   function reopen() {
     closeDialog();
     setReopening(true);

@@ -13,11 +13,10 @@ const { KEY_VERIFICATION_CODE_EMAIL, KEY_VERIFICATION_CODE_PHONE } = constantesL
 
 interface SecurityCodeModalProps {
   handleCancel: () => void;
-  /** Called when the phone has been registered, or the registration has failed. */
+  /** Also called if the registration has failed. */
   onEnd: () => void;
 }
 
-/** Registers this phone. Asks where to send the one-time code, and then for the code. */
 export function SecurityCodeModal({ handleCancel, onEnd }: SecurityCodeModalProps) {
   const [contacts, setContacts] = useState<{ phone: unknown; email: unknown }>();
   const [choice, setChoice] = useState<'phone' | 'email'>();

@@ -6,7 +6,6 @@ import { PageScreen } from '@/app/webPages';
 import { settings } from '@/core/environment';
 import { GlobalData } from '@/core/store';
 
-/** Shows the insurer's general terms, or the terms for registering a phone. */
 export function Terminos({ navigation, route }: ScreenProps<'Terminos'>) {
   const { isTermAndConditionsBiometrics, codeEntry } = route.params ?? {};
   const [parameters] = useState(GlobalData.StringConstants);

@@ -28,11 +28,9 @@ import { GlobalData } from '@/core/store';
 import type { NewPassword } from './fetchCodeDelivery';
 
 interface ConsultaUsuarioProps {
-  /** New members also have to accept the data protection policy. */
   isSignUp: boolean;
   documentType: string;
   changeDocumentType: (code: string) => void;
-  /** The initial document number. */
   numeroDocumento?: string;
   documentTypes: DocumentTypes;
   /** The regular expression for `rateStrength`. */
@@ -45,7 +43,7 @@ interface ConsultaUsuarioProps {
 const numberRules = { required: true, maxlength: 20 };
 const firstError = (value: unknown, rules: RuleSet) => Validator.validate(value, rules).errorMessage;
 
-/** Asks for the member's document and a new password, and shows errors while the member types. */
+/** Asks for the member's document and a new password. */
 export function ConsultaUsuario({
   isSignUp,
   documentType,

@@ -28,7 +28,6 @@ export function Registro({ navigation, route }: ScreenProps<'Registro'>) {
   const leave = () => navigation.replace('Login', { typeDocument: documentType });
   useBackButton(leave);
 
-  /** Returns whether the form has everything it needs. */
   async function load() {
     const [hasTypes, policy] = await Promise.all([documentTypes.load(), loadPasswordPolicy(parameter)]);
     if (policy) setRegex(policy);

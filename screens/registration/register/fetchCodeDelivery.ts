@@ -10,10 +10,6 @@ export interface NewPassword {
   contrasena: string;
 }
 
-/**
- * Finds out where the insurer can send a code to this member. Returns the parameters for "SeleccionarEnvioCodigo", or
- * the message to show if no code can be sent.
- */
 export async function fetchCodeDelivery(
   metodo: 'Registro' | 'OlvidarContrasena',
   { documentType, documentNumber, contrasena }: NewPassword,

@@ -15,7 +15,6 @@ const entries = [
   ['CerrarSesion', 'Cerrar sesión'],
 ] as const;
 
-/** The app's drawer on top of a screen. */
 export const menu = picture(
   sheet(54, 12, 267, 350),
   box(54, 12, 267, 350, '#C9D3DA', 16),

@@ -7,7 +7,6 @@ const options = [
   ['CerrarSesion', 'Cerrar sesión'],
 ] as const;
 
-/** The options for the member's own data. */
 export const myData = picture(
   sheet(42, 48, 291, 288),
   ...options.map(([drawing, label], index) => {

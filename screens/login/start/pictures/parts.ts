@@ -11,7 +11,7 @@ export const skin = '#E3B394';
 
 const icons = { ...regular, ...decorative };
 
-/** Builds the picture of a slide. Leave its lowest 40 units empty, because the page dots are shown there. */
+/** Leave the lowest 40 units empty, because the page dots are shown there. */
 export const picture = (...parts: string[]) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="375" height="402" viewBox="0 0 375 402">${parts.join('')}</svg>`;
 
@@ -33,7 +33,6 @@ export const box = (x: number, y: number, width: number, height: number, color: 
 export const disc = (x: number, y: number, radius: number, color: string) =>
   `<circle cx="${x}" cy="${y}" r="${radius}" fill="${color}"/>`;
 
-/** An icon from the design system. `x` and `y` are its top left corner. */
 export function icon(name: string, x: number, y: number, size: number, color = blue) {
   const { tint, lines } = icons[name]!;
   return (
@@ -43,7 +42,6 @@ export function icon(name: string, x: number, y: number, size: number, color = b
   );
 }
 
-/** A white panel with a soft edge. Add its content after it. */
 export const sheet = (x: number, y: number, width: number, height: number) =>
   box(x - 3, y - 1, width + 6, height + 7, '#E2E6E9', 19) + box(x, y, width, height, '#ffffff', 16);
 

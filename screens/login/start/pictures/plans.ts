@@ -11,7 +11,6 @@ function contract(y: number, plan: string, number: string, state: string, color:
   );
 }
 
-/** The contract picker. */
 export const plans = picture(
   sheet(42, 24, 291, 332),
   `<path d="M42 94V40A16 16 0 0 1 58 24H317A16 16 0 0 1 333 40V94z" fill="${blue}"/>`,

@@ -4,7 +4,6 @@ const tab = (x: number, drawing: string, label: string, color: string) =>
   icon(drawing, x - 20, 238, 40, color) +
   text(x, 309, label, { size: 17, color, bold: color === blue, anchor: 'middle' });
 
-/** The lower part of a phone with an enlarged tab bar. */
 export const tabBar = picture(
   `<path d="M27 0H348V312A40 40 0 0 1 308 352H67A40 40 0 0 1 27 312z" fill="#CBD5DB"/>`,
   `<path d="M37 0H338V310A32 32 0 0 1 306 342H69A32 32 0 0 1 37 310z" fill="#F7FAFC"/>`,

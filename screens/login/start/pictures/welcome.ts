@@ -12,7 +12,6 @@ const phone =
   box(-26, 33, 52, 8, mist, 4) +
   box(-26, 48, 32, 8, mist, 4);
 
-/** The hand that holds the phone: the palm is behind it, the thumb in front. */
 const palm = `<path d="M-46 150L-50 62C-52 36 -44 20 -30 14L40 10C50 30 50 60 46 84L34 150z" fill="${shade}"/>`;
 const fingers = [-6, 14, 34, 53].map((y) => box(30, y, 24, 17, skin, 8.5)).join('');
 const thumb = `<path d="M-52 62C-56 36 -54 8 -44 -10C-39 -18 -27 -14 -28 -4C-29 14 -30 30 -24 46C-16 62 -14 76 -18 92z" fill="${skin}"/>`;
@@ -49,7 +48,6 @@ const bubbles =
 const at = (x: number, y: number, part: string, turn = 0) =>
   `<g transform="translate(${x} ${y}) rotate(${turn})">${part}</g>`;
 
-/** A phone in a hand, next to a smiling person. */
 export const welcome = picture(
   `<defs><clipPath id="round"><circle cx="187" cy="190" r="166"/></clipPath></defs>`,
   disc(187, 190, 166, mist),
