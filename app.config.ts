@@ -58,7 +58,7 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', lang: 'es', favicon: './src/assets/images/favicon.png' },
   plugins: [
-    // Plugins change the native projects in reverse order: the first one in this list runs last.
+    // Plugins run in reverse order. This one comes first, so that it finds the call that `nativeSettings.ts` has added.
     ...(iosFirebase ? ['@react-native-firebase/app'] : []),
     [
       'expo-location',

@@ -4,11 +4,11 @@ const { join } = require('node:path');
 
 const { parseEnv } = require('@expo/env');
 
-/** EXPO_PUBLIC_ORIGIN only affects settings that contain a URL of the sandbox, and these are reported anyway. */
 const allowedInProduction = [
   'EXPO_PUBLIC_BOOKING_PARTNER_CODE',
   'EXPO_PUBLIC_EMULATOR_POSITION',
   'EXPO_PUBLIC_MODULE_INTEGRITY',
+  // Only completes the sandbox's relative URLs, and the build refuses those anyway.
   'EXPO_PUBLIC_ORIGIN',
 ];
 

@@ -13,7 +13,7 @@ import { DatePickerComponent } from './DatePickerComponent';
 interface ModalFilterProps {
   modalVisible: boolean;
   closeModal: () => void;
-  /** Called with the start of each day, even for `end`. */
+  /** Both dates are at 00:00, even `end`. */
   onPressFilter: (start: Dayjs, end: Dayjs) => void;
   stringConstants: StringConstants;
   /** The maximum length of the range, and how far back the end can be, in days. */

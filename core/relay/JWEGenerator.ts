@@ -103,8 +103,7 @@ export class JWEGenerator {
 
   notifyError({ containerKey, reqKey, error }: JweFailure) {
     const container = this.findContainer(containerKey);
-    // If the worker hasn't received its next batch yet, the system has ended its idle page. No request is affected,
-    // because the next batch gets a new page.
+    // No batch is running, so the system has only ended the worker's idle page. The next batch gets a new one.
     if (container?.TmpStack.pushOpen) return;
     const keys = failsWholeBatch(error.name) ? keysOf(container) : [reqKey];
     for (const key of keys) this.findObserver(key)?.func(new BusinessError(error.name, error.message));

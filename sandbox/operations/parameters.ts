@@ -1,7 +1,7 @@
 import { encrypt } from '../cipher';
 import { ok, type Operation } from '../operation';
 
-// Only contains parameters that differ from the app's built-in values or have none in one of the environments.
+// Only parameters whose value differs from the built-in one, or for which PRE or PROD builds have no built-in value.
 import values from './parameterValues.json';
 
 const urls = (origin: string) => ({

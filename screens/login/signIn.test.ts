@@ -37,7 +37,7 @@ interface Situation {
   form?: SignInFormKind;
   typedPassword?: string;
   unlock?: Unlock;
-  /** Whether a password is stored and the switch is on. */
+  /** Whether a password is stored and the switch for biometric sign-in is on. */
   isArmed?: boolean;
   hasReader?: boolean;
 }
