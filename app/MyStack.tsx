@@ -33,7 +33,7 @@ onSessionEnd(onAction);
 setRouteStackGetter(getRouteStack);
 
 export function MyStack() {
-  // A parent's effects run last, and the last back handler is called first: this one, before the navigator's.
+  // Called before the navigator's back handler: a parent's effects run last, and the newest handler is called first.
   useEffect(() => onBackButton(backBtnPress), []);
 
   return (

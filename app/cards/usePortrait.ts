@@ -57,7 +57,7 @@ function requestPortrait(documentType: string, documentNumber: string | number):
   return request;
 }
 
-/** A pending request would slow down the next screen, so it is aborted soon after its last card disappears. */
+/** A pending request is aborted soon after its last card disappears, because it would slow down the next screen. */
 export function usePortrait(photo: string | undefined, documentType: string, documentNumber: string | number) {
   const [portrait, setPortrait] = useState<string>();
   const isInFront = useIsFocused();

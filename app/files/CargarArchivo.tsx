@@ -55,7 +55,7 @@ export function CargarArchivo({
       if (isWanted()) getData(file);
     };
 
-    // iOS doesn't report when the gallery closes. So the cover appears first, and the gallery opens on top of it.
+    // iOS doesn't report when the gallery closes, so show the loading cover before it opens.
     setAwaitedChoice(choice);
     await fetchFile()
       .catch(() => isWanted() && getError(source === documents ? 'errorNameSpace' : undefined))

@@ -27,7 +27,7 @@ const pickedFile = (fileName: string, type: string, { uri, base64, size, ...pixe
   ...pixels,
 });
 
-/** Returns undefined if the member cancels. Reading the chosen file is a second step, because it can take a while. */
+/** Returns a function that reads the chosen file, or undefined if the member cancels. */
 export type Source = () => Promise<(() => Promise<PickedFile>) | undefined>;
 
 export const documents: Source = async () => {

@@ -35,7 +35,7 @@ export function DatePickerComponent({
 }: DatePickerComponentProps) {
   const [isOpen, setOpen] = useState(false);
   const isInvalid = isValid === false;
-  // On iOS, a `mainDate` with a time of day would stop the spinning wheel, because picked days start at midnight.
+  // On iOS, the wheel would stop spinning if the time of day changed, so start at midnight, as picked days do.
   const firstDay = dayjs(mainDate || undefined)
     .startOf('day')
     .toDate();

@@ -1,6 +1,6 @@
 import { type ColorValue, Platform, type TextStyle } from 'react-native';
 
-/** Browsers show autofilled text in black on pale blue, where white labels vanish. The blue can only be delayed. */
+/** Browsers show autofilled text in black on pale blue, which hides white labels. CSS can only delay the blue. */
 export const autofillSafeTextStyle = (color: ColorValue) =>
   ({
     color,

@@ -18,7 +18,7 @@ export const digitsError = (text: string, maxLength: number, message = numbers):
 export const errorIfChanged = (recorded: string, typed: string, check: (text: string) => string): string =>
   recorded && typed === recorded ? '' : check(typed);
 
-/** Accepts the recorded number in any format, because messages have reached it so far. */
+/** Accepts the recorded number in any format, because the insurer's messages already reach it. */
 export const isUnchangedValidPhone = (recorded: string, typed: string): boolean =>
   typed === recorded && /^(\D*\d){10,13}\D*$/.test(typed);
 

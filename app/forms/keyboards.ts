@@ -1,7 +1,7 @@
 import { Platform, type TextInputProps } from 'react-native';
 
 const asTyped = { autoCapitalize: 'none', autoCorrect: false } as const;
-/** On its other keyboards, iOS replaces dashes and quotation marks while a password is visible. */
+/** With any other keyboard, iOS replaces dashes and quotation marks in a visible password. */
 const password = { ...asTyped, keyboardType: 'ascii-capable' } as const;
 const name = { autoCapitalize: 'words', autoCorrect: false } as const;
 

@@ -52,10 +52,10 @@ export const RULES = {
 
 export const DEVICE_LOCAL = 'es';
 
-/** `validationMessages` is also the built-in `MSG_VALIDATE_REQUIRED_FIELD`, which doesn't include these changes. */
 export const MESSAGES = {
   es: {
     ...validationMessages,
+    // These changes are not in `validationMessages`, because that is also the built-in `MSG_VALIDATE_REQUIRED_FIELD`.
     maxlength: 'El numero de caracteres supera el limite permitido. ',
     maxlengthText: 'El numero de caracteres supera el limite permitido. ',
     confirm_password: 'La contraseña actual no coincide. Verifica y vuelve a intentarlo.',

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Shows the cleaned text on blur. Earlier, phones would double dictated words and move the cursor. */
+/** Shows the cleaned text on blur. Earlier changes would make phones double dictated words and move the cursor. */
 export function useCleanedText(initialText: string, clean?: (typed: string) => string) {
   const [cleaned, setCleaned] = useState(initialText);
   const [typed, setTyped] = useState<string>();
@@ -12,7 +12,7 @@ export function useCleanedText(initialText: string, clean?: (typed: string) => s
     change(next: string): string {
       const value = clean?.(next) ?? next;
       setCleaned(value);
-      // Autofill also changes fields that don't have the focus.
+      // Autofill also changes fields without the focus. They show the cleaned text immediately.
       setTyped(hasFocus ? next : undefined);
       return value;
     },

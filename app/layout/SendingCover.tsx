@@ -7,7 +7,7 @@ import { useKeepScreenOn } from '@/platform/keepAwake';
 import type { RouteParams } from '../routes';
 import { Loading, type LoadingProps } from '../ui';
 
-/** Going back would hide the result, and an iPhone that locks itself would cancel the upload. */
+/** Prevents going back, which would hide the result, and keeps the screen on: a locked iPhone cancels uploads. */
 export function SendingCover(props: LoadingProps) {
   const navigation = useNavigation<NativeStackNavigationProp<RouteParams>>();
   useKeepScreenOn();

@@ -5,7 +5,7 @@ interface CallTextProps extends CallLinkProps {
   text: string;
 }
 
-/** The link replaces `line` in the text, or follows the text. */
+/** Turns `line` into a link, or adds the link at the end if the text doesn't contain it. */
 export function CallText({ text, ...link }: CallTextProps) {
   const [before = '', ...after] = text.split(link.line);
   return (

@@ -5,7 +5,7 @@ import type { PickedFile } from '../files/PickedFile';
 
 export type AuthorizationAction = 'SolicitudAutorizacion' | 'ConsultaAutorizaciones' | 'ConsultaRenovarAutorizaciones';
 
-/** The insurer files requests under `tipDoc`, which can still be the type for minors after a member has turned 18. */
+/** Requests have to use `tipDoc`, which can still be the document type for minors after a member has turned 18. */
 export interface ChosenMember extends FamilyMemberRecord {
   /** The full name, with the given names first. */
   nombre: string;

@@ -10,7 +10,7 @@ import type { AffiliationParams } from './AffiliationParams';
 import type { AuthorizationParams } from './AuthorizationParams';
 import type { RouteName } from './routeNames';
 
-/** The editors pass all their params back to `backScreen`. */
+/** The screens for editing personal data pass all their params back to `backScreen`. */
 export interface EditorParams {
   backScreen?: PlainRouteName | 'DatosBeneficiario' | 'SolicitudAutorizacion';
   /** The person whose data it is. Defaults to the signed-in member. `tipoId` is the type of `id`, such as "TI". */
@@ -23,7 +23,7 @@ interface DirectorySearch {
   ciudad?: string;
 }
 
-/** They can contain passwords and document numbers. Never write them to a URL, browser history, the store or a log. */
+/** Params can contain passwords and document numbers. Never write them to URLs, browser history, the store or logs. */
 interface KnownParams extends AffiliationParams, AuthorizationParams {
   /** `comeFrom`: set if the screen is opened as the usage guide, and not when the app starts. */
   OnBoarding: { comeFrom?: 'Ayuda' } | undefined;
@@ -64,9 +64,9 @@ interface KnownParams extends AffiliationParams, AuthorizationParams {
   /** Don't open these two directly. `openMap` (`app/map`) opens the one that the phone supports. */
   Map: MapParams;
   MapHMS: MapParams;
-  /** The COVID results have no route yet. */
   ListaBeneficiariosResultadosMedicos: {
     listaBeneficiarios: NamedMember[];
+    /** The route to open for the chosen person. "ResultadosCovid19" doesn't exist yet. */
     opcion: 'Laboratorios' | 'ResultadosCovid19';
   };
   Laboratorios: { beneficiario: NamedMember };

@@ -50,7 +50,7 @@ export function onAction(active: boolean, showMessage = true): void {
   if (!active) returnToLogin({ showMessage });
 }
 
-/** Called with false when the idle limit is reached. This also ends the session if a public route is in front. */
+/** Called with false when the idle limit is reached, which ends the session even if a public route is in front. */
 export function handleIdleChange(active: boolean): void {
   if (active) return;
   locked = true;

@@ -10,7 +10,7 @@ export function setStringConstants(stringConstants: StringConstants): void {
   ScreenDefaultProps = { stringConstants };
 }
 
-/** Returns whether an earlier start of the app has saved any. */
+/** Returns whether an earlier start of the app has saved parameters. */
 export async function loadSavedParameters(): Promise<boolean> {
   const saved = await getStringConstants();
   if (Object.keys(saved).length === 0) return false;

@@ -40,7 +40,7 @@ export function useDownload({ requireNetwork, showMessage }: Messages) {
       if (!(await requireNetwork())) return;
       setDownloading(true);
       const document = await fetch().catch((error: Error) => console.log('useDownload:', error.name));
-      // In the background, the phone would silently fail to show the PDF. While the app waits, the session may expire.
+      // In the background, the phone would silently fail to show the PDF.
       await waitUntilActive();
       setDownloading(false);
       if (!isMounted() || isSessionLocked()) return;

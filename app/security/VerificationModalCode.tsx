@@ -49,7 +49,7 @@ export function VerificationModalCode({ methodContactIsPhone, handleCancel, onEn
     if (typeof position === 'string') return onEnd();
     const outcome = await registerThisPhone({ ...(await signedInMember()), position, verificationCode: code });
     if (outcome === 'registered') return setRegistered(true);
-    // For an expired or used code, `outcome` is "refused".
+    // "refused" also counts as an invalid code, because expired and used codes cause it.
     if (outcome !== 'failed') setCode('');
     showMessage(outcome === 'failed' ? 'error_interno' : 'codigo_Invalido', undefined, { needsAnswer: true });
   }

@@ -6,7 +6,7 @@ import { AppModal } from './AppModal';
 import { Loading } from './Loading';
 import { TouchShield } from './TouchShield';
 
-/** A topic with the same first letter as before reuses that modal. */
+/** Topics with the same first letter reuse the same modal. */
 const modals = (...topics: string[]) => (
   <View>
     {topics.map((topic) => (

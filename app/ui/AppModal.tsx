@@ -18,7 +18,7 @@ export interface AppModalProps extends Omit<IosOverlayModalProps, 'onShow' | 'on
   topic?: string;
 }
 
-/** In browsers, a modal can only return the focus if it has closed before the next one opens. */
+/** In browsers, a modal waits until the previous one has closed and returned the focus. */
 export function AppModal({ visible = true, topic = '', children, ...others }: AppModalProps) {
   const parentSlot = use(ModalSlotContext);
   const [ownSlot] = useState(createModalSlot);

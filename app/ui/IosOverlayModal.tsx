@@ -21,8 +21,8 @@ const { Context: ScrollContext } = ScrollView as unknown as { Context: Context<u
 export type IosOverlayModalProps = ModalProps & { onRequestClose?: () => void };
 
 /**
- * iOS removes the screen below a system modal from the window, which keeps web pages from loading. It also can't open a
- * second system modal beside the first.
+ * Replaces system modals. iOS removes the screen below them from the window, which keeps web pages from loading, and
+ * can only open a second one from inside the first.
  */
 export function IosOverlayModal({ visible = true, animationType = 'none', ...others }: IosOverlayModalProps) {
   const isOpen = use(ParentModalReadyContext) && visible;

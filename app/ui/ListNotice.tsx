@@ -4,7 +4,7 @@ import { BannerInformativo, type BannerInformativoProps } from './BannerInformat
 import { column } from './column';
 import { GAP } from './ScreenList';
 
-/** Spans the whole screen, even where the list is narrower. */
+/** Spans the full width of the screen, even where the list is narrower. */
 export function ListNotice(banner: BannerInformativoProps) {
   const { width } = useWindowDimensions();
   const sideSpace = Math.max(0, width - column.maxWidth) / 2;

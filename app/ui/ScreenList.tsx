@@ -35,7 +35,7 @@ export function ScreenList<Item>({ page, ...list }: ScreenListProps<Item>) {
   );
 }
 
-/** After a page change, the focus would otherwise stay on the page buttons below the list. */
+/** Takes the focus after a page change. Otherwise, it would stay on the page buttons below the list. */
 function PageStart({ page }: { page: number }) {
   const anchor = useRef<View>(null);
   const lastPage = useRef(page);

@@ -7,10 +7,10 @@ import type { ContractRecord, Persona } from '@/services/types';
 /** With this `codCausal`, `desCausal` says how the EPS contract is financed, such as "SUBSIDIADO" (by the state). */
 const REGIME = '28';
 
-/** Callers show the first word in capitals. Outside the drawer, a regime starts with a space to prevent this. */
 export function contractName(contract: ContractRecord, onSideBar: boolean): string {
   const states = listOf(contract.informacionestadoprestacionservicios);
   const regime = states.findLast(({ codCausal }) => String(codCausal) === REGIME);
+  // The header shows everything before the first space in capitals: "EPS" in the drawer, and nothing elsewhere.
   if (regime) return `${onSideBar ? 'EPS' : ''} Régimen ${capitalizeLetters(regime.desCausal)}`;
   const plan = contract.namePlan?.toLowerCase().replace('regimen', 'régimen');
   return capitalizeLetters(plan).replace(/eps/i, 'EPS');
