@@ -1,6 +1,6 @@
 import { type GestureResponderEvent, Platform } from 'react-native';
 
-/** In browsers, `Pressable` ignores Space on anything but a button, Enter on a link, and the arrow keys. */
+/** In browsers, `Pressable` ignores the arrow keys, Enter on links, and Space on everything except buttons. */
 const pressOn = (key: string) => (press: (event: GestureResponderEvent) => void) => {
   if (Platform.OS !== 'web') return undefined;
   const onKeyDown = (event: KeyboardEvent) => {

@@ -22,7 +22,7 @@ function readEnvironment() {
 const AMBIENTE = readEnvironment();
 const portal = `${settings.GATEWAY_URL}/vurn/api/portalservicedxp/v1.0.0/`;
 
-/** Built into pre-production builds only. Production builds get these paths from the insurer's parameter list. */
+/** Missing from `configuracionAmbiente` in production builds, which get these paths from the insurer's parameters. */
 export const preproductionPaths = {
   URL_CERTIFICADOS: 'afiliados/eps/v1.0.0/certificados/',
   URL_CONDICION_MEDICA: 'medical-condition-eps-rest/medical-condition-crm',

@@ -15,7 +15,7 @@ export interface JweBatchItem {
 
 interface JweResponseObserver {
   key: string;
-  /** Called with the token as a string. Any other value means that the attempt failed. */
+  /** Called with the JWE as a string. Any other value means that the attempt failed. */
   func: (result: unknown) => void;
   abandoned?: boolean;
 }
@@ -34,7 +34,7 @@ interface JweFailure {
   error: { name: string; message: string };
 }
 
-/** Values of `reqKey` for errors of the whole page, which then sends no more messages. */
+/** If `reqKey` has one of these values, the whole page has failed and sends no more messages. */
 const pageFailures: readonly string[] = [errors.GeneralError, errors.onError];
 
 /** Distributes requests in batches to workers: hidden web pages that encrypt them for the relay. */
@@ -103,7 +103,7 @@ export class JWEGenerator {
 
   notifyError({ containerKey, reqKey, error }: JweFailure) {
     const container = this.findContainer(containerKey);
-    // No batch is running, so the system has only ended the worker's idle page. The next batch gets a new one.
+    // Not a failure: phones may close a worker's idle page, and the next batch opens a new one.
     if (container?.TmpStack.pushOpen) return;
     const keys = failsWholeBatch(error.name) ? keysOf(container) : [reqKey];
     for (const key of keys) this.findObserver(key)?.func(new BusinessError(error.name, error.message));

@@ -16,7 +16,7 @@ export const errors = {
   onError: 'onError',
 } as const;
 
-/** The names of the app's own errors. Any other name comes from the encryption code that runs in `workerPage`. */
+/** The names of the app's own errors. Any other name comes from the encryption module or the browser. */
 export const knownErrors: readonly string[] = Object.values(errors);
 
 const { onError, ParseErrorData, GeneralError, ImportError, FetchPemError } = errors;

@@ -16,7 +16,7 @@ export interface JweRequest {
   payload?: unknown;
   /** The service ticket. */
   jwe_st?: string;
-  /** Additional fields of the token's protected header. */
+  /** Additional fields of the JWE's protected header. */
   jwe_headers?: Record<string, unknown>;
   /** In milliseconds. */
   abort_timer?: number;

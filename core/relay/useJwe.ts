@@ -12,7 +12,7 @@ function injectedBatch(batch: readonly JweBatchItem[]): string {
   return `window.data = ${json};`;
 }
 
-/** `data` is undefined until the first batch, because opening a page earlier would delay the app's start. */
+/** Until the first batch, `data` is undefined and no page opens, because a page would delay the app's start. */
 export function useJwe() {
   const [containerKey] = useState(clockReading);
   const [page, setPage] = useState<{ key: number; data?: string }>({ key: 0 });

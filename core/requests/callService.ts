@@ -56,7 +56,7 @@ export async function callService(call: ServiceCall): Promise<ServiceResult> {
       if (call.token === 'general' && session !== (await currentSession())) throw new Error('The session has ended');
       if (!refused(result)) return result;
       await removeRefused(tokenKeys[kind], token);
-      // If no ticket was stored before this request, the request itself fetched and stored the refused one.
+      // Without a `ticket`, the request itself fetched and stored the refused one, so remove whatever is stored.
       if (!call.keepTicket?.(result)) await (ticket ? removeRefused(KEY_ST_TOKEN, ticket) : removeValue(KEY_ST_TOKEN));
       kind = call.repeatToken ?? kind;
     }

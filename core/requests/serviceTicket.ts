@@ -16,7 +16,7 @@ let expiredTicket: string | undefined;
 export const currentSession = (): Promise<string | null | undefined> =>
   getValueFromAsyncStorage(constantesLocales.KEY_TGT_TOKEN);
 
-/** A late response for an earlier session must not change stored values. */
+/** Check this before you store a response. A late one for an earlier session must not change stored values. */
 export const isCurrentSession = async (grantingTicket: string): Promise<boolean> =>
   (await currentSession()) === grantingTicket;
 

@@ -25,7 +25,7 @@ export interface ServiceCall {
   /** In milliseconds, as a string. */
   timeLimit?: string;
   abortSignal?: AbortSignal;
-  /** Names of response fields that are lists, at any depth. If a name isn't always a list, use `listOf` instead. */
+  /** Names of fields to turn into lists, anywhere in the response. If a name isn't a list everywhere, use `listOf`. */
   lists?: readonly string[];
   /** Sends the body as it is, not as JSON. */
   raw?: boolean;

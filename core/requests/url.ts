@@ -1,4 +1,4 @@
-/** `encodeUrl`, which runs when a request is sent, leaves these escapes unchanged. */
+/** Nothing is escaped twice: `encodeUrl`, which runs when a request is sent, keeps these escapes. */
 function escapeValue(value: unknown): string {
   const text = String(value ?? null).replace(/[\ud800-\udfff]/gu, '\ufffd');
   return encodeURI(text).replace(/[/?#&=+;]/g, encodeURIComponent);

@@ -39,7 +39,7 @@ function parse(text: unknown): Json {
   return typeof value === 'string' ? transformformatJson(value) : value;
 }
 
-/** Replaces an invalid list as a whole, but only the missing or invalid fields of a record. */
+/** Built-in values replace an invalid list as a whole, but only the missing or invalid fields of a record. */
 export function parsedParameter(name: ParameterName, given = GlobalData.StringConstants): Json {
   const builtIn = parse(parameter(name, {}));
   const value = parse(given[name]);

@@ -11,7 +11,7 @@ import { DropDown } from './DropDown';
 
 const YEARS_ADDED = 8;
 
-/** Until a year list has been scrolled, an offset of 0 doesn't mean that it is back at the top. */
+/** Stays 0 until a year list is first scrolled. After that, returning to the top of a list adds earlier years. */
 let firstOffset = 0;
 
 export function ButtonSelectYear() {

@@ -11,7 +11,7 @@ export interface ContainerProps {
     statusBar?: ColorValue;
     /** The gradient behind the content, from top to bottom. */
     backgroundColor?: readonly [ColorValue, ColorValue, ...ColorValue[]];
-    /** The colour below the safe area. */
+    /** The colour of the bottom edge of the screen, outside the safe area. */
     down?: ColorValue;
   };
   barStyle?: StatusBarStyle;

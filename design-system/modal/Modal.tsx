@@ -19,7 +19,7 @@ export interface ModalProps extends Omit<PlatformModalProps, 'onRequestClose'> {
   fullScreen?: boolean;
   /** Ignored. The animation depends on `fullScreen`. */
   animationType?: PlatformModalProps['animationType'];
-  /** Called on a press outside the panel, the back button or Escape. The parent has to close the dialog. */
+  /** Called on Escape, the back button or a press outside the panel. The parent has to close the dialog. */
   onRequestClose?: (
     event: GestureResponderEvent | Parameters<NonNullable<PlatformModalProps['onRequestClose']>>[0],
   ) => void;
