@@ -11,8 +11,8 @@ const PASSWORD = 'password';
 /** `expo-secure-store` only accepts letters, digits, "_", "-" and "." in names. */
 const entryOf = (name: string) => encodeURIComponent(name).replaceAll('%', '.');
 
-// Each password has its own key, which needs a fingerprint or face, and becomes invalid when another one is enrolled.
-// The key's name is stored without this protection, so that `has` needs no prompt.
+// Each password has its own key, which needs a fingerprint or face. Enrolling another fingerprint or face makes the key
+// invalid. The key's name is stored without this protection, so that `has` needs no prompt.
 const keyNameOf = (name: string): Promise<string | null> => getItemAsync(entryOf(name));
 
 async function protectedOptions(keychainService: string, prompt?: UnlockPrompt) {

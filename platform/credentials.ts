@@ -24,7 +24,7 @@ export interface UnlockPrompt {
   cancel?: string;
 }
 
-/** The entries are named after two kinds of encryption that Android once used. Only the first one is read. */
+/** Each password is stored twice, under the names of two old kinds of encryption. Only the first entry is read. */
 const firstEntry = (name: string) => `${name}asimetric`;
 const secondEntry = (name: string) => `${name}simetric`;
 
@@ -63,7 +63,7 @@ export const credentialStore = {
     }
   },
 
-  /** Only Android has these from earlier versions of the app. Fingerprints enrolled later can unlock them, too. */
+  /** On Android, earlier versions of the app stored passwords that fingerprints enrolled later can also unlock. */
   removeLegacyPassword: async (_name: string): Promise<boolean> => false,
 
   /** Checks the keychain for a generic password, which belongs to no server. The app itself doesn't store any. */

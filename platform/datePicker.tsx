@@ -7,7 +7,7 @@ export interface SystemDatePickerProps {
   minDate?: Date;
   maxDate?: Date;
   onPick: (day: Date) => void;
-  /** Only for Android's dialog. On iOS, typing a date also calls this. */
+  /** Called when Android's dialog is cancelled. Don't use it on iOS, where typing a date also calls it. */
   onDismiss?: () => void;
 }
 

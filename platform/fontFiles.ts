@@ -14,8 +14,8 @@ const families = [
 export async function registerFontFiles() {
   const loads = new Map<number, Promise<void>>();
   const load = async (family: string, file: number) => {
-    // Android copies the file again for each family, and the copy is empty at first. So families that share a file load
-    // one after the other.
+    // For each family, Android copies the file again to the same place, where it is briefly empty. So families that
+    // share a file load one after the other.
     await loads.get(file);
     await loadAsync(family, file);
   };

@@ -1,6 +1,6 @@
 import { useKeepAwake } from 'expo-keep-awake';
 
 export const useKeepScreenOn = () =>
-  // If Android ends the activity, `expo-keep-awake` leaves its tag behind, and later calls have no effect. With a fixed
-  // tag, the next component that uses this hook removes it on unmounting, so that the hook works again.
+  // If Android ends the activity, `expo-keep-awake` keeps the tag, and ignores later calls. Because the tag is fixed,
+  // the next component with this hook removes it on unmounting.
   useKeepAwake('sending', { suppressDeactivateWarnings: true });

@@ -2,7 +2,7 @@ import type { LocationAnswer } from './location';
 import type { Position } from './position';
 import { ask } from './standInDialog.web';
 
-/** "denied" is not saved, because the app can then ask again, as on a phone. */
+/** "denied" is not saved, so that the app can ask again, as on a phone. */
 let savedAnswer: 'granted' | 'never_ask_again' | undefined;
 let nextOutcome: 'found' | 'failure' | 'silence' = 'found';
 

@@ -191,7 +191,7 @@ export async function radicarSolicitud(body: AuthorizationFilingRequest, callbac
       Expires: '0',
     }),
     body,
-    // A request that times out may have been filed anyway. Encryption makes attachments a third longer.
+    // Allow enough time: a request that times out may still be filed. Encryption makes attachments a third longer.
     timeLimit: getUploadTimeoutMs((characters * 4) / 3),
   });
   answerMutation(callback, result);

@@ -48,7 +48,7 @@ export interface ProviderRecord {
   /** Lines separated by "<br>". */
   observaciones?: string;
   especialidades?: ProviderSpecialty[];
-  /** "SI" if the insurer measures how early the providers have appointments (`oportunidad`). */
+  /** "SI" if the insurer measures how soon the providers have appointments (`oportunidad`). */
   medicionOportunidad?: string;
   oportunidad?: string;
   centroMedicoPropio?: string;
@@ -58,7 +58,7 @@ export interface ProviderRecord {
   longitud?: number | string;
 }
 
-/** The names of two remote parameters: one contains the path, the other lists the values to send. */
+/** Each query has two remote parameters: one contains the path, the other lists the values to send. */
 const queries = {
   cities: ['URL_SERVICE_DIRECTORIO_CIUDADES', 'PARAMETROS_DIRECTORIO_CIUDAD'],
   services: ['URL_SERVICE_DIRECTORIO_SERVICIOS', 'PARAMETROS_DIRECTORIO_SERVICIOS'],

@@ -106,7 +106,7 @@ export const isSuspended = ({ codEstado }: Partial<EpsState>): boolean => String
 export const isInArrears = (state: Partial<EpsState>): boolean =>
   isSuspended(state) && String(state.codCausal) === '18';
 
-/** If no contract is in force, calls back with an error and an `EpsState`, or with null if the query failed. */
+/** Calls back with an error if no contract is in force (with an `EpsState`) or if the query failed (with null). */
 export async function validarBeneficiarioHabilitadoParaEPS(
   { tipDoc, numDoc }: Pick<FamilyMemberRecord, 'tipDoc' | 'numDoc'>,
   callback: ServiceCallback,

@@ -82,7 +82,7 @@ export const documentTypeLetters = (type: number | string): string =>
 /** Citizens get a new document at the ages of 7 and 18. */
 const NATIONAL_DOCUMENTS = ['RC', 'TI', 'CC'];
 
-/** Citizens keep their ten-digit number with a new document, which some services learn of later than others. */
+/** Ignores which document a citizen with a ten-digit number has, because some services only know a previous one. */
 export const personKey = (type: number | string, number: number | string): string => {
   const letters = documentTypeLetters(type);
   const isForLife = NATIONAL_DOCUMENTS.includes(letters) && /^\d{10}$/.test(String(number));

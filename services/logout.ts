@@ -24,7 +24,7 @@ function removeDocuments() {
   }
 }
 
-/** Also removes the member's data from this phone, except for the password for biometric sign-in. */
+/** Signs out and removes the member's data from this phone, except for the password for biometric sign-in. */
 export async function handleLogOut(navigation: Navigation): Promise<void> {
   removeDocuments();
   const keys = (await getAllKeys()).filter((key) => key !== '' && !isPhoneKey(key));

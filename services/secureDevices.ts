@@ -101,7 +101,7 @@ export async function deleteSecureDevice(body: SecureDeviceRemoval): Promise<boo
   return responseCode(result) === 200;
 }
 
-/** If this succeeds, `responseCode` is 200. Returns false if the request failed. */
+/** If the phone was registered, `responseCode` is 200. Returns false if the request failed. */
 export async function registerSecureDevice(
   body: SecureDeviceRegistration,
 ): Promise<false | { response?: { responseCode: number; responseDescription?: string } }> {

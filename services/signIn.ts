@@ -54,7 +54,7 @@ const validate = (request: LoginRequest): Promise<ServiceResult> =>
 
 const KEEP_ACCEPTED_MS = 5 * 60_000;
 
-/** A one-time code cannot be used twice. If only the token is missing, a retry continues from this sign-in. */
+/** Kept until the token arrives, so that a retry does not use the one-time code a second time. */
 let accepted: { request: string; result: ServiceResult; at: number } | undefined;
 
 /** `data[0]` in the response is a `LoginAnswer`. The member's own token is stored before the callback. */
