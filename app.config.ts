@@ -58,7 +58,7 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', lang: 'es', favicon: './src/assets/images/favicon.png' },
   plugins: [
-    // Plugins run in reverse order. This one comes first, so that it finds the call that `nativeSettings.ts` has added.
+    // The first plugin runs last. This one has to find the `FirebaseApp.configure()` that `nativeSettings.ts` adds.
     ...(iosFirebase ? ['@react-native-firebase/app'] : []),
     [
       'expo-location',

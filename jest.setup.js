@@ -18,7 +18,7 @@ jest.mock('react-native/Libraries/Utilities/BackHandler', () =>
 // Turn off endless animations, which would keep the tests of loading screens busy.
 jest.mock('@/app/ui/useReducedMotion', () => ({ useReducedMotion: () => true }));
 
-// Tests have no layout, so this mock calls `onLayout` itself. Otherwise, no modal could open inside another one.
+// A modal inside another one waits for `onLayout`. Tests have no layout, so this mock calls it.
 jest.mock('react-native-screens', () => ({
   ...jest.requireActual('react-native-screens'),
   FullWindowOverlay({ children }) {

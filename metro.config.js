@@ -12,7 +12,7 @@ process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 const config = getDefaultConfig(__dirname);
 refuseSandboxSettings(process.env);
 
-// Metro caches compiled files, and doesn't notice when a setting, a preset or a compiler package changes.
+// Metro's cache ignores changes to settings, presets and compiler packages, so its version is a hash of them.
 const hash = createHash('sha256');
 for (const file of ['babel.config.js', 'package-lock.json']) hash.update(readFileSync(join(__dirname, file)));
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
@@ -33,7 +33,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return context.resolveRequest(context, name, platform);
 };
 
-// The app starts faster, because only the modules of its first screen run.
+// With `inlineRequires`, modules only run when they are first used, so the app starts faster.
 const { getTransformOptions } = config.transformer;
 config.transformer.getTransformOptions = async (...request) => {
   const options = await getTransformOptions(...request);

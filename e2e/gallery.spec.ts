@@ -18,7 +18,7 @@ test('every component has a role, a name and a state for screen readers', async 
 
   // The insurer's colours are fixed, so their contrast is not checked.
   const rules = { 'color-contrast': { enabled: false } };
-  // Legacy mode is several times as fast, because it doesn't combine frames. This page only has one.
+  // Legacy mode is several times as fast. It skips iframes from other origins, but this page has none.
   const checker = new AxeBuilder({ page }).setLegacyMode().options({ rules, resultTypes: ['violations'] });
   const { violations } = await checker.analyze();
   expect(violations.map(({ id, nodes }) => [id, nodes.map(({ html }) => html)])).toEqual([]);

@@ -63,7 +63,7 @@ test('if no token arrives after a code was accepted, the same code works for ano
   expect((await logIn())[1]).toBe(false);
 
   await cutOff({ status: 503 });
-  // Used codes are refused, but the app only has to fetch the token of the accepted sign-in.
+  // New sign-ins now fail, as with a used code. Retries with the accepted code only fetch the token.
   sandbox.control.fail('logIn', { status: 409 });
   expect((await logIn({ ...onBothChannels, verificationCode: '000000' }))[1]).toBe(true);
   await cutOff();

@@ -51,7 +51,7 @@ test('each reason for a refused sign-in has its own message and buttons', async 
   await page.goto('/');
   const offline = async () => {
     await context.setOffline(true);
-    // The app also shows its own message about the lost connection.
+    // The app reports the lost connection at once, before the member signs in.
     await button(page, 'CERRAR').click();
   };
   const serviceDown = async () => {

@@ -17,7 +17,7 @@ export const expectRoute = (page: Page, route: string) => expect(page).toHaveTit
 
 export async function expectLoginWithoutNotice(page: Page) {
   await expectRoute(page, 'Login');
-  // A click waits until nothing covers the field.
+  // This click fails if a message covers the field.
   await page.getByLabel('Contraseña', { exact: true }).click();
   await expect(page.getByText('inactividad')).toBeHidden();
 }
@@ -85,7 +85,7 @@ export async function enterCode(page: Page, confirm: string, code = CODE) {
   await button(page, confirm).click();
 }
 
-/** The app only requests a code after this question. */
+/** Before the app requests a code, it asks whether to register the phone. */
 export async function declineDevice(page: Page) {
   await button(page, 'NO').click();
   await button(page, 'NO REGISTRAR').click();

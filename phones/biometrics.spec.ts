@@ -33,7 +33,7 @@ test('a member signs in with a fingerprint or face, even after resetting the pas
   await phone.press('RECUPERAR CONTRASEÑA');
   await phone.press('CERRAR');
 
-  // iPhones have already stored the new password. Android needs a fingerprint first, and asks for it now.
+  // iPhones have already stored the new password. On Android, the app offers to store it after the next sign-in.
   if (platform === 'android') await phone.type('Contraseña', NEW_PASSWORD);
   await phone.press('INICIAR SESIÓN');
   if (platform === 'android') await phone.press('PERMITIR');

@@ -43,7 +43,7 @@ export async function startSandbox({ port, dist, appUrl }: SandboxOptions): Prom
     return reply.code(500).send({ error: 'the sandbox itself failed' });
   });
 
-  // The app can have another origin: in a phone's web view, or on the bundler's own server.
+  // Accept other origins, because the app can run in a phone's web view or on the bundler's own server.
   app.addHook('onRequest', async (request, reply) => {
     if (!isService(request.url) && !request.url.startsWith('/pages/pictures/')) return;
     reply.header('Access-Control-Allow-Origin', '*');

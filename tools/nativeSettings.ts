@@ -133,8 +133,8 @@ function replaceInTemplate(source: string, template: string, wanted: string): st
 }
 
 /**
- * Xcode doesn't see the terminal's environment variables, but has to stop if a production setting is missing. Without
- * the source map, crash reports don't show line numbers. Android writes one by default.
+ * Xcode doesn't see the terminal's environment variables, so production builds need EXPO_PUBLIC_ENVIRONMENT in
+ * `.xcode.env`. Without the source map, crash reports don't show line numbers. Android writes one by default.
  */
 const withXcodeSettings: ConfigPlugin = (config) =>
   withDangerousMod(config, [
@@ -150,8 +150,8 @@ const withXcodeSettings: ConfigPlugin = (config) =>
   ]);
 
 /**
- * Gradle may run without the terminal's environment variables. Only the command and its arguments can be configured,
- * and Windows has no `env` command, so an argument imports a module that sets EXPO_PUBLIC_ENVIRONMENT.
+ * Gradle may run without the terminal's environment variables, so an argument for Node.js sets EXPO_PUBLIC_ENVIRONMENT.
+ * The `env` command could do the same, but Windows doesn't have it.
  */
 const withGradleSettings: ConfigPlugin = (config) =>
   withAppBuildGradle(config, (mod) => {
@@ -183,7 +183,7 @@ const withRegisteredName: ConfigPlugin = (config) =>
   );
 
 /**
- * On Android 12 and 13, the splash screen's fade-out crashes the app if the member leaves while it starts, and returns.
+ * On Android 12 and 13, the splash screen's fade-out crashes the app if the member leaves during the start and returns.
  *
  * When the font size or the language changes, Android recreates the activity. Expo reports the end of the old one so
  * late that React Native ignores it, and the camera and the gallery no longer open. So `onDestroy` reports it at once.
@@ -219,7 +219,7 @@ const withAndroidRequests: ConfigPlugin = (config) =>
     return mod;
   });
 
-/** Firebase's own plugin runs later and adds the import, but no longer finds the right place for this call. */
+/** Firebase's own plugin adds the import, but finds no place for `FirebaseApp.configure()` in Expo's template. */
 const withFirebaseStart: ConfigPlugin = (config) =>
   withDangerousMod(config, [
     'ios',

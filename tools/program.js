@@ -26,7 +26,7 @@ for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
   });
 }
 
-// npm only sends signals to the shell that started this process. When the shell exits, the parent changes.
+// npm only sends signals to the shell that started this process, so stop when that shell has exited.
 const parent = process.ppid;
 const watch = setInterval(() => {
   if (process.ppid === parent) return;

@@ -8,7 +8,7 @@ const allowedInProduction = [
   'EXPO_PUBLIC_BOOKING_PARTNER_CODE',
   'EXPO_PUBLIC_EMULATOR_POSITION',
   'EXPO_PUBLIC_MODULE_INTEGRITY',
-  // Only completes the sandbox's relative URLs, and the build refuses those anyway.
+  // Has no effect without the sandbox's relative URLs, which PROD builds refuse.
   'EXPO_PUBLIC_ORIGIN',
 ];
 

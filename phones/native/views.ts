@@ -34,7 +34,7 @@ const isScroller = ({ name }: View) => /ScrollView$/.test(name);
 /** The props that the app has set, including handlers. */
 export const ownProps = ({ instance }: View) => instance.stateNode?.canonical?.currentProps;
 
-/** The search stops at a modal, because iOS renders modals separately. */
+/** Only searches up to the next modal, because iOS renders modals separately. */
 function isInTouchArea(scroller: View): boolean {
   for (let around = scroller.parent; around && !isModal(around); around = around.parent) {
     if (!isScroller(around) && ownProps(around)?.onStartShouldSetResponder?.()) return true;

@@ -19,11 +19,11 @@ export const cities = options({
   '76001': 'CALI',
 }).sort((one, other) => one.nombre.localeCompare(other.nombre));
 
-/** For premium members, the app sorts the specialties of the first service by the list "TipoOdenamientoPremium". */
 export const services = [
   {
     nombre: 'CONSULTA EXTERNA',
     cod: '1',
+    // For premium members, the app sorts these by the list "TipoOdenamientoPremium".
     specialties: options({
       101: 'MEDICINA GENERAL',
       102: 'PEDIATRIA',

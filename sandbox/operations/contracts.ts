@@ -119,7 +119,7 @@ const epsFamily: Operation = {
   },
 };
 
-/** Members with role 1 only pay for the contract. In the list, a former holder can come before the current one. */
+/** Members with role 1 pay for a contract that doesn't list them. `listed` can begin with a former holder. */
 export function holderOf(member: Member | undefined, { idRol, informacionBeneficiarios: listed }: ContractRecord) {
   if (idRol === '1') return member!.family[0];
   const holder = listed.find(({ estadoBeneficiarioContrato }) => estadoBeneficiarioContrato === 'ACTIVO') ?? listed[0];

@@ -8,7 +8,7 @@ import { setting } from '../settings';
 
 const position = (text = '') => text.split(',').map(Number) as [number, number];
 
-/** Creates a route along streets that run north and east, with four corners. */
+/** Creates a route like a staircase with four steps. */
 function streets([north, east]: [number, number], [toNorth, toEast]: [number, number]) {
   const at = (part: number, corner: number): [number, number] => [
     north + (toNorth - north) * part,

@@ -1,7 +1,7 @@
 import { encrypt } from '../cipher';
 import { ok, type Operation } from '../operation';
 
-// Only parameters whose value differs from the built-in one, or for which PRE or PROD builds have no built-in value.
+// Only parameters for which the app has another built-in value, or no built-in value in PRE or PROD builds.
 import values from './parameterValues.json';
 
 const urls = (origin: string) => ({

@@ -78,7 +78,7 @@ const update: Operation = {
     if (!/^\d+$/.test(telefono.telefono)) return badRequest('the landline is not a number');
 
     const record = recordOf(person, member!, state);
-    // The insurer overwrites all basic data, so the app has to send every field unchanged but the mobile number.
+    // The insurer overwrites all basic data, so the app has to send every field. Only the mobile number may differ.
     const basic: Record<string, unknown> = record.personaNatural.datosBasicos;
     const changed = Object.keys(basic).filter((field) => field !== 'celular' && basic[field] !== others[field]);
     if (changed.length > 0) return badRequest(`${changed.join(', ')} would be overwritten`);
