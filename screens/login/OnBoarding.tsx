@@ -56,7 +56,7 @@ function Start({ navigation }: Pick<OnBoardingProps, 'navigation'>) {
       showMessage('error_interno', clearAllAsyncStorage);
       setShowSlider(true);
     });
-    // Deleting files blocks the app, but causes no delay here, because `start()` is still waiting for the storage.
+    // This blocks the app, but costs no time here, because `start()` has to wait for the storage anyway.
     deleteOrphanedCopies();
   });
 

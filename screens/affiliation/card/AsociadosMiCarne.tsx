@@ -46,7 +46,7 @@ export function AsociadosMiCarne({ navigation, route }: ScreenProps<'AsociadosMi
             isChecked={select.includes(member)}
             onPress={() => clickCheckBox(member)}
           />
-          {/* Screen readers and keyboards use the box instead of the card. */}
+          {/* Screen readers and keyboards use the checkbox instead of the card. */}
           <PressArea aria-hidden onPress={() => clickCheckBox(member)} style={styles.person}>
             <MemberCard
               member={{

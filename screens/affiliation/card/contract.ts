@@ -25,7 +25,7 @@ const documentOf = (entry: ContractBeneficiaryEntry): HolderDocument => ({
   type: entry.tipoidentificacionbeneficiario,
 });
 
-/** A holder who only pays for others may be missing from the contract, so the insurer is asked for them. */
+/** If the contract does not list its holder, who may only pay for others, this asks the insurer. */
 export async function getTitular(contract: ContractRecord): Promise<HolderDocument | undefined> {
   const entries = listOf(contract.informacionBeneficiarios);
   const [first] = entries;

@@ -49,7 +49,7 @@ export function TipoSolicitud({ navigation, route }: ScreenProps<'TipoSolicitud'
   );
   useReloadOnReconnect(Boolean(data && data.portabilidad === undefined), reload);
 
-  // The list is slow to load, and few members choose a town other than their own.
+  // The towns load slowly. If one is already selected, they only load when the member opens the field.
   const {
     data: towns,
     isLoading: areTownsLoading,

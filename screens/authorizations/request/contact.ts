@@ -26,7 +26,7 @@ export function contactErrors(recorded: Contact, typed: Contact, portabilidad: b
   };
 }
 
-/** Members with portability need a valid e-mail address. For others, a valid cell phone number is enough, too. */
+/** Members with portability need a valid e-mail address. Others need that or a valid cell phone number. */
 export function fieldToCorrect(
   typed: Contact,
   errors: Contact,

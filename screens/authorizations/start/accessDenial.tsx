@@ -39,7 +39,7 @@ const EPS_INACTIVE =
 async function epsRefusal(person: ChosenMember): Promise<AccessDenial | undefined> {
   const obstacle = await epsObstacle({ ...person, tipDoc: person.tipoDocumento });
   if (!obstacle) return undefined;
-  // The other parent's contract may cover a child. The member cannot see the unpaid months of that contract.
+  // A child may be covered by the other parent's contract, whose unpaid months the member cannot see.
   const own = epsContract(ObserverContracts.contracts, await signedInPerson());
   const isOwn = String(own?.numContrato) === String(obstacle.numContrato);
   return suspension(obstacle, isOwn ? own : undefined, EPS_INACTIVE);

@@ -11,7 +11,7 @@ import { directionsUrl, placeOf } from './destination';
 import { COVERED_TOP, MapFrame } from './MapFrame';
 import { Dot, Pin, PIN_HEIGHT } from './markers';
 
-/** It is enough if either the latitude or the longitude is the same. */
+/** The member counts as having arrived if either the latitude or the longitude is the same. */
 const isReached = (place: MapPoint, member: MapPoint) =>
   place.latitude === member.latitude || place.longitude === member.longitude;
 

@@ -108,7 +108,7 @@ export function useSearch(
       }).catch(isClosedAfterFailedSearch ? fail : () => showMessage('error_interno')),
 
     message,
-    /** While another list loads, only its field shows a loading state. */
+    /** Leaves out the cities and services, because their fields show a loading state of their own. */
     isLoading: departments.isLoading || isBusy,
     leave,
   };

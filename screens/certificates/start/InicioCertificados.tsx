@@ -33,8 +33,8 @@ async function regimeOfContributor(selected: ContractRecord): Promise<string | n
   if (contracts.some((contract) => Number(contract.idProduct) === EPS && isContributor(contract))) {
     return tipoRegimen(true).catch(() => undefined);
   }
-  // Members with a premium contract may have an EPS contract that is no longer listed. Most have none, so they only
-  // wait for a short time, and a failure counts as having none.
+  // An earlier EPS contract counts even if it is no longer listed. Few members have one, so don't wait long, and treat
+  // a failure as if there were none.
   return isContributor(selected) ? withTimeout(tipoRegimen(), REGIME_TIMEOUT_MS, undefined).catch(() => null) : null;
 }
 

@@ -27,7 +27,7 @@ export async function contractHolder(
   const isPremium = Number(contract.idProduct) === PREMIUM;
   const isListed = !ROLES_WITHOUT_HOLDER.includes(String(contract.idRol));
   const holders = isListed ? ((await family) ?? []).filter(({ parentesco }) => parentesco === 'T') : [];
-  // A premium contract's `family` may list no holder, or also a previous one who has handed the contract over.
+  // A premium contract's `family` may list no holder, or a previous holder as well.
   const isUnclear = isPremium && holders.length !== 1;
   const present = isUnclear
     ? ((await premiumHolder(contract, self)) ?? holders.find(({ desEstado }) => desEstado === 'ACTIVO'))

@@ -15,7 +15,7 @@ const yearsOf = ({ caratula }: HeldContract) => ({
   end: lastYearOf(caratula.fechaFinVigencia),
 });
 
-/** Once last year's certificates are released, the years can include some after the end of a contract. */
+/** After the release day, even a contract that ended long ago offers all years up to the year before last. */
 export function taxYears(contracts: HeldContract[], { firstYear, releaseDay }: Terms): number[] {
   const now = dayjs();
   const thisYear = now.year();

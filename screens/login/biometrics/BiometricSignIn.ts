@@ -20,7 +20,7 @@ export interface BiometricSignInOptions {
 export interface BiometryData {
   /** True if this phone has ever stored a password for biometric sign-in. Otherwise null. */
   useBiometrics: boolean | null;
-  /** Whether the switch is on. */
+  /** Whether the switch for biometric sign-in is on. */
   active: boolean;
   /** The biometric type as the credential store names it, such as "FaceID". Null if there is none. */
   type: string | null;

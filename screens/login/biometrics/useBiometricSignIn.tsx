@@ -79,7 +79,7 @@ export function useBiometricSignIn({ form, member, typedPassword, retry }: Biome
     if (unlock.answer !== 'success') {
       // Check again, because the stored password is removed if a fingerprint has been added to the phone.
       await lookForPassword();
-      // If the member refuses access to Face ID on the first use, iOS reports that biometrics are unavailable.
+      // Brings back the password field if the member has just denied access to Face ID.
       if (!reason) await load();
     }
     setNotice(reason);

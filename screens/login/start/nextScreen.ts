@@ -25,6 +25,6 @@ export async function findNextScreen(): Promise<NextScreen | undefined> {
   // If the clock was set back, an old sign-in can look recent.
   const isSetBack = wasClockSetBack(signIn) || wasClockSetBack(stored.lastUse);
   if (isKnown && !isSetBack && Date.now() - signIn < MAX_SIGN_IN_AGE_MS) return { name: 'Home' };
-  // `lastTime` is deleted when the member signs out, and when the app has already reported the end of the session.
+  // `lastTime` only exists if the app was closed during a session. The message says that this session has ended.
   return { name: 'Login', params: { showMessage: Boolean(stored.lastTime) } };
 }

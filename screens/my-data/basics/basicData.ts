@@ -29,7 +29,7 @@ const { alphanumeric, letters } = MESSAGES.es;
 const nameError = (name: string, maxLength = 50): string =>
   lengthError(name, maxLength) || (/[^A-Za-z\u00C0-\u00FF\s]/.test(name) ? letters : '');
 
-/** The name can only be empty if the record has none, because some people have a single name. */
+/** Requires a first name or surname only if the record has one, because some people have a single name. */
 const firstNameError = (name: string, recorded: string): string =>
   (recorded && requiredError(name.trim())) || nameError(name);
 

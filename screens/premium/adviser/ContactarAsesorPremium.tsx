@@ -13,7 +13,7 @@ export function ContactarAsesorPremium({ navigation, route }: ScreenProps<'Conta
   const { message, showMessage, showMessageAndLeave, requireNetwork } = useMessage();
   const { isBusy, run } = useBusy();
   const { person } = useSignedInPerson(navigation);
-  // When a press on the field loads the towns again, the field's list shows a loading indicator of its own.
+  // While the towns are loaded again, only their field shows a loading indicator.
   const townsRetry = useBusy();
   const { data, isLoading, reload } = useLoad(
     () => loadTowns(() => showMessage('no_resultados_centros_medicos')),
