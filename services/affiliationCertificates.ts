@@ -16,7 +16,7 @@ export interface AffiliationGroup {
   contrato: ContractRecord;
   /** Missing if the insurer names no holder. */
   titular?: PersonDocument;
-  /** All users of the contract. */
+  /** The people whom the contract covers, which can include the holder. */
   listaBeneficiarios: FamilyMemberRecord[];
 }
 

@@ -56,7 +56,7 @@ interface RegimeRecord {
   datosCotizanteBeneficiario?: { tipoRegimen?: string };
 }
 
-/** "Subsidiado" means that the state pays for all of the person's EPS contracts, including those that have ended. */
+/** "S" means that the state pays for the contract. Contracts that have ended count too. */
 async function findRegime(documentType: string, documentNumber: number | string): Promise<string | null> {
   const person = {
     tipoidentificacioncotizanteobeneficiario: documentType,

@@ -47,7 +47,7 @@ async function registrationRecord(registration: Registration): Promise<SecureDev
 const eventUser = async ({ documentType, documentNumber }: SecureDeviceRegistration) =>
   (await obtenerVariableSesion(constantesLocales.KEY_USER_ID)) || documentType.toLowerCase() + documentNumber;
 
-/** "refused": the insurer refused for a reason other than the code. "failed": there was no usable response. */
+/** "refused": any other refusal, also of expired or used codes. "failed": there was no usable response. */
 type RegistrationOutcome = 'registered' | 'invalid_code' | 'refused' | 'failed';
 
 export async function registerThisPhone(registration: Registration): Promise<RegistrationOutcome> {
