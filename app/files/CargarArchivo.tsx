@@ -1,13 +1,12 @@
-import { useEffect, useId, useRef, useState } from 'react';
+import { useId, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Icon, IconTypes, RegularIcons, Text, VariantText } from '@/design-system';
 import { PressArea } from '@/design-system/PressArea';
-import { onBackButton } from '@/platform/backButton';
 import { removeCopy } from '@/platform/localFileCopy';
 
 import { DialogWindow } from '../message';
-import { useIsMounted } from '../screen';
+import { useBackButton, useIsMounted } from '../screen';
 import { colores, Loading, SvgImage } from '../ui';
 import { icons } from './icons';
 import type { PickedFile } from './PickedFile';
@@ -109,14 +108,7 @@ export function CargarArchivo({
 
 /** Not a modal, because that would take the focus from the field that opened the picker. */
 function FetchingCover({ onDismiss }: { onDismiss: () => void }) {
-  useEffect(
-    () =>
-      onBackButton(() => {
-        onDismiss();
-        return true;
-      }),
-    [onDismiss],
-  );
+  useBackButton(onDismiss);
   return (
     <PressArea onPress={onDismiss} style={styles.cover}>
       <Loading isInline />

@@ -14,6 +14,10 @@ import { AttachedFiles, CargarArchivo, type PickedFile, useAttachments } from '.
 jest.mock('@/platform/documentPicker');
 jest.mock('@/platform/photoPicker');
 jest.mock('@/platform/localFileCopy');
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
 
 let current: ReturnType<typeof useAttachments>;
 

@@ -1,4 +1,4 @@
-/** Nothing is escaped twice: `encodeUrl`, which runs when a request is sent, keeps these escapes. */
+/** When the request is sent, `encodeUrl` leaves these escapes unchanged, so that nothing is escaped twice. */
 function escapeValue(value: unknown): string {
   const text = String(value ?? null).replace(/[\ud800-\udfff]/gu, '\ufffd');
   return encodeURI(text).replace(/[/?#&=+;]/g, encodeURIComponent);
